@@ -1,0 +1,42 @@
+/** Where a picture comes from. Every picture of the game is listed with one of these; the build draws and packs them. */
+export type PictureSource = EmojiPicture | DrawnPicture | StackedPicture;
+
+interface Common {
+  /** Natural size in units of the game; emoji are square and take one number, 128 by default. */
+  size?: number | [number, number];
+  /** Left, top, right and bottom edges that keep their size when the picture is stretched. */
+  border?: [number, number, number, number];
+  /** Pixels for one unit; 1 by default, 2 for what is shown large or zoomed. */
+  scale?: number;
+}
+
+/** A picture of the licensed 3D set, named by its code points ("1f345"). */
+export interface EmojiPicture extends Common {
+  emoji: string;
+  mirror?: boolean;
+  /** Degrees counter-clockwise. */
+  angle?: number;
+  /** Turns all colours by so many degrees. */
+  hue?: number;
+  saturation?: number;
+  lightness?: number;
+}
+
+/** A drawing of our own: the text of an SVG document, whose width and height give the natural size. */
+export interface DrawnPicture extends Common {
+  svg: string;
+}
+
+/** Several pictures over each other on one canvas, the first at the bottom. */
+export interface StackedPicture extends Common {
+  size: [number, number];
+  layers: { picture: PictureSource; x: number; y: number; width?: number }[];
+}
+
+/** Pictures by path within their bundle, without the "/spriteFrame" that the game adds. */
+export type PictureList = Record<string, PictureSource>;
+
+export const emoji = (code: string, options: Omit<EmojiPicture, 'emoji'> = {}): EmojiPicture => ({
+  emoji: code,
+  ...options,
+});

@@ -1,0 +1,55 @@
+import { newId } from '../core/ids';
+
+/** Something loaded that users count: whoever keeps it retains it, and the last release frees what it holds. */
+export class Asset {
+  readonly uuid = newId();
+  #references = 0;
+  #valid = true;
+
+  constructor(
+    /** Where it lies in its bundle. */
+    readonly path: string,
+  ) {}
+
+  /** The last part of the path; a picture's is the part before "/spriteFrame". */
+  get name(): string {
+    return (
+      this.path
+        .replace(/\/spriteFrame$/, '')
+        .split('/')
+        .at(-1) ?? ''
+    );
+  }
+
+  get references(): number {
+    return this.#references;
+  }
+
+  /** False while freed; whoever uses it again brings it back. */
+  get isValid(): boolean {
+    return this.#valid;
+  }
+
+  retain(): void {
+    this.#references += 1;
+    if (this.#valid) return;
+    this.#valid = true;
+    this.revive();
+  }
+
+  release(): void {
+    if (this.#references === 0) return;
+    this.#references -= 1;
+    if (this.#references === 0) this.free();
+  }
+
+  /** Gives back its memory, whoever may still hold it. */
+  free(): void {
+    if (!this.#valid) return;
+    this.#valid = false;
+    this.dispose();
+  }
+
+  protected dispose(): void {}
+  protected revive(): void {}
+}

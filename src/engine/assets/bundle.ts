@@ -1,0 +1,182 @@
+import type { FigureDocument } from '../figure/document';
+import { type Prefab, prefabsOf } from '../prefab/prefab';
+import { type SceneDescription, sceneOf } from '../prefab/scene';
+import type { Asset } from './asset';
+import type { ClipDocument } from './clip';
+import { Atlas, JsonAsset, Picture, Sheet, SoundAsset } from './kinds';
+import type { AssetEntry, BundleManifest } from './manifest';
+
+/** The data of a skeleton with its animations; its pictures lie in the same bundle. */
+export class FigureAsset extends JsonAsset<FigureDocument> {
+  constructor(
+    path: string,
+    json: FigureDocument,
+    readonly bundle: Bundle,
+  ) {
+    super(path, json);
+  }
+}
+
+/** An animation made of pictures or of moving nodes. */
+export class ClipAsset extends JsonAsset<ClipDocument> {}
+
+/** Where bundles come from: the page's server, or the built folder on disk. Every promise may fail. */
+export interface AssetSource {
+  /** The bundle's manifest, or nothing for a bundle that was never built. */
+  manifest(bundle: string): Promise<BundleManifest | undefined>;
+  /** Brings in the code that describes the bundle's prefabs and scenes. */
+  code(bundle: string): Promise<void>;
+  json(url: string): Promise<unknown>;
+  /** Has the picture file ready to be drawn. */
+  sheet(sheet: Sheet): Promise<void>;
+  /** The address of a file of a bundle. */
+  url(bundle: string, file: string): string;
+}
+
+export type Answer<T> = (error: Error | undefined, result: T | undefined) => void;
+export type AssetType<T extends Asset = Asset> = abstract new (...values: any[]) => T;
+
+/** Answers later, never inside the call, and outside of the promise, so that a caller's error isn't swallowed. */
+export function answer<T>(promise: Promise<T>, done: Answer<T>): void {
+  promise.then(
+    (result) => queueMicrotask(() => done(undefined, result)),
+    (error: Error) => queueMicrotask(() => done(error, undefined)),
+  );
+}
+
+/** Assets that are shipped and released together. What isn't used yet exists only as a line of its manifest. */
+export class Bundle {
+  #loaded = new Map<string, Promise<Asset>>();
+  #ready = new Map<string, Asset>();
+  #pictures = new Map<string, Picture>();
+  #sheets: Sheet[];
+  #entries: Map<string, AssetEntry>;
+
+  constructor(
+    readonly name: string,
+    manifest: BundleManifest,
+    private readonly source: AssetSource,
+  ) {
+    this.#sheets = manifest.sheets.map((file) => new Sheet(source.url(name, file)));
+    this.#entries = new Map(manifest.assets.map((entry) => [entry.path, entry]));
+  }
+
+  /** All paths in their order, prefabs last; with a folder, what lies in it or below. */
+  paths(folder = ''): string[] {
+    const all = [...this.#entries.keys(), ...prefabsOf(this.name).map((prefab) => prefab.path)];
+    return folder ? all.filter((path) => path.startsWith(`${folder}/`)) : all;
+  }
+
+  /** A picture, known at once; its pixels come when it is first drawn. */
+  picture(path: string): Picture | undefined {
+    const known = this.#pictures.get(path);
+    if (known) return known;
+    const entry = this.#entries.get(path);
+    if (entry?.type !== 'picture') return undefined;
+    const picture = new Picture(this.#sheets[entry.sheet]!, entry);
+    this.#pictures.set(path, picture);
+    return picture;
+  }
+
+  atlas(path: string): Atlas | undefined {
+    const entry = this.#entries.get(path);
+    if (entry?.type !== 'atlas') return undefined;
+    const frames = Object.entries(entry.frames).map(([name, of]) => [name, this.picture(of)!] as const);
+    return new Atlas(path, new Map(frames));
+  }
+
+  /** An asset that has been loaded before, at once. */
+  loaded<T extends Asset>(path: string, type: AssetType<T>): T | undefined {
+    const asset = this.#ready.get(path);
+    return asset instanceof type ? asset : undefined;
+  }
+
+  load<T extends Asset>(path: string, type: AssetType<T>, done: Answer<T>): void {
+    const checked = this.#load(path).then((asset) => {
+      if (asset instanceof type) return asset;
+      throw new Error(`${this.name}/${path} is no ${type.name}`);
+    });
+    answer(checked, done);
+  }
+
+  /** Loads everything in a folder, of any type; one that fails is left out of the result. */
+  loadFolder(
+    folder: string,
+    progress: (finished: number, total: number) => void,
+    done: Answer<Asset[]>,
+  ): void {
+    const paths = this.paths(folder);
+    let finished = 0;
+    const loads = paths.map(async (path) => {
+      const asset = await this.#load(path).catch((error: Error) => {
+        console.error(error.message);
+        return undefined;
+      });
+      finished += 1;
+      queueMicrotask(() => progress(finished, paths.length));
+      return asset;
+    });
+    const all = Promise.all(loads).then((assets) => assets.filter((asset) => asset !== undefined));
+    answer(all, done);
+  }
+
+  async #load(path: string): Promise<Asset> {
+    const running = this.#loaded.get(path);
+    if (running) return running;
+    const loading = this.#make(path);
+    this.#loaded.set(path, loading);
+    try {
+      const asset = await loading;
+      this.#ready.set(path, asset);
+      return asset;
+    } catch (error) {
+      this.#loaded.delete(path);
+      throw error;
+    }
+  }
+
+  async #make(path: string): Promise<Asset> {
+    const prefab: Prefab | undefined = prefabsOf(this.name).find((other) => other.path === path);
+    if (prefab) return prefab;
+    const entry = this.#entries.get(path);
+    if (!entry) throw new Error(`Bundle ${this.name} has no "${path}"`);
+    if (entry.type === 'picture') {
+      const picture = this.picture(path)!;
+      await this.source.sheet(picture.sheet);
+      return picture;
+    }
+    if (entry.type === 'atlas') {
+      const atlas = this.atlas(path)!;
+      const sheets = new Set(atlas.names.map((name) => atlas.frame(name)!.sheet));
+      await Promise.all([...sheets].map((sheet) => this.source.sheet(sheet)));
+      return atlas;
+    }
+    const url = this.source.url(this.name, entry.file);
+    if (entry.type === 'sound') return new SoundAsset(path, url);
+    const json = await this.source.json(url);
+    if (entry.type === 'figure') return new FigureAsset(path, json as FigureDocument, this);
+    if (entry.type === 'clip') return new ClipAsset(path, json as ClipDocument);
+    return new JsonAsset(path, json);
+  }
+
+  scene(name: string): SceneDescription | undefined {
+    return sceneOf(this.name, name);
+  }
+
+  /** Frees one asset, whoever may use it. */
+  release(path: string): void {
+    this.#ready.get(path)?.free();
+    this.#ready.delete(path);
+    this.#loaded.delete(path);
+  }
+
+  /** Frees everything; what is asked for later is loaded anew. */
+  releaseAll(): void {
+    for (const path of [...this.#ready.keys()]) this.release(path);
+    for (const picture of this.#pictures.values()) picture.free();
+  }
+
+  get loadedCount(): number {
+    return this.#ready.size;
+  }
+}

@@ -1,0 +1,80 @@
+import { Asset } from './asset';
+import type { PictureEntry } from './manifest';
+
+/** A picture file. The renderer turns it into a texture when it is first needed and again after it was freed. */
+export class Sheet {
+  /** What the renderer keeps for it. */
+  texture: unknown;
+  /** Pictures of this sheet that are in use. */
+  users = 0;
+
+  constructor(
+    readonly url: string,
+    /** Pixels instead of a file: red, green, blue and alpha of each, from the top left. */
+    readonly pixels?: { width: number; height: number; data: Uint8ClampedArray },
+  ) {}
+}
+
+export class Picture extends Asset {
+  constructor(
+    readonly sheet: Sheet,
+    readonly entry: PictureEntry,
+  ) {
+    super(entry.path);
+    sheet.users += 1;
+  }
+
+  get width(): number {
+    return this.entry.size[0];
+  }
+
+  get height(): number {
+    return this.entry.size[1];
+  }
+
+  protected override dispose(): void {
+    this.sheet.users -= 1;
+  }
+
+  protected override revive(): void {
+    this.sheet.users += 1;
+  }
+}
+
+/** Pictures by name. */
+export class Atlas extends Asset {
+  constructor(
+    path: string,
+    private readonly frames: ReadonlyMap<string, Picture>,
+  ) {
+    super(path);
+  }
+
+  frame(name: string): Picture | null {
+    return this.frames.get(name) ?? null;
+  }
+
+  get names(): string[] {
+    return [...this.frames.keys()];
+  }
+}
+
+/** A document, parsed. */
+export class JsonAsset<T = any> extends Asset {
+  constructor(
+    path: string,
+    readonly json: T,
+  ) {
+    super(path);
+  }
+}
+
+/** A sound to be played through the engine's `sound`. */
+export class SoundAsset extends Asset {
+  constructor(
+    path: string,
+    readonly url: string,
+  ) {
+    super(path);
+  }
+}

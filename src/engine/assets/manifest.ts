@@ -1,0 +1,37 @@
+/** What a built bundle holds. The content tool writes it, the engine reads it, and nothing else knows the format. */
+
+export interface BundleManifest {
+  /** The bundle's assets in their order: a folder's load reports and returns them so. */
+  assets: AssetEntry[];
+  /** Picture files that the entries' `sheet` counts into, relative to the bundle. */
+  sheets: string[];
+}
+
+export type AssetEntry =
+  PictureEntry | AtlasEntry | { type: 'json' | 'sound' | 'figure' | 'clip'; path: string; file: string };
+
+/** One picture: a rectangle of a sheet, which may have been packed without its empty border. */
+export interface PictureEntry {
+  type: 'picture';
+  /** Ends in "/spriteFrame", as every picture's path does. */
+  path: string;
+  sheet: number;
+  /** x, y, width, height in the sheet, from its top left corner. */
+  rect: [number, number, number, number];
+  /** The picture's natural size, in units of the game. */
+  size: [number, number];
+  /** Where the packed part lies in the natural picture (from its top left corner); left out when nothing was cut. */
+  trim?: [number, number, number, number];
+  /** Pixels of the sheet for one unit of the game; 1 when left out. */
+  scale?: number;
+  /** Left, top, right and bottom edges that keep their size when the picture is stretched, in units of the game. */
+  border?: [number, number, number, number];
+}
+
+/** Pictures that belong together and are asked for by name. */
+export interface AtlasEntry {
+  type: 'atlas';
+  path: string;
+  /** Frame name to the path of its picture in the same bundle. */
+  frames: Record<string, string>;
+}

@@ -1,0 +1,156 @@
+import { newId } from './ids';
+import type { Node } from './node';
+import { scheduler, type TimerOptions } from './scheduler';
+import { updates } from './updates';
+
+export type ComponentType<T extends Component = Component> = abstract new () => T;
+
+/** Components that began to run and whose `start` comes before the next updates. */
+export const starting: Component[] = [];
+
+let constructed = 0;
+
+/**
+ * Behaviour: of a node that it sits on, or, made with `new`, of a model or manager that has none.
+ *
+ * On a node the hooks come in the order `onLoad` (once), `onEnable`, `start` (once), `update` in every frame,
+ * `onDisable`, `onDestroy`; a parent's before its children's. The engine's own state is private, so that walking a
+ * component's enumerable fields meets only what its class declared.
+ */
+export class Component {
+  readonly #uuid = newId();
+  readonly #order = ++constructed;
+  #node: Node | undefined;
+  #enabled = true;
+  #valid = true;
+  #loaded = false;
+  #awake = false;
+  #started = false;
+  #updatedFree = false;
+
+  get uuid(): string {
+    return this.#uuid;
+  }
+
+  /** The node that the component sits on. Only a component made with `new` has none. */
+  get node(): Node {
+    return this.#node as Node;
+  }
+
+  /** The node's name and the class's: "UIStore<UIStore>". */
+  get name(): string {
+    return `${this.#node?.name ?? ''}<${this.constructor.name}>`;
+  }
+
+  /** False once it or its node is destroyed. */
+  get isValid(): boolean {
+    return this.#valid && (this.#node?.isValid ?? true);
+  }
+
+  get enabled(): boolean {
+    return this.#enabled;
+  }
+
+  set enabled(value: boolean) {
+    if (value === this.#enabled || !this.#valid) return;
+    this.#enabled = value;
+    if (this.#node) this.settle();
+    else if (!value) this.onDisable();
+  }
+
+  /** Whether it runs now: enabled, and its node, when it has one, active with all its parents. */
+  get awake(): boolean {
+    return this.#node ? this.#awake : this.#enabled && this.#valid;
+  }
+
+  onLoad(): void {}
+  onEnable(): void {}
+  start(): void {}
+  update(_seconds: number): void {}
+  onDisable(): void {}
+  onDestroy(): void {}
+
+  /** The component has just been put on its node, which may be inactive and without a parent. */
+  protected onAttach(): void {}
+
+  /** For components without a node: calls `update` in every frame from now on. */
+  protected startUpdates(): void {
+    if (this.#updatedFree || this.#node) return;
+    this.#updatedFree = true;
+    updates.addFree(this, this.#order);
+  }
+
+  /** Calls back once after so many seconds of frame time; 0 means in the next frame. */
+  after(seconds: number, callback: (seconds: number) => void, options?: { always?: boolean }): void {
+    scheduler.after(this, seconds, callback, options);
+  }
+
+  /** Calls back every so many seconds (0: every frame) until cancelled. */
+  every(interval: number, callback: (seconds: number) => void, options?: TimerOptions): void {
+    scheduler.every(this, interval, callback, options);
+  }
+
+  cancel(callback: (seconds: number) => void): void {
+    scheduler.cancel(this, callback);
+  }
+
+  cancelAll(): void {
+    scheduler.cancelAll(this);
+  }
+
+  /** A sibling component: its node's first of that type. */
+  get<T extends Component>(type: ComponentType<T>): T | null {
+    return this.#node?.get(type) ?? null;
+  }
+
+  /** The engine's: puts the component on its node, once. */
+  attach(node: Node): void {
+    this.#node = node;
+    this.onAttach();
+  }
+
+  /** The engine's: lets the component run or rest as its switch and its node say. */
+  settle(): void {
+    const awake = this.#enabled && this.#valid && (this.#node?.isRunning ?? false);
+    if (awake === this.#awake) return;
+    if (!awake) {
+      this.#awake = false;
+      updates.remove(this);
+      this.onDisable();
+      return;
+    }
+    if (!this.#loaded) {
+      this.#loaded = true;
+      this.onLoad();
+      // The load hook may have switched the component or its node off, or destroyed it.
+      if (!this.#enabled || !this.#valid || !this.#node?.isRunning || this.#awake) return;
+    }
+    this.#awake = true;
+    if (this.update !== Component.prototype.update) updates.addPlaced(this);
+    if (!this.#started) starting.push(this);
+    this.onEnable();
+  }
+
+  /** The engine's: runs `start` before the first update. */
+  begin(): void {
+    if (this.#started || !this.#awake) return;
+    this.#started = true;
+    this.start();
+  }
+
+  /** Takes the component off for good. */
+  destroy(): void {
+    if (!this.#valid) return;
+    if (this.#node) {
+      const enabled = this.#enabled;
+      this.#enabled = false;
+      this.settle();
+      this.#enabled = enabled;
+      this.#node.drop(this);
+    }
+    this.#valid = false;
+    updates.remove(this);
+    this.onDestroy();
+    scheduler.cancelAll(this);
+  }
+}

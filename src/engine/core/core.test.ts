@@ -1,0 +1,326 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { Camera } from './camera';
+import { clock, ManualClock } from './clock';
+import { Component } from './component';
+import { engine } from './engine';
+import { FrameGate } from './frames';
+import { Layer, Node } from './node';
+import { by, call, repeat, sequence, stopTweens, to, together, tween, wait } from './tween';
+
+const log: string[] = [];
+
+class Witness extends Component {
+  override onLoad(): void {
+    log.push(`load ${this.node.name}`);
+  }
+  override onEnable(): void {
+    log.push(`enable ${this.node.name}`);
+  }
+  override start(): void {
+    log.push(`start ${this.node.name}`);
+  }
+  override update(): void {
+    log.push(`update ${this.node.name}`);
+  }
+  override onDisable(): void {
+    log.push(`disable ${this.node.name}`);
+  }
+  override onDestroy(): void {
+    log.push(`destroy ${this.node.name}`);
+  }
+}
+
+class Model extends Component {
+  seen = 0;
+  constructor(readonly label: string) {
+    super();
+  }
+  override update(): void {
+    log.push(this.label);
+  }
+  run(): void {
+    this.startUpdates();
+  }
+}
+
+beforeEach(() => {
+  engine.root.clearChildren();
+  log.length = 0;
+});
+
+describe('nodes and components', () => {
+  it('runs the hooks in order, parents first, and stops with the node', () => {
+    const parent = new Node('parent');
+    const child = new Node('child');
+    parent.append(child);
+    child.add(Witness);
+    parent.add(Witness);
+    expect(log).toEqual([]);
+    engine.root.append(parent);
+    engine.tick();
+    expect(log).toEqual([
+      'load parent',
+      'enable parent',
+      'load child',
+      'enable child',
+      'start parent',
+      'start child',
+      'update parent',
+      'update child',
+    ]);
+    log.length = 0;
+    parent.active = false;
+    engine.tick();
+    parent.active = true;
+    engine.tick();
+    expect(log).toEqual([
+      'disable parent',
+      'disable child',
+      'enable parent',
+      'enable child',
+      'update parent',
+      'update child',
+    ]);
+    log.length = 0;
+    parent.destroy();
+    expect(log).toEqual(['disable parent', 'disable child', 'destroy parent', 'destroy child']);
+    expect([parent.isValid, child.isValid, engine.root.children.length]).toEqual([false, false, 0]);
+  });
+
+  it('lets a node destroy itself while it is being disabled, for whatever reason', () => {
+    class Once extends Component {
+      override onDisable(): void {
+        this.node.destroy();
+      }
+      override onDestroy(): void {
+        log.push('gone');
+      }
+    }
+    for (const end of [
+      (node: Node) => {
+        node.active = false;
+      },
+      (node: Node) => node.destroy(),
+      (node: Node) => node.parent!.destroy(),
+    ]) {
+      const holder = new Node('holder');
+      const node = new Node('once');
+      node.add(Once);
+      holder.append(node);
+      engine.root.append(holder);
+      log.length = 0;
+      end(node);
+      expect(log).toEqual(['gone']);
+      expect(node.isValid).toBe(false);
+    }
+  });
+
+  it('updates models before nodes, in the order of their construction', () => {
+    const placed = new Node('placed');
+    placed.add(Witness);
+    engine.root.append(placed);
+    engine.tick();
+    const first = new Model('first');
+    const second = new Model('second');
+    second.run();
+    first.run();
+    log.length = 0;
+    engine.tick();
+    expect(log).toEqual(['first', 'second', 'update placed']);
+    first.enabled = false;
+    second.destroy();
+    log.length = 0;
+    engine.tick();
+    expect(log).toEqual(['update placed']);
+    first.destroy();
+  });
+
+  it('keeps the order that was asked for', () => {
+    const names = (parent: Node) => parent.children.map((child) => child.name).join('');
+    const plain = new Node();
+    for (const name of 'abc') plain.append(new Node(name));
+    plain.insert(new Node('d'), 0);
+    plain.child('a')!.index = 100000;
+    plain.child('d')!.index = -1;
+    expect(names(plain)).toBe('bcad');
+    const layered = new Node();
+    layered.sortsByZ = true;
+    for (const name of 'abc') layered.append(new Node(name));
+    layered.child('a')!.index = 1000;
+    layered.child('b')!.index = 7;
+    layered.child('c')!.index = 7;
+    layered.append(new Node('d'));
+    expect(names(layered)).toBe('dbca');
+    expect(layered.child('a')!.index).toBe(1000);
+    expect(layered.child('d')!.index).toBe(0);
+  });
+
+  it('converts between spaces through turned, mirrored and scaled parents', () => {
+    const parent = new Node('parent', 100, 100);
+    parent.place(200, 100);
+    parent.angle = 90;
+    parent.scaleX = -2;
+    const child = new Node('child', 10, 20);
+    parent.append(child);
+    child.place(10, 5);
+    expect(child.worldPosition.x).toBeCloseTo(195);
+    expect(child.worldPosition.y).toBeCloseTo(80);
+    child.worldPosition = { x: 0, y: 0 };
+    expect(child.worldX).toBeCloseTo(0);
+    expect(child.worldY).toBeCloseTo(0);
+    const bounds = child.worldBounds;
+    expect([bounds.width, bounds.height].map(Math.round)).toEqual([20, 20]);
+  });
+});
+
+describe('time', () => {
+  it('runs timers on frame time and lets them rest with their node, unless they run on', () => {
+    const node = new Node('clock');
+    const owner = node.add(Component);
+    engine.root.append(node);
+    const count = { next: 0, every: 0, times: 0, always: 0 };
+    owner.after(0, () => count.next++);
+    owner.every(0.5, () => count.every++);
+    owner.every(0.1, () => count.times++, { times: 3, delay: 0.5 });
+    owner.after(2, () => count.always++, { always: true });
+    expect(count.next).toBe(0);
+    engine.tick();
+    expect(count.next).toBe(1);
+    engine.run(1);
+    expect(count).toEqual({ next: 1, every: 2, times: 3, always: 0 });
+    node.active = false;
+    engine.run(1.2);
+    expect(count).toEqual({ next: 1, every: 2, times: 3, always: 1 });
+    node.active = true;
+    owner.cancelAll();
+    engine.run(1);
+    expect(count.every).toBe(2);
+  });
+
+  it('plays steps after and beside each other, and is silent once stopped', () => {
+    const node = new Node();
+    let ends = 0;
+    tween(
+      node,
+      together(to(0.2, { y: 260 }, 'cubicOut'), to(0.4, { opacity: 0 })),
+      by(0.1, { x: 10 }),
+      wait(0.1),
+      call(() => ends++),
+    );
+    engine.run(0.2);
+    expect(node.y).toBe(260);
+    expect(node.opacity).toBeCloseTo(127.5);
+    engine.run(0.3);
+    expect(node.x).toBeCloseTo(10);
+    expect(ends).toBe(0);
+    engine.run(0.1);
+    expect(ends).toBe(1);
+    tween(
+      node,
+      call(() => stopTweens(node)),
+      call(() => ends++),
+    );
+    const turning = tween(node, repeat(sequence(by(0.1, { angle: 90 }))));
+    engine.run(1);
+    expect(ends).toBe(1);
+    expect(turning.isRunning).toBe(false);
+    const forever = tween(node, repeat(by(0.1, { angle: 90 })));
+    engine.run(1);
+    expect(node.angle).toBeCloseTo(900);
+    forever.stop();
+  });
+
+  it('moves a manual clock with the frames', () => {
+    const manual = new ManualClock(1000);
+    clock.use(manual);
+    const heard: number[] = [];
+    clock.later(50, () => heard.push(clock.now()));
+    const cancel = clock.later(20, () => heard.push(-1));
+    cancel();
+    engine.tick(0.1);
+    expect(heard).toEqual([1050]);
+    expect(clock.now()).toBe(1100);
+    clock.use();
+  });
+
+  it.each([
+    [40, 60],
+    [60, 60],
+    [50, 144],
+    [30, 90],
+  ])('reaches %i frames on a display of %i', (target, display) => {
+    const gate = new FrameGate();
+    gate.target = target;
+    let frames = 0;
+    for (let i = 0; i <= display * 10; i++) if (gate.pass((i * 1000) / display + (i % 3)) > 0) frames += 1;
+    expect(Math.abs(frames / 10 - target)).toBeLessThan(1);
+  });
+});
+
+describe('touch', () => {
+  const box = (name: string, x: number, y: number, size: number, parent: Node = engine.root): Node => {
+    const node = new Node(name, size, size);
+    node.place(x, y);
+    parent.append(node);
+    return node;
+  };
+  const listen = (node: Node, swallow = true): void => {
+    for (const type of ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'] as const) {
+      node.on(type, (touch) => {
+        touch.passesOn = !swallow;
+        log.push(`${type.slice(6)} ${node.name}${touch.isMadeUp ? ' (made up)' : ''}`);
+      });
+    }
+  };
+
+  it('reaches the topmost node, and those below only where it is let through', () => {
+    const below = box('below', 100, 100, 100);
+    const glass = box('glass', 100, 100, 100);
+    listen(below);
+    listen(glass, false);
+    engine.touches.press(1, 110, 110);
+    engine.touches.move(1, 400, 400);
+    engine.touches.lift(1, 400, 400);
+    expect(log).toEqual([
+      'start glass',
+      'start below',
+      'move glass',
+      'move below',
+      'cancel glass',
+      'cancel below',
+    ]);
+    log.length = 0;
+    const lid = box('lid', 100, 100, 50);
+    listen(lid);
+    engine.touches.press(1, 110, 110);
+    engine.touches.lift(1, 110, 110);
+    expect(log).toEqual(['start lid', 'end lid']);
+  });
+
+  it('travels down and up, until someone stops it or takes it over', () => {
+    const list = box('list', 100, 100, 200);
+    const button = box('button', 0, 0, 50, list);
+    listen(button);
+    list.onWayDown('touch-move', (touch) => touch.takeOver(list));
+    list.on('touch-end', () => log.push('end list'));
+    button.on('touch-start', (touch) => touch.stop());
+    list.on('touch-start', () => log.push('never'));
+    engine.touches.press(1, 100, 100);
+    engine.touches.move(1, 100, 120);
+    engine.touches.lift(1, 100, 120);
+    expect(log).toEqual(['start button', 'cancel button (made up)', 'move button', 'end list']);
+  });
+
+  it('sees the map through its camera', () => {
+    const map = box('map', 0, 0, 10);
+    map.layer = Layer.Map;
+    const spot = box('spot', 2000, 1500, 100, map);
+    listen(spot);
+    const eye = box('eye', 2000, 1500, 0, map);
+    const camera = eye.add(Camera);
+    engine.touches.press(1, 360, 640);
+    engine.touches.lift(1, 360, 640);
+    expect(log).toEqual(['start spot', 'end spot']);
+    expect(camera.toView(spot.worldPosition)).toEqual({ x: 360, y: 640 });
+  });
+});

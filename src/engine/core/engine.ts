@@ -1,0 +1,84 @@
+import { clock } from './clock';
+import { starting } from './component';
+import { Emitter } from './emitter';
+import { FrameGate } from './frames';
+import type { Rect } from './geometry';
+import { Node } from './node';
+import { scheduler } from './scheduler';
+import { type Renderer, stage } from './stage';
+import { Touches } from './touch';
+import { tweens } from './tween';
+import { updates } from './updates';
+import { view } from './view';
+
+export interface EngineEvents {
+  /** The game went to the background, or came back. */
+  hide: undefined;
+  show: undefined;
+  /** The visible area has another size. */
+  resize: undefined;
+}
+
+/** The one running game: its stage, its frames and its input. */
+export class Engine {
+  /** All running nodes hang on this one; its origin is the bottom left of the visible area. */
+  readonly root = new Node('stage', view.width, view.height);
+  readonly touches = new Touches(this.root);
+  readonly events = new Emitter<EngineEvents>();
+  readonly frames = new FrameGate();
+  readonly view = view;
+
+  constructor() {
+    this.root.anchor(0, 0);
+    this.root.becomeStage();
+  }
+
+  /** From now on what runs is drawn. */
+  useRenderer(renderer: Renderer): void {
+    stage.renderer = renderer;
+    const show = (node: Node): void => {
+      if (!node.isRunning) return;
+      renderer.appear(node);
+      for (const child of node.children) show(child);
+    };
+    show(this.root);
+  }
+
+  /** Moves the game on by one frame. */
+  tick(seconds = 1 / 60): void {
+    stage.frame += 1;
+    stage.running = true;
+    try {
+      clock.advance(seconds * 1000);
+      this.touches.run();
+      for (const component of starting.splice(0)) component.begin();
+      updates.run(seconds);
+      scheduler.run(seconds);
+      tweens.run(seconds);
+    } finally {
+      stage.running = false;
+    }
+    this.#sweep();
+    stage.renderer?.draw(stage.changed);
+    for (const node of stage.changed) node.changes = 0;
+    stage.changed.length = 0;
+  }
+
+  /** Frame by frame through so many seconds, for tests and for runs faster than life. */
+  run(seconds: number, frame = 1 / 60): void {
+    for (let left = seconds; left > 1e-9; left -= frame) this.tick(Math.min(frame, left));
+  }
+
+  #sweep(): void {
+    for (const node of stage.removed.splice(0)) stage.renderer?.forget(node);
+  }
+
+  resize(height: number, safe: Rect = { x: 0, y: 0, width: view.width, height }): void {
+    view.height = height;
+    view.safe = safe;
+    this.root.resize(view.width, height);
+    this.events.emit('resize', undefined);
+  }
+}
+
+export const engine = new Engine();

@@ -1,0 +1,70 @@
+/** Points, rectangles and the 2 × 3 matrices that place nodes. y grows upward, angles are degrees counter-clockwise. */
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** A rectangle by its bottom left corner. */
+export interface Rect extends Point, Size {}
+
+/** Maps (x, y) to (a·x + c·y + e, b·x + d·y + f). */
+export interface Matrix {
+  a: number;
+  b: number;
+  c: number;
+  d: number;
+  e: number;
+  f: number;
+}
+
+export const identity = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, e: 0, f: 0 });
+
+/** The matrix that first does `inner`, then `outer`. */
+export function multiply(outer: Matrix, inner: Matrix): Matrix {
+  return {
+    a: outer.a * inner.a + outer.c * inner.b,
+    b: outer.b * inner.a + outer.d * inner.b,
+    c: outer.a * inner.c + outer.c * inner.d,
+    d: outer.b * inner.c + outer.d * inner.d,
+    e: outer.a * inner.e + outer.c * inner.f + outer.e,
+    f: outer.b * inner.e + outer.d * inner.f + outer.f,
+  };
+}
+
+export const apply = (m: Matrix, x: number, y: number): Point => ({
+  x: m.a * x + m.c * y + m.e,
+  y: m.b * x + m.d * y + m.f,
+});
+
+/** The point that the matrix maps to (x, y). A matrix that squeezes everything flat has none: its origin is taken. */
+export function applyInverse(m: Matrix, x: number, y: number): Point {
+  const determinant = m.a * m.d - m.b * m.c;
+  if (determinant === 0) return { x: 0, y: 0 };
+  const dx = x - m.e;
+  const dy = y - m.f;
+  return { x: (m.d * dx - m.c * dy) / determinant, y: (m.a * dy - m.b * dx) / determinant };
+}
+
+export const contains = (rect: Rect, point: Point): boolean =>
+  point.x >= rect.x && point.x <= rect.x + rect.width && point.y >= rect.y && point.y <= rect.y + rect.height;
+
+/** The smallest upright rectangle around a rectangle seen through a matrix. */
+export function boundsThrough(m: Matrix, rect: Rect): Rect {
+  const corners = [
+    apply(m, rect.x, rect.y),
+    apply(m, rect.x + rect.width, rect.y),
+    apply(m, rect.x, rect.y + rect.height),
+    apply(m, rect.x + rect.width, rect.y + rect.height),
+  ];
+  const xs = corners.map((corner) => corner.x);
+  const ys = corners.map((corner) => corner.y);
+  const x = Math.min(...xs);
+  const y = Math.min(...ys);
+  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+}

@@ -1,0 +1,566 @@
+import type { Component, ComponentType } from './component';
+import { Emitter } from './emitter';
+import {
+  apply,
+  applyInverse,
+  boundsThrough,
+  type Matrix,
+  multiply,
+  type Point,
+  type Rect,
+  type Size,
+} from './geometry';
+import { newId } from './ids';
+import { Change, stage } from './stage';
+import type { Touch, Wheel } from './touch';
+import { stopTweens } from './tween';
+
+/** Which camera draws a node. */
+export const Layer = { Map: 1, Interface: 1 << 25 } as const;
+
+export interface NodeEvents {
+  'touch-start': Touch;
+  'touch-move': Touch;
+  'touch-end': Touch;
+  'touch-cancel': Touch;
+  wheel: Wheel;
+  /** The node's own size or anchor changed. */
+  size: Node;
+  /** The node got a parent, or its parent's box changed. */
+  frame: Node;
+  /** A child came, went, changed its place in the order, its size or its active flag. */
+  children: Node;
+}
+
+/**
+ * A place in the picture: position, size and order, with children and components.
+ *
+ * Everything about it can be written and read back at once, whether it runs or not: windows are filled and measured
+ * before they are shown. A node runs while it and all its parents are active and it hangs on the stage.
+ */
+export class Node {
+  readonly uuid = newId();
+  /** What the renderer keeps for this node. */
+  view: unknown;
+  /** `Change` flags that the renderer hasn't taken over yet. */
+  changes = 0;
+  /** Children keep the order of the z that was last asked for, instead of plain places in the list. */
+  sortsByZ = false;
+  /** Children outside the node's box are neither drawn nor touched. */
+  clips = false;
+
+  #x = 0;
+  #y = 0;
+  #scaleX = 1;
+  #scaleY = 1;
+  #angle = 0;
+  #opacity = 255;
+  #width = 0;
+  #height = 0;
+  #anchorX = 0.5;
+  #anchorY = 0.5;
+  #active = true;
+  #running = false;
+  #valid = true;
+  #layer: number = Layer.Interface;
+  #z = 0;
+  #parent: Node | null = null;
+  #children: Node[] = [];
+  #components: Component[] = [];
+  #events: Emitter<NodeEvents> | undefined;
+  #early: Emitter<NodeEvents> | undefined;
+
+  constructor(
+    public name = '',
+    width = 0,
+    height = 0,
+  ) {
+    this.#width = width;
+    this.#height = height;
+  }
+
+  // Place
+
+  get x(): number {
+    return this.#x;
+  }
+  set x(value: number) {
+    this.#x = value;
+    this.#changed(Change.Place);
+  }
+
+  get y(): number {
+    return this.#y;
+  }
+  set y(value: number) {
+    this.#y = value;
+    this.#changed(Change.Place);
+  }
+
+  get position(): Point {
+    return { x: this.#x, y: this.#y };
+  }
+  set position({ x, y }: Point) {
+    this.place(x, y);
+  }
+
+  place(x: number, y: number): void {
+    this.#x = x;
+    this.#y = y;
+    this.#changed(Change.Place);
+  }
+
+  /** Where the node's anchor point lies in the world, whose origin is the bottom left of the visible area. */
+  get worldPosition(): Point {
+    return this.#parent ? apply(this.#parent.worldMatrix, this.#x, this.#y) : this.position;
+  }
+  set worldPosition({ x, y }: Point) {
+    this.position = this.#parent ? applyInverse(this.#parent.worldMatrix, x, y) : { x, y };
+  }
+
+  get worldX(): number {
+    return this.worldPosition.x;
+  }
+  set worldX(x: number) {
+    this.worldPosition = { x, y: this.worldPosition.y };
+  }
+
+  get worldY(): number {
+    return this.worldPosition.y;
+  }
+  set worldY(y: number) {
+    this.worldPosition = { x: this.worldPosition.x, y };
+  }
+
+  get scaleX(): number {
+    return this.#scaleX;
+  }
+  set scaleX(value: number) {
+    this.#scaleX = value;
+    this.#changed(Change.Place);
+  }
+
+  get scaleY(): number {
+    return this.#scaleY;
+  }
+  set scaleY(value: number) {
+    this.#scaleY = value;
+    this.#changed(Change.Place);
+  }
+
+  /** Both axes at once; reads the x axis. */
+  get scale(): number {
+    return this.#scaleX;
+  }
+  set scale(value: number) {
+    this.#scaleX = value;
+    this.#scaleY = value;
+    this.#changed(Change.Place);
+  }
+
+  /** Degrees, counter-clockwise. */
+  get angle(): number {
+    return this.#angle;
+  }
+  set angle(value: number) {
+    this.#angle = value;
+    this.#changed(Change.Place);
+  }
+
+  /** 0 to 255; a parent's applies to all below it. */
+  get opacity(): number {
+    return this.#opacity;
+  }
+  set opacity(value: number) {
+    this.#opacity = Math.min(255, Math.max(0, value));
+    this.#changed(Change.Place);
+  }
+
+  get matrix(): Matrix {
+    const radians = (this.#angle * Math.PI) / 180;
+    const cos = Math.cos(radians);
+    const sin = Math.sin(radians);
+    return {
+      a: cos * this.#scaleX,
+      b: sin * this.#scaleX,
+      c: -sin * this.#scaleY,
+      d: cos * this.#scaleY,
+      e: this.#x,
+      f: this.#y,
+    };
+  }
+
+  get worldMatrix(): Matrix {
+    return this.#parent ? multiply(this.#parent.worldMatrix, this.matrix) : this.matrix;
+  }
+
+  /** A point of this node's space in the world. */
+  toWorld(point: Point): Point {
+    return apply(this.worldMatrix, point.x, point.y);
+  }
+
+  /** A point of the world in this node's space, measured from its anchor point. */
+  toLocal(point: Point): Point {
+    return applyInverse(this.worldMatrix, point.x, point.y);
+  }
+
+  // Size
+
+  get width(): number {
+    return this.#width;
+  }
+  set width(value: number) {
+    this.resize(value, this.#height);
+  }
+
+  get height(): number {
+    return this.#height;
+  }
+  set height(value: number) {
+    this.resize(this.#width, value);
+  }
+
+  get size(): Size {
+    return { width: this.#width, height: this.#height };
+  }
+  set size({ width, height }: Size) {
+    this.resize(width, height);
+  }
+
+  resize(width: number, height: number): void {
+    if (width === this.#width && height === this.#height) return;
+    this.#width = width;
+    this.#height = height;
+    this.#reshaped();
+  }
+
+  /** Where in its box the node's position lies: 0 left or bottom, 1 right or top. */
+  get anchorX(): number {
+    return this.#anchorX;
+  }
+  set anchorX(value: number) {
+    this.anchor(value, this.#anchorY);
+  }
+
+  get anchorY(): number {
+    return this.#anchorY;
+  }
+  set anchorY(value: number) {
+    this.anchor(this.#anchorX, value);
+  }
+
+  anchor(x: number, y: number): void {
+    if (x === this.#anchorX && y === this.#anchorY) return;
+    this.#anchorX = x;
+    this.#anchorY = y;
+    this.#reshaped();
+  }
+
+  #reshaped(): void {
+    this.#changed(Change.Look);
+    this.#events?.emit('size', this);
+    for (const child of this.#children) child.emit('frame', child);
+    this.#parent?.childrenChanged();
+  }
+
+  /** The node's own box in its own space. */
+  get box(): Rect {
+    return {
+      x: -this.#anchorX * this.#width,
+      y: -this.#anchorY * this.#height,
+      width: this.#width,
+      height: this.#height,
+    };
+  }
+
+  /** The upright rectangle around the node, in its parent's space. */
+  get bounds(): Rect {
+    return boundsThrough(this.matrix, this.box);
+  }
+
+  get worldBounds(): Rect {
+    return boundsThrough(this.worldMatrix, this.box);
+  }
+
+  // Order and family
+
+  get parent(): Node | null {
+    return this.#parent;
+  }
+  set parent(parent: Node | null) {
+    if (parent) parent.append(this);
+    else this.detach();
+  }
+
+  get children(): readonly Node[] {
+    return this.#children;
+  }
+
+  /** Adds a node as the last child, taking it from where it was. */
+  append(child: Node): void {
+    this.insert(child, -1);
+  }
+
+  /** Adds a node at a place among the children; a place that doesn't exist means the last. */
+  insert(child: Node, index: number): void {
+    if (!child.#valid) return;
+    for (let above: Node | null = this; above; above = above.#parent) {
+      if (above === child) throw new Error(`"${child.name}" can't go into itself`);
+    }
+    const before = child.#parent;
+    if (before) before.#children.splice(before.#children.indexOf(child), 1);
+    child.#parent = this;
+    this.#seat(child, index);
+    if (before !== this) {
+      if (child.#layer !== this.#layer) child.layer = this.#layer;
+      before?.childrenChanged();
+      if (before) before.#changed(Change.Order);
+    }
+    this.#changed(Change.Order);
+    if (before !== this) child.emit('frame', child);
+    this.childrenChanged();
+    child.settle();
+  }
+
+  #seat(child: Node, index: number): void {
+    const siblings = this.#children;
+    if (this.sortsByZ) {
+      child.#z = Math.max(index, 0);
+      const above = siblings.findIndex((sibling) => sibling.#z > child.#z);
+      siblings.splice(above < 0 ? siblings.length : above, 0, child);
+    } else {
+      siblings.splice(index < 0 || index > siblings.length ? siblings.length : index, 0, child);
+    }
+  }
+
+  /** Takes the node off its parent; it lives on and can be added again. */
+  detach(): void {
+    const parent = this.#parent;
+    if (!parent) return;
+    parent.#children.splice(parent.#children.indexOf(this), 1);
+    this.#parent = null;
+    parent.#changed(Change.Order);
+    this.settle();
+    parent.childrenChanged();
+  }
+
+  /** The place among the siblings; later ones are drawn above. Writing one that doesn't exist means the last. */
+  get index(): number {
+    if (!this.#parent) return 0;
+    return this.#parent.sortsByZ ? this.#z : this.#parent.#children.indexOf(this);
+  }
+  set index(index: number) {
+    const parent = this.#parent;
+    if (!parent) return;
+    parent.#children.splice(parent.#children.indexOf(this), 1);
+    parent.#seat(this, index);
+    parent.#changed(Change.Order);
+    parent.childrenChanged();
+  }
+
+  /** Puts the children into an order in one stable pass. */
+  sortChildren(compare: (a: Node, b: Node) => number): void {
+    this.#children.sort(compare);
+    this.#changed(Change.Order);
+  }
+
+  /** The first direct child of that name. */
+  child(name: string): Node | null {
+    return this.#children.find((child) => child.name === name) ?? null;
+  }
+
+  /** Down a path of names: "uiCanvas/uiLayer". */
+  find(path: string): Node | null {
+    let found: Node | null = this;
+    for (const name of path.split('/')) found = found?.child(name) ?? null;
+    return found;
+  }
+
+  clearChildren(): void {
+    for (const child of [...this.#children]) child.destroy();
+  }
+
+  /** The engine's: tells layouts on this node that they have to look again. */
+  childrenChanged(): void {
+    this.#events?.emit('children', this);
+  }
+
+  // Life
+
+  /** The node's own switch. Whether it really runs depends on its parents too. */
+  get active(): boolean {
+    return this.#active;
+  }
+  set active(value: boolean) {
+    if (value === this.#active || !this.#valid) return;
+    this.#active = value;
+    this.settle();
+    this.#parent?.childrenChanged();
+  }
+
+  /** Active with all its parents, up to the stage. */
+  get isRunning(): boolean {
+    return this.#running;
+  }
+
+  /** False once destroyed. */
+  get isValid(): boolean {
+    return this.#valid;
+  }
+
+  /** The engine's: lets this node and all below run or rest. */
+  settle(): void {
+    const running = this.#valid && this.#active && (this.#parent?.isRunning ?? false);
+    if (running === this.#running) return;
+    this.#running = running;
+    if (running) stage.renderer?.appear(this);
+    else stage.renderer?.disappear(this);
+    for (const component of [...this.#components]) {
+      // A hook may have turned everything round; then that turn has seen to the rest.
+      if (this.#running !== running) return;
+      component.settle();
+    }
+    for (const child of [...this.#children]) {
+      if (this.#running !== running) return;
+      if (child.#parent === this) child.settle();
+    }
+  }
+
+  /** The engine's: makes this node the one on which all running nodes hang. */
+  becomeStage(): void {
+    this.#running = true;
+    stage.renderer?.appear(this);
+  }
+
+  /** Ends the node and all below. They are invalid at once; hooks run now, pictures go at the end of the frame. */
+  destroy(): void {
+    if (!this.#valid) return;
+    const family: Node[] = [];
+    this.#gather(family);
+    for (const node of family) node.#valid = false;
+    this.settle();
+    const parent = this.#parent;
+    for (const node of family) {
+      for (const component of [...node.#components]) component.destroy();
+      stopTweens(node);
+      node.#parent = null;
+      node.#children = [];
+      stage.removed.push(node);
+    }
+    if (parent?.isValid) {
+      parent.#children = parent.#children.filter((child) => child !== this);
+      parent.#changed(Change.Order);
+      parent.childrenChanged();
+    }
+  }
+
+  #gather(family: Node[]): void {
+    family.push(this);
+    for (const child of this.#children) child.#gather(family);
+  }
+
+  // Components
+
+  get components(): readonly Component[] {
+    return this.#components;
+  }
+
+  /** Puts a new component of the class on the node, with its values set before it takes effect. */
+  add<T extends Component>(type: new () => T, values: Partial<T> = {}): T {
+    const component = new type();
+    Object.assign(component, values);
+    this.#components.push(component);
+    component.attach(this);
+    component.settle();
+    return component;
+  }
+
+  /** The first component of the class or of one derived from it. */
+  get<T extends Component>(type: ComponentType<T>): T | null {
+    return (this.#components.find((component) => component instanceof type) as T | undefined) ?? null;
+  }
+
+  /** The component of the class, added if it isn't there. */
+  need<T extends Component>(type: new () => T): T {
+    return this.get(type) ?? this.add(type);
+  }
+
+  /** The component whose class, or one that it derives from, bears the name. */
+  getByName(className: string): Component | null {
+    return (
+      this.#components.find((component) => {
+        for (let type = component.constructor; type.name; type = Object.getPrototypeOf(type)) {
+          if (type.name === className) return true;
+        }
+        return false;
+      }) ?? null
+    );
+  }
+
+  /** All components of the class on this node and below, parents first. */
+  getAll<T extends Component>(type: ComponentType<T>): T[] {
+    const own = this.#components.filter((component): component is T => component instanceof type);
+    return [...own, ...this.#children.flatMap((child) => child.getAll(type))];
+  }
+
+  /** The engine's: a component leaves. */
+  drop(component: Component): void {
+    this.#components = this.#components.filter((other) => other !== component);
+  }
+
+  // Events
+
+  /** Listens on the way up from the touched node, or to the node's own changes. */
+  on<K extends keyof NodeEvents>(type: K, handler: (event: NodeEvents[K]) => void, owner?: unknown): void {
+    this.#events ??= new Emitter();
+    this.#events.on(type, handler, owner);
+  }
+
+  /** Listens on the way down, before the nodes below. */
+  onWayDown<K extends keyof NodeEvents>(
+    type: K,
+    handler: (event: NodeEvents[K]) => void,
+    owner?: unknown,
+  ): void {
+    this.#early ??= new Emitter();
+    this.#early.on(type, handler, owner);
+  }
+
+  /** Without a handler, all that the owner has set for the type, on both ways; without an owner, everyone's. */
+  off<K extends keyof NodeEvents>(type: K, handler?: (event: NodeEvents[K]) => void, owner?: unknown): void {
+    this.#events?.off(type, handler, owner);
+    this.#early?.off(type, handler, owner);
+  }
+
+  hears(type: keyof NodeEvents): boolean {
+    return (this.#events?.hears(type) ?? false) || (this.#early?.hears(type) ?? false);
+  }
+
+  /** The engine's: hands an event to the listeners of one way. */
+  emit<K extends keyof NodeEvents>(type: K, event: NodeEvents[K], way: 'up' | 'down' = 'up'): void {
+    (way === 'up' ? this.#events : this.#early)?.emit(type, event);
+  }
+
+  // Drawing
+
+  /** The camera's layer bit. Setting it reaches all below; nodes added later take their parent's. */
+  get layer(): number {
+    return this.#layer;
+  }
+  set layer(value: number) {
+    this.#layer = value;
+    this.#changed(Change.Layer);
+    for (const child of this.#children) child.layer = value;
+  }
+
+  /** A component that draws has changed its looks. */
+  lookChanged(): void {
+    this.#changed(Change.Look);
+  }
+
+  #changed(flag: number): void {
+    if (this.view === undefined) return;
+    if (this.changes === 0) stage.changed.push(this);
+    this.changes |= flag;
+  }
+}

@@ -1,0 +1,107 @@
+import { birthFrame, stage } from './stage';
+
+/** Whoever starts timers. Its timers stand still while `awake` is false. */
+export interface TimerOwner {
+  readonly awake: boolean;
+}
+
+export interface TimerOptions {
+  /** How many calls; without it, until cancelled. */
+  times?: number;
+  /** Seconds to the first call; the interval when left out. */
+  delay?: number;
+  /** Runs on while the owner sleeps: a closing window's last step needs that. */
+  always?: boolean;
+}
+
+interface Timer {
+  owner: TimerOwner;
+  callback: (seconds: number) => void;
+  interval: number;
+  left: number;
+  times: number;
+  always: boolean;
+  born: number;
+  /** Time since the last call, which the callback is told. */
+  gathered: number;
+}
+
+/** Timers on frame time: paused with the game, at most one call of each per frame. */
+export class Scheduler {
+  #timers = new Map<TimerOwner, Map<Timer['callback'], Timer>>();
+
+  /** Calls back every `interval` seconds (0: every frame). Starting a running one again only changes its period. */
+  every(
+    owner: TimerOwner,
+    interval: number,
+    callback: (seconds: number) => void,
+    options: TimerOptions = {},
+  ): void {
+    const own = this.#timers.get(owner) ?? new Map<Timer['callback'], Timer>();
+    const running = own.get(callback);
+    if (running) {
+      running.interval = interval;
+      return;
+    }
+    this.#timers.set(owner, own);
+    own.set(callback, {
+      owner,
+      callback,
+      interval,
+      left: options.delay ?? interval,
+      times: options.times ?? Number.POSITIVE_INFINITY,
+      always: options.always ?? false,
+      born: birthFrame(),
+      gathered: 0,
+    });
+  }
+
+  /** Calls back once after so many seconds; 0 means in the next frame. */
+  after(
+    owner: TimerOwner,
+    seconds: number,
+    callback: (seconds: number) => void,
+    options: { always?: boolean } = {},
+  ): void {
+    this.every(owner, seconds, callback, { ...options, times: 1 });
+  }
+
+  isRunning(owner: TimerOwner, callback: (seconds: number) => void): boolean {
+    return this.#timers.get(owner)?.has(callback) ?? false;
+  }
+
+  cancel(owner: TimerOwner, callback: (seconds: number) => void): void {
+    const own = this.#timers.get(owner);
+    own?.delete(callback);
+    if (own?.size === 0) this.#timers.delete(owner);
+  }
+
+  cancelAll(owner: TimerOwner): void {
+    this.#timers.delete(owner);
+  }
+
+  run(seconds: number): void {
+    for (const [owner, own] of [...this.#timers]) {
+      for (const timer of [...own.values()]) {
+        const cancelled = this.#timers.get(owner)?.get(timer.callback) !== timer;
+        if (cancelled || timer.born === stage.frame || !(timer.always || owner.awake)) continue;
+        this.#advance(timer, seconds);
+      }
+    }
+  }
+
+  #advance(timer: Timer, seconds: number): void {
+    timer.left -= seconds;
+    timer.gathered += seconds;
+    // Frames add up to a hair less than the seconds they stand for.
+    if (timer.left > 1e-9) return;
+    timer.left = Math.max(timer.left + timer.interval, 0);
+    timer.times -= 1;
+    const { gathered } = timer;
+    timer.gathered = 0;
+    if (timer.times <= 0) this.cancel(timer.owner, timer.callback);
+    timer.callback.call(timer.owner, gathered);
+  }
+}
+
+export const scheduler = new Scheduler();

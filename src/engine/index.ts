@@ -1,0 +1,70 @@
+/** The engine as the game sees it. */
+export { Asset } from './assets/asset';
+export { type Assets, assets, commonBundle } from './assets/assets';
+export { type Answer, type AssetSource, Bundle, ClipAsset, FigureAsset } from './assets/bundle';
+export type { ClipDocument, ClipTrack } from './assets/clip';
+export { Atlas, JsonAsset, Picture, Sheet, SoundAsset } from './assets/kinds';
+export { Camera } from './core/camera';
+export { type Clock, clock, ManualClock } from './core/clock';
+export { Component, type ComponentType } from './core/component';
+export { Emitter } from './core/emitter';
+export { Engine, engine } from './core/engine';
+export * from './core/geometry';
+export { Layer, Node, type NodeEvents } from './core/node';
+export { Random, random } from './core/random';
+export { scheduler, type TimerOptions } from './core/scheduler';
+export { isAt, Touch, Wheel } from './core/touch';
+export {
+  by,
+  call,
+  type EaseName,
+  repeat,
+  type Step,
+  sequence,
+  stopTweens,
+  Tween,
+  to,
+  together,
+  tween,
+  wait,
+} from './core/tween';
+export { view } from './core/view';
+export { copyNode } from './prefab/copy';
+export { extend, has, type NodeDescription, node, type Placement } from './prefab/describe';
+export { part, parts, prop } from './prefab/fields';
+export { build, Prefab, prefab, prefabsOf, type Wired } from './prefab/prefab';
+export { keepAcrossScenes, scene, showScene } from './prefab/scene';
+export {
+  type Device,
+  type Files,
+  type Http,
+  type HttpAnswer,
+  type HttpRequest,
+  type Services,
+  type Socket,
+  type SocketListener,
+  type Sockets,
+  type SoundClip,
+  type Sounds,
+  type Storage,
+  services,
+  useServices,
+} from './services/services';
+export { font, widthOfText } from './text/font';
+export { ClipPlayer } from './visuals/clip-player';
+export { type Color, colorFromHex, colorToHex, white } from './visuals/color';
+export { FigurePlayer } from './visuals/figure-player';
+export { Label, type TextFit } from './visuals/label';
+export { RichText } from './visuals/rich-text';
+export { Spotlight } from './visuals/spotlight';
+export { Sprite, type SpriteMode } from './visuals/sprite';
+export { Visual } from './visuals/visual';
+export { Button, type ClickRecord, InputBlocker, runClicks } from './widgets/button';
+export { EditBox } from './widgets/edit-box';
+export { Layout } from './widgets/layout';
+export { PageView } from './widgets/page-view';
+export { Pin } from './widgets/pin';
+export { ProgressBar } from './widgets/progress-bar';
+export { ScrollView } from './widgets/scroll-view';
+export { Slider } from './widgets/slider';
+export { Toggle } from './widgets/toggle';

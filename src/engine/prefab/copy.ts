@@ -1,0 +1,53 @@
+import { Component } from '../core/component';
+import { Node } from '../core/node';
+import { fieldsOf } from './fields';
+
+/**
+ * A copy of a live node with all below. What its prefab could set is taken over, and what pointed inside the original
+ * points inside the copy; running tweens, timers and subscriptions stay with the original.
+ */
+export function copyNode(source: Node): Node {
+  const twins = new Map<unknown, unknown>();
+  const root = copyTree(source, twins);
+  for (const [original, twin] of twins) {
+    if (!(original instanceof Component)) continue;
+    const from = original as unknown as Record<string, unknown>;
+    const into = twin as Record<string, unknown>;
+    for (const { key } of fieldsOf(original)) into[key] = translate(from[key], twins);
+  }
+  // Texts and pictures may have resized their nodes while their fields came in one by one.
+  for (const [original, twin] of twins) {
+    if (original instanceof Node) (twin as Node).size = original.size;
+  }
+  return root;
+}
+
+function copyTree(source: Node, twins: Map<unknown, unknown>): Node {
+  const copy = new Node(source.name, source.width, source.height);
+  twins.set(source, copy);
+  copy.anchor(source.anchorX, source.anchorY);
+  copy.place(source.x, source.y);
+  copy.scaleX = source.scaleX;
+  copy.scaleY = source.scaleY;
+  copy.angle = source.angle;
+  copy.opacity = source.opacity;
+  copy.active = source.active;
+  copy.clips = source.clips;
+  copy.sortsByZ = source.sortsByZ;
+  copy.layer = source.layer;
+  for (const component of source.components) {
+    twins.set(component, copy.add(component.constructor as new () => Component));
+  }
+  for (const child of source.children) copy.append(copyTree(child, twins));
+  return copy;
+}
+
+/** The value as the copy holds it: lists and plain records are copied, inner references translated. */
+function translate(value: unknown, twins: Map<unknown, unknown>): unknown {
+  if (twins.has(value)) return twins.get(value);
+  if (Array.isArray(value)) return value.map((entry) => translate(entry, twins));
+  if (value && Object.getPrototypeOf(value) === Object.prototype) {
+    return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, translate(entry, twins)]));
+  }
+  return value;
+}

@@ -1,0 +1,54 @@
+import type { Component, ComponentType } from '../core/component';
+import type { Node } from '../core/node';
+
+/** A field of a component that its prefab fills and that copies take over. */
+export interface Field {
+  key: string;
+  /** Left out for plain values; `'node'` or a component class for what is found among the nodes by the field's name. */
+  part?: 'node' | ComponentType;
+  list?: boolean;
+  optional?: boolean;
+}
+
+const declared = new WeakMap<object, Field[]>();
+
+const declare = (prototype: object, field: Field): void => {
+  declared.set(prototype, [...(declared.get(prototype) ?? []), field]);
+};
+
+/** The declared fields of a component's class, those of its bases first. */
+export function fieldsOf(component: Component): Field[] {
+  const chain: Field[][] = [];
+  for (let type = Object.getPrototypeOf(component); type; type = Object.getPrototypeOf(type)) {
+    chain.unshift(declared.get(type) ?? []);
+  }
+  return [...new Map(chain.flat().map((field) => [field.key, field])).values()];
+}
+
+/** Accepts only fields that can hold a T. */
+type FieldOf<T> = <K extends string>(prototype: { [P in K]?: T | null }, key: K) => void;
+
+interface PartOptions {
+  /** The field stays undefined where the prefab has no such node. */
+  optional?: boolean;
+}
+
+/**
+ * A field that holds the node of its own name, or that node's component of the class: `@part(Label) lblTitle!: Label`.
+ * A prefab without that node can't be built.
+ */
+export function part(type?: undefined, options?: PartOptions): FieldOf<Node>;
+export function part<T extends Component>(type: ComponentType<T>, options?: PartOptions): FieldOf<T>;
+export function part(type?: ComponentType, options: PartOptions = {}): FieldOf<any> {
+  return (prototype, key) => declare(prototype, { key, part: type ?? 'node', ...options });
+}
+
+/** A field that holds a numbered row of nodes, in their order: `star0`, `star1` … for the field `star`. */
+export function parts(type?: undefined, options?: PartOptions): FieldOf<Node[]>;
+export function parts<T extends Component>(type: ComponentType<T>, options?: PartOptions): FieldOf<T[]>;
+export function parts(type?: ComponentType, options: PartOptions = {}): FieldOf<any> {
+  return (prototype, key) => declare(prototype, { key, part: type ?? 'node', list: true, ...options });
+}
+
+/** A field that a prefab may set to a value: a flag, a number, a text, a picture, a prefab or a list of them. */
+export const prop: (prototype: object, key: string) => void = (prototype, key) => declare(prototype, { key });

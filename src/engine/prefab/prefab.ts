@@ -1,0 +1,145 @@
+import { Asset } from '../assets/asset';
+import type { Component } from '../core/component';
+import { Node } from '../core/node';
+import type { NodeDescription } from './describe';
+import { type Field, fieldsOf } from './fields';
+
+/** A component that takes part in the wiring of its prefab, such as a button that names its handler. */
+export interface Wired {
+  /** All nodes of the prefab stand and its fields below this component are filled. */
+  onWired(): void;
+}
+
+/** A description of nodes that new copies are made from. */
+export class Prefab extends Asset {
+  #describe: () => NodeDescription;
+  #description: NodeDescription | undefined;
+
+  constructor(
+    /** The folder of the bundle that the prefab belongs to. */
+    readonly bundle: string,
+    path: string,
+    describe: () => NodeDescription,
+  ) {
+    super(path);
+    this.#describe = describe;
+  }
+
+  get description(): NodeDescription {
+    this.#description ??= this.#describe();
+    return this.#description;
+  }
+
+  /** The root node's name. */
+  override get name(): string {
+    return this.description.name;
+  }
+
+  /** The root's size, known without making a copy. */
+  get size(): readonly [number, number] {
+    return this.description.size ?? [0, 0];
+  }
+
+  /** A new copy without a parent, all its fields filled. */
+  create(): Node {
+    try {
+      return build(this.description);
+    } catch (error) {
+      throw new Error(`Prefab ${this.bundle}/${this.path}: ${(error as Error).message}`, { cause: error });
+    }
+  }
+}
+
+const prefabs = new Map<string, Map<string, Prefab>>();
+
+/** Makes a prefab known under its bundle and path: `prefab('gameres/bag', 'prefabs/UIBag', () => popup(…))`. */
+export function prefab(bundle: string, path: string, describe: () => NodeDescription): Prefab {
+  const own = prefabs.get(bundle) ?? new Map<string, Prefab>();
+  if (own.has(path)) throw new Error(`Two prefabs are called ${bundle}/${path}`);
+  const made = new Prefab(bundle, path, describe);
+  prefabs.set(bundle, own.set(path, made));
+  return made;
+}
+
+/** A bundle's prefabs in the order in which they were described. */
+export const prefabsOf = (bundle: string): Prefab[] => [...(prefabs.get(bundle)?.values() ?? [])];
+
+/** Makes the nodes of a description, then wires their components' fields. */
+export function build(description: NodeDescription): Node {
+  const root = assemble(description);
+  wire(root);
+  return root;
+}
+
+function assemble(description: NodeDescription): Node {
+  const { name, size, anchor, components, children, ...rest } = description;
+  const node = new Node(name, ...(size ?? []));
+  if (anchor) node.anchor(...anchor);
+  for (const [key, value] of Object.entries(rest)) {
+    if (value !== undefined) (node as unknown as Record<string, unknown>)[key] = value;
+  }
+  for (const { type, values } of components) {
+    const component = node.add(type, values);
+    const unknown = Object.keys(values).find((key) => !isField(component, key));
+    if (unknown) throw new Error(`${type.name} on "${name}" has no field "${unknown}"`);
+  }
+  for (const child of children) node.append(assemble(child));
+  return node;
+}
+
+/** Declared with `@prop` or `@part`, or an accessor of the class. */
+const isField = (component: Component, key: string): boolean =>
+  fieldsOf(component).some((field) => field.key === key) || key in Object.getPrototypeOf(component);
+
+const declaresParts = (component: Component): boolean => fieldsOf(component).some((field) => field.part);
+
+function wire(node: Node): void {
+  for (const component of node.components) {
+    for (const field of fieldsOf(component)) if (field.part) fill(component, field);
+  }
+  for (const child of node.children) wire(child);
+  for (const component of node.components) {
+    if ('onWired' in component) (component as unknown as Wired).onWired();
+  }
+}
+
+function fill(component: Component, field: Field): void {
+  const fields = component as unknown as Record<string, unknown>;
+  if (fields[field.key] !== undefined && fields[field.key] !== null) return;
+  const found = field.list
+    ? numbered(component, field)
+    : take(component, field, nearest(component.node, field.key), field.key);
+  if (found !== undefined) fields[field.key] = found;
+}
+
+function numbered(component: Component, field: Field): unknown[] | undefined {
+  const found: unknown[] = [];
+  for (;;) {
+    const name = `${field.key}${found.length}`;
+    const node = nearest(component.node, name);
+    if (!node && found.length > 0) return found;
+    const entry = take(component, field, node, name);
+    if (entry === undefined) return undefined;
+    found.push(entry);
+  }
+}
+
+function take(component: Component, field: Field, node: Node | null, name: string): unknown {
+  const wanted = typeof field.part === 'function' ? field.part : undefined;
+  const found = node && wanted ? node.get(wanted) : node;
+  if (found) return found;
+  if (field.optional && !node) return undefined;
+  const what = wanted && node ? `a ${wanted.name} on its node "${name}"` : `a node "${name}"`;
+  throw new Error(`${component.constructor.name}.${field.key} needs ${what}`);
+}
+
+/** The nearest node of the name below, level by level. What other components with parts hold inside is theirs. */
+function nearest(root: Node, name: string): Node | null {
+  let level: readonly Node[] = root.children;
+  while (level.length > 0) {
+    const found = level.find((node) => node.name === name);
+    if (found) return found;
+    level = level.filter((node) => !node.components.some(declaresParts)).flatMap((node) => node.children);
+  }
+  return null;
+}

@@ -1,0 +1,60 @@
+import type { Files, Storage } from './services';
+
+/** A storage that lasts as long as the process: for tests and for devices that keep nothing. */
+export class MemoryStorage implements Storage {
+  constructor(readonly entries = new Map<string, string>()) {}
+
+  get(key: string): string | null {
+    return this.entries.get(key) ?? null;
+  }
+  set(key: string, text: string): void {
+    this.entries.set(key, text);
+  }
+  remove(key: string): void {
+    this.entries.delete(key);
+  }
+}
+
+/** Files in memory, which a keeper may write through to where they last. */
+export class MemoryFiles implements Files {
+  #entries = new Map<string, Uint8Array>();
+  #saving = Promise.resolve();
+
+  constructor(
+    entries: Iterable<[string, Uint8Array]> = [],
+    private readonly keep?: (path: string, bytes: Uint8Array | undefined) => Promise<void>,
+  ) {
+    this.#entries = new Map(entries);
+  }
+
+  read(path: string): Uint8Array | undefined {
+    return this.#entries.get(path);
+  }
+
+  write(path: string, bytes: Uint8Array): void {
+    this.#entries.set(path, bytes);
+    this.#save(path, bytes);
+  }
+
+  remove(path: string): void {
+    for (const other of this.list(path)) this.remove(other);
+    if (this.#entries.delete(path)) this.#save(path, undefined);
+  }
+
+  exists(path: string): boolean {
+    return this.#entries.has(path);
+  }
+
+  list(folder: string): string[] {
+    return [...this.#entries.keys()].filter((path) => path.startsWith(`${folder}/`));
+  }
+
+  saved(): Promise<void> {
+    return this.#saving;
+  }
+
+  #save(path: string, bytes: Uint8Array | undefined): void {
+    const { keep } = this;
+    if (keep) this.#saving = this.#saving.then(() => keep(path, bytes));
+  }
+}

@@ -1,0 +1,91 @@
+import type { Color } from '../visuals/color';
+import { font, widthOfText } from './font';
+
+/** A piece of text in one style. */
+export interface TextRun {
+  text: string;
+  size: number;
+  color: Color;
+}
+
+/** A run at its place: from the left edge of the text's box and down from its top edge to the baseline. */
+export interface PlacedRun extends TextRun {
+  x: number;
+  baseline: number;
+  width: number;
+}
+
+export interface TextLayout {
+  runs: PlacedRun[];
+  width: number;
+  height: number;
+}
+
+export interface TextBox {
+  /** Where lines break; without it they only break at "\n". */
+  width?: number;
+  /** Distance of two baselines as a share of the size. */
+  lineHeight: number;
+  align: 'left' | 'center' | 'right';
+}
+
+/** Marks that must not begin a line. */
+const neverFirst = /[，。、；：？！）》」』”’…,.;:?!)\]%]/;
+/** A word that stays together: anything but blanks and characters of scripts that break everywhere. */
+const piece = /\n|[ \t]+|[^\s\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]+|./gu;
+
+interface Line {
+  runs: PlacedRun[];
+  width: number;
+  size: number;
+}
+
+/** Breaks runs into lines and gives every piece its place. */
+export function layOut(runs: readonly TextRun[], box: TextBox): TextLayout {
+  const lines: Line[] = [{ runs: [], width: 0, size: runs[0]?.size ?? 0 }];
+  for (const run of runs) {
+    for (const [text] of run.text.matchAll(piece)) {
+      if (text === '\n') lines.push({ runs: [], width: 0, size: run.size });
+      else put(text, run, lines, box.width);
+    }
+  }
+  const width = Math.max(0, ...lines.map((line) => line.width));
+  const room = box.width ?? width;
+  const share = { left: 0, center: 0.5, right: 1 }[box.align];
+  const { ascent, descent } = font.metrics;
+  let top = 0;
+  for (const line of lines) {
+    const height = line.size * box.lineHeight;
+    const baseline = top + (height - (ascent + descent) * line.size) / 2 + ascent * line.size;
+    const start = (room - line.width) * share;
+    for (const run of line.runs) {
+      run.x += start;
+      run.baseline = baseline;
+    }
+    top += height;
+  }
+  return { runs: lines.flatMap((line) => line.runs), width, height: top };
+}
+
+function put(text: string, run: TextRun, lines: Line[], room = Number.POSITIVE_INFINITY): void {
+  const line = lines.at(-1)!;
+  const width = widthOfText(text, run.size);
+  const fits = line.width + width <= room + 0.01;
+  if (!fits && line.width > 0 && !neverFirst.test(text[0]!)) {
+    lines.push({ runs: [], width: 0, size: run.size });
+    // The blank at which a line breaks isn't carried over.
+    if (text.trim()) put(text, run, lines, room);
+    return;
+  }
+  if (width > room && text.length > 1) {
+    for (const character of text) put(character, run, lines, room);
+    return;
+  }
+  const last = line.runs.at(-1);
+  if (last && last.size === run.size && last.color === run.color) {
+    last.text += text;
+    last.width += width;
+  } else line.runs.push({ ...run, text, x: line.width, baseline: 0, width });
+  line.width += width;
+  line.size = Math.max(line.size, run.size);
+}

@@ -1,0 +1,109 @@
+import type { FigureAsset } from '../assets/bundle';
+import type { Picture } from '../assets/kinds';
+import type { Point } from '../core/geometry';
+import { Figure } from '../figure/figure';
+import { FigurePose } from '../figure/pose';
+import { prop } from '../prefab/fields';
+import { type Color, white } from './color';
+import { Visual } from './visual';
+
+const figures = new WeakMap<FigureAsset, { figure: Figure; pictures: (Picture | undefined)[] }>();
+
+/** The figure of an asset, read once, with the pictures of its bundle. */
+function figureOf(asset: FigureAsset): { figure: Figure; pictures: (Picture | undefined)[] } {
+  let known = figures.get(asset);
+  if (!known) {
+    const figure = new Figure(asset.json);
+    const pictures = figure.pictures.map(({ path }) => asset.bundle.picture(`${path}/spriteFrame`));
+    known = { figure, pictures };
+    figures.set(asset, known);
+  }
+  return known;
+}
+
+/** Shows an animated figure whose feet stand at the node's position. */
+export class FigurePlayer extends Visual {
+  /** Called at the end of every pass with the player. */
+  onPass: ((player: FigurePlayer) => void) | undefined;
+
+  #asset: FigureAsset | null = null;
+  #pose: FigurePose | undefined;
+  #pictures: (Picture | undefined)[] = [];
+  #speed = 1;
+  #tint = white;
+  #wanted: { name: string; loop: boolean } | undefined;
+
+  get asset(): FigureAsset | null {
+    return this.#asset;
+  }
+  @prop
+  set asset(asset: FigureAsset | null) {
+    if (asset === this.#asset) return;
+    this.#asset = asset;
+    this.#pose = undefined;
+    this.#pictures = [];
+    if (asset) {
+      const { figure, pictures } = figureOf(asset);
+      this.#pose = new FigurePose(figure);
+      this.#pictures = pictures;
+      if (this.#wanted) this.#pose.play(this.#wanted.name, this.#wanted.loop);
+    }
+    this.lookChanged();
+  }
+
+  /** Starts an animation from its beginning; an unknown one is left alone. */
+  play(name: string, loop = true): void {
+    this.#wanted = { name, loop };
+    this.#pose?.play(name, loop);
+    this.lookChanged();
+  }
+
+  /** The name of the running animation, "" without a figure. */
+  get animation(): string {
+    return this.#pose?.animation ?? '';
+  }
+
+  has(name: string): boolean {
+    return this.#pose?.figure.animation(name) !== undefined;
+  }
+
+  /** Where a named place of the figure is in the world: a carried tray, a head. */
+  worldPoint(name: string): Point | null {
+    const point = this.#pose?.point(name);
+    return point ? this.node.toWorld(point) : null;
+  }
+
+  get speed(): number {
+    return this.#speed;
+  }
+  @prop
+  set speed(speed: number) {
+    this.#speed = speed;
+  }
+
+  get tint(): Color {
+    return this.#tint;
+  }
+  @prop
+  set tint(tint: Color) {
+    this.#tint = tint;
+    this.lookChanged();
+  }
+
+  /** What the renderer draws. */
+  get pose(): FigurePose | undefined {
+    return this.#pose;
+  }
+
+  picture(index: number): Picture | undefined {
+    return this.#pictures[index];
+  }
+
+  override update(seconds: number): void {
+    const pose = this.#pose;
+    if (!pose || pose.ended) return;
+    const passes = pose.advance(seconds * this.#speed);
+    this.lookChanged();
+    for (let i = 0; i < passes && this.#pose === pose; i++) this.onPass?.(this);
+  }
+}

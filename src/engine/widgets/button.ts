@@ -1,0 +1,144 @@
+import { Component } from '../core/component';
+import type { Node } from '../core/node';
+import type { Touch } from '../core/touch';
+import { type Tween, to, tween } from '../core/tween';
+import { prop } from '../prefab/fields';
+import type { Wired } from '../prefab/prefab';
+import { Sprite } from '../visuals/sprite';
+
+/** Which method a tap calls. It is looked up at the tap, so the target may be filled or replaced until then. */
+export interface ClickRecord {
+  target: Node;
+  /** Class name of the component on the target node. */
+  component: string;
+  method: string;
+  /** Passed to the method after the touch. */
+  custom: string;
+}
+
+export function runClicks(clicks: readonly ClickRecord[], sender: unknown): void {
+  for (const { target, component, method, custom } of [...clicks]) {
+    const owner = target.isValid ? target.getByName(component) : null;
+    const handler = (owner as unknown as Record<string, unknown> | null)?.[method];
+    if (typeof handler === 'function') handler.call(owner, sender, custom);
+    else if (target.isValid) console.error(`A tap found no ${component}.${method} on "${target.name}"`);
+  }
+}
+
+/** Asked at each press of any button; the game's framework decides here that only one press begins at a time. */
+export interface PressGate {
+  /** Whether a press may begin now. */
+  allows(): boolean;
+  /** A press has been accepted. */
+  pressed(button: Button): void;
+}
+
+/** Something to tap: it shrinks a little under the finger and calls its methods when the finger lifts on it. */
+export class Button extends Component implements Wired {
+  static gate: PressGate | undefined;
+
+  @prop clicks: ClickRecord[] = [];
+  /** A method of the prefab's component that the tap calls, or the method and its custom text. */
+  @prop click: string | readonly [method: string, custom: string] | undefined;
+  /** Size under the finger; 1 for none. */
+  @prop zoom = 0.98;
+  /** Seconds from one size to the other. */
+  @prop duration = 0.1;
+  @prop interactable = true;
+  /** The node that shrinks; the button's own by default. */
+  @prop zoomTarget: Node | undefined;
+
+  #pressed = false;
+  #rest = 1;
+  #zooming: Tween | undefined;
+  #grey = false;
+
+  /** Greys all pictures of the button. It can still be tapped. */
+  get grey(): boolean {
+    return this.#grey;
+  }
+  set grey(grey: boolean) {
+    this.#grey = grey;
+    for (const sprite of this.node.getAll(Sprite)) sprite.grey = grey;
+  }
+
+  get isPressed(): boolean {
+    return this.#pressed;
+  }
+
+  protected override onAttach(): void {
+    this.node.on('touch-start', this.onPress, this);
+    this.node.on('touch-end', this.onLift, this);
+    this.node.on('touch-cancel', this.onCancel, this);
+  }
+
+  /** Finds the method on the nearest component around the button; a prefab without one can't be built. */
+  onWired(): void {
+    if (this.click === undefined) return;
+    const [method, custom] = typeof this.click === 'string' ? [this.click, ''] : this.click;
+    for (let target: Node | null = this.node; target; target = target.parent) {
+      const owner = target.components.find((component) => component !== this && method in component);
+      if (!owner) continue;
+      this.clicks = [{ target, component: owner.constructor.name, method, custom }];
+      return;
+    }
+    throw new Error(`The button "${this.node.name}" finds no method ${method}`);
+  }
+
+  override onDisable(): void {
+    this.#release();
+  }
+
+  protected onPress(touch: Touch): void {
+    if (!this.awake || Button.gate?.allows() === false) return;
+    if (!this.interactable) return;
+    this.#pressed = true;
+    this.#scaleTo(this.zoom);
+    touch.stop();
+    Button.gate?.pressed(this);
+  }
+
+  protected onLift(touch: Touch): void {
+    const pressed = this.#pressed;
+    this.#release();
+    if (!pressed) return;
+    touch.stop();
+    this.tap(touch);
+  }
+
+  protected onCancel(): void {
+    this.#release();
+  }
+
+  /** What a completed press does. */
+  tap(sender?: unknown): void {
+    runClicks(this.clicks, sender);
+  }
+
+  #release(): void {
+    if (!this.#pressed) return;
+    this.#pressed = false;
+    this.#scaleTo(1);
+  }
+
+  #scaleTo(factor: number): void {
+    if (this.zoom === 1) return;
+    const target = this.zoomTarget ?? this.node;
+    if (this.#zooming?.isRunning) this.#zooming.stop();
+    else if (factor !== 1) this.#rest = target.scaleX;
+    const scale = this.#rest * factor;
+    if (!target.isRunning) target.scale = scale;
+    else this.#zooming = tween(target, to(this.duration, { scale }));
+  }
+}
+
+/** Catches every touch on its node, so that nothing below gets it. */
+export class InputBlocker extends Component {
+  protected override onAttach(): void {
+    this.node.on('touch-start', this.#catch, this);
+  }
+
+  #catch(touch: Touch): void {
+    if (!this.enabled) touch.passesOn = true;
+  }
+}

@@ -1,0 +1,345 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import {
+  Button,
+  build,
+  ClipPlayer,
+  Component,
+  copyNode,
+  EditBox,
+  engine,
+  has,
+  Label,
+  Layout,
+  Node,
+  node,
+  PageView,
+  Pin,
+  ProgressBar,
+  part,
+  parts,
+  prefab,
+  prop,
+  RichText,
+  ScrollView,
+  Sprite,
+  Toggle,
+} from '#engine';
+
+const log: string[] = [];
+
+class Window extends Component {
+  @part(Label) lblTitle!: Label;
+  @part() btnBuy!: Node;
+  @parts(Label) star!: Label[];
+  @part(Sprite, { optional: true }) icon?: Sprite;
+  @prop price = 1;
+
+  onBuy(_touch: unknown, custom: string): void {
+    log.push(`buy ${custom} for ${this.price}`);
+  }
+  onSwitch(toggle: Toggle): void {
+    log.push(`switch ${toggle.checked}`);
+  }
+}
+
+class Cell extends Component {
+  @part(Label) lblTitle!: Label;
+}
+
+const tap = (x: number, y: number): void => {
+  engine.touches.press(1, x, y);
+  engine.touches.lift(1, x, y);
+};
+
+const windowWith = (...more: ReturnType<typeof node>[]) =>
+  node(
+    'Window',
+    { size: [400, 400] },
+    has(Window, { price: 3 }),
+    node('cell', {}, has(Cell), node('lblTitle', {}, has(Label, { text: 'inner' }))),
+    node('top', {}, node('lblTitle', { y: 150 }, has(Label, { text: 'outer' }))),
+    node('btnBuy', { size: [100, 50] }, has(Button, { click: ['onBuy', 'tea'] })),
+    node('star0', {}, has(Label)),
+    node('star1', {}, has(Label)),
+    ...more,
+  );
+
+beforeEach(() => {
+  engine.root.clearChildren();
+  log.length = 0;
+});
+
+describe('prefabs', () => {
+  it('wire fields to the nearest node of their name, never to one inside another component', () => {
+    const root = build(windowWith());
+    const window = root.get(Window)!;
+    expect(window.lblTitle.text).toBe('outer');
+    expect(root.child('cell')!.get(Cell)!.lblTitle.text).toBe('inner');
+    expect(window.star.length).toBe(2);
+    expect(window.icon).toBeUndefined();
+    engine.root.append(root);
+    root.place(200, 200);
+    tap(200, 200);
+    expect(log).toEqual(['buy tea for 3']);
+  });
+
+  it.each([
+    [node('a', {}, has(Cell)), 'Cell.lblTitle needs a node "lblTitle"'],
+    [node('a', {}, has(Cell), node('lblTitle')), 'Cell.lblTitle needs a Label on its node "lblTitle"'],
+    [node('a', {}, has(Cell), node('b', {}, has(Button, { click: 'go' }))), 'Cell.lblTitle'],
+    [node('a', {}, node('b', {}, has(Button, { click: 'go' }))), 'The button "b" finds no method go'],
+    [node('a', {}, has(Sprite, { source: 'theme/none' })), 'no picture "theme/none/spriteFrame"'],
+  ])('name what is missing', (description, message) => {
+    const broken = prefab('test', `prefabs/${message}`, () => description);
+    expect(() => broken.create()).toThrow(message);
+    expect(() => broken.create()).toThrow('Prefab test/prefabs/');
+  });
+
+  it('copy live nodes with their inner references and nothing that runs', () => {
+    const root = build(windowWith());
+    engine.root.append(root);
+    root.get(Window)!.price = 9;
+    root.get(Window)!.lblTitle.text = 'changed';
+    root.get(Window)!.every(0.1, () => log.push('tick'));
+    const copy = copyNode(root);
+    root.destroy();
+    const window = copy.get(Window)!;
+    expect([window.price, window.lblTitle.text]).toEqual([9, 'changed']);
+    expect(window.btnBuy.parent).toBe(copy);
+    engine.root.append(copy);
+    copy.place(200, 200);
+    tap(200, 200);
+    engine.run(0.5);
+    expect(log).toEqual(['buy tea for 9']);
+  });
+});
+
+describe('widgets', () => {
+  it('toggles tell only what the player does', () => {
+    const root = build(
+      windowWith(
+        node('toggle', { y: -100, size: [50, 50] }, has(Toggle, { click: 'onSwitch' }), node('mark')),
+      ),
+    );
+    engine.root.append(root);
+    root.place(200, 200);
+    const toggle = root.child('toggle')!.get(Toggle)!;
+    toggle.checked = true;
+    expect(toggle.node.child('mark')!.active).toBe(true);
+    expect(log).toEqual([]);
+    tap(200, 100);
+    expect(log).toEqual(['switch false']);
+    expect(toggle.node.child('mark')!.active).toBe(false);
+  });
+
+  it('layouts follow their children at once, also unseen', () => {
+    const column = new Node('column', 100, 0);
+    const layout = column.add(Layout);
+    layout.kind = 'column';
+    layout.gap = 10;
+    layout.padding = 5;
+    layout.fits = true;
+    column.anchor(0.5, 1);
+    const rows = [30, 40, 50].map((height) => {
+      const row = new Node('row', 80, height);
+      column.append(row);
+      return row;
+    });
+    expect(column.height).toBe(150);
+    expect(rows.map((row) => row.y)).toEqual([-20, -65, -120]);
+    rows[1]!.active = false;
+    expect([column.height, rows[2]!.y]).toEqual([100, -70]);
+    rows[0]!.height = 60;
+    expect([column.height, rows[2]!.y]).toEqual([130, -100]);
+    const grid = new Node('grid', 100, 0);
+    Object.assign(grid.add(Layout), { kind: 'grid', gap: 10, fits: true, align: 0 });
+    for (let i = 0; i < 5; i++) grid.append(new Node(`${i}`, 20, 20));
+    expect(grid.height).toBe(50);
+    expect(grid.children.map((cell) => [cell.x, cell.y])).toEqual([
+      [-40, 15],
+      [-10, 15],
+      [20, 15],
+      [-40, -15],
+      [-10, -15],
+    ]);
+  });
+
+  it('pins hold and stretch with the parent', () => {
+    const parent = new Node('parent', 200, 100);
+    const child = new Node('child', 20, 20);
+    Object.assign(child.add(Pin), { left: 10, right: 30, top: 5 });
+    parent.append(child);
+    expect([child.x, child.y, child.width]).toEqual([-10, 35, 160]);
+    parent.resize(300, 200);
+    expect([child.x, child.y, child.width]).toEqual([-10, 85, 260]);
+  });
+
+  it('bars never turn inside out', () => {
+    const root = build(
+      node('bar', {}, has(ProgressBar, { progress: 0.5 }), node('bar', { size: [200, 20] }, has(Sprite))),
+    );
+    const bar = root.get(ProgressBar)!;
+    expect(bar.bar.node.width).toBe(100);
+    bar.progress = Number.NaN;
+    expect(bar.bar.node.active).toBe(false);
+    bar.progress = 7;
+    expect([bar.progress, bar.bar.node.width]).toEqual([1, 200]);
+  });
+
+  it('measures, wraps and colours text', () => {
+    const label = new Node('label').add(Label);
+    label.size = 20;
+    label.text = '云杉灶坊';
+    expect([label.node.width, label.node.height]).toEqual([80, 25]);
+    const rich = new Node('rich', 100, 0).add(RichText, { fit: 'wrap' });
+    rich.size = 20;
+    rich.text = '看视频<color=#ff0000>得奖<color=#00ff00>励</color></color>吧！';
+    expect(rich.layout.runs.map((run) => [run.text, run.color])).toEqual([
+      ['看视频', 0xffffff],
+      ['得奖', 0xff0000],
+      ['励', 0x00ff00],
+      ['吧！', 0xffffff],
+    ]);
+    expect(rich.node.height).toBe(50);
+    const tight = new Node('tight', 60, 30).add(Label, { fit: 'shrink' });
+    tight.size = 30;
+    tight.text = '一二三四';
+    expect(tight.layout.width).toBeLessThanOrEqual(60.5);
+  });
+
+  it('edit boxes keep to their limit', () => {
+    const root = build(
+      node(
+        'box',
+        {},
+        has(EditBox, { limit: 3 }),
+        node('line', {}, has(Label)),
+        node('placeholder', {}, has(Label)),
+      ),
+    );
+    const box = root.get(EditBox)!;
+    box.write('云杉😀灶坊');
+    expect(box.text).toBe('云杉😀');
+    expect(root.child('placeholder')!.active).toBe(false);
+  });
+});
+
+describe('clips', () => {
+  it('move nodes, call methods at their moment and tell their end', () => {
+    class Shutter extends Component {
+      shut(): void {
+        log.push('shut');
+      }
+    }
+    const root = build(node('shutter', {}, has(Shutter), has(ClipPlayer), node('leaf')));
+    engine.root.append(root);
+    const player = root.get(ClipPlayer)!;
+    const keys = [
+      { at: 0, value: 0 },
+      { at: 1, value: 100 },
+    ];
+    player.clips = [
+      {
+        name: 'close',
+        length: 1,
+        tracks: { leaf: [{ property: 'y', keys }] },
+        calls: [{ at: 1, method: 'shut' }],
+      },
+      { name: 'turn', length: 1, loop: true, tracks: { '': [{ property: 'angle', keys }] } },
+    ];
+    player.onEnd = (_player, clip) => log.push(`end ${clip}`);
+    player.play();
+    engine.run(0.5);
+    expect(root.child('leaf')!.y).toBeCloseTo(50);
+    engine.run(1);
+    expect(log).toEqual(['shut', 'end close']);
+    player.play('nothing');
+    expect(player.current).toBe('close');
+    player.play('turn');
+    engine.run(2.25);
+    expect(root.angle).toBeCloseTo(25);
+  });
+});
+
+describe('scrolling', () => {
+  const list = (type: new () => ScrollView = ScrollView, size: [number, number] = [200, 1000]) => {
+    const root = build(
+      node(
+        'list',
+        { size: [200, 300] },
+        has(type),
+        node(
+          'frame',
+          { size: [200, 300], clips: true },
+          node(
+            'content',
+            { y: 150, size, anchor: [0.5, 1] },
+            node('item', { y: -50, size: [200, 100] }, has(Button)),
+          ),
+        ),
+      ),
+    );
+    engine.root.append(root);
+    root.place(200, 300);
+    const view = root.get(type)!;
+    for (const event of ['scroll-began', 'scroll-ended'] as const) {
+      view.events.on(event, () => log.push(event));
+    }
+    return view;
+  };
+
+  it('follows a drag, takes the touch from what lies under the finger, glides and comes to rest', () => {
+    const view = list();
+    const button = view.content.child('item')!.get(Button)!;
+    button.clicks = [{ target: view.node, component: 'ScrollView', method: 'scrollToBottom', custom: '' }];
+    engine.tick();
+    engine.touches.press(1, 200, 400);
+    expect(button.isPressed).toBe(true);
+    for (let y = 404; y <= 460; y += 4) {
+      engine.touches.move(1, 200, y);
+      engine.tick();
+    }
+    expect(button.isPressed).toBe(false);
+    expect(view.offset.y).toBeGreaterThan(45);
+    const dragged = view.offset.y;
+    engine.touches.lift(1, 200, 460);
+    engine.run(3);
+    expect(view.offset.y).toBeGreaterThan(dragged + 20);
+    expect(view.offset.y).toBeLessThan(600);
+    expect(log).toEqual(['scroll-began', 'scroll-ended']);
+  });
+
+  it('scrolls to offsets within its bounds and bounces back from beyond them', () => {
+    const view = list();
+    view.scrollTo({ y: 5000 });
+    expect(view.offset.y).toBe(700);
+    view.scrollTo({ y: 100 }, 0.5);
+    engine.run(0.6);
+    expect(view.offset.y).toBeCloseTo(100);
+    view.scrollToTop();
+    engine.touches.press(1, 200, 400);
+    for (let y = 390; y >= 300; y -= 10) {
+      engine.touches.move(1, 200, y);
+      engine.tick();
+    }
+    expect(view.offset.y).toBeLessThan(-20);
+    engine.touches.lift(1, 200, 300);
+    engine.run(2);
+    expect(view.offset.y).toBeCloseTo(0);
+  });
+
+  it('turns pages', () => {
+    const view = list(PageView, [600, 300]) as PageView;
+    view.content.anchor(0, 0.5);
+    view.content.place(-100, 0);
+    for (let i = 0; i < 2; i++) view.content.append(new Node(`${i}`));
+    engine.touches.press(1, 250, 300);
+    for (let x = 240; x >= 190; x -= 10) {
+      engine.touches.move(1, x, 300);
+      engine.tick();
+    }
+    engine.touches.lift(1, 190, 300);
+    engine.run(1);
+    expect([view.index, view.offset.x]).toEqual([1, -200]);
+  });
+});

@@ -1,0 +1,8 @@
+import { run as engineSprites } from './engine-sprites';
+
+/** Every benchmark gives a ratio against something known: its name, a blank, the ratio. */
+const benchmarks: Record<string, () => Promise<number>> = {
+  'engine-sprites': engineSprites,
+};
+
+for (const [name, run] of Object.entries(benchmarks)) console.log(`${name} ${(await run()).toFixed(2)}`);
