@@ -30,11 +30,19 @@ export interface DrawnPicture extends Common {
 /** Several pictures over each other on one canvas, the first at the bottom. */
 export interface StackedPicture extends Common {
   size: [number, number];
+  /** Each at the place of its top left corner, as wide as it naturally is or as given; what reaches over is cut off. */
   layers: { picture: PictureSource; x: number; y: number; width?: number }[];
 }
 
 /** Pictures by path within their bundle, without the "/spriteFrame" that the game adds. */
 export type PictureList = Record<string, PictureSource>;
+
+/** The pictures of one asset bundle. */
+export interface BundlePictures {
+  lists: PictureList[];
+  /** Folders whose pictures are also asked for by name: each is an atlas under its own path. */
+  atlases?: string[];
+}
 
 export const emoji = (code: string, options: Omit<EmojiPicture, 'emoji'> = {}): EmojiPicture => ({
   emoji: code,

@@ -30,10 +30,19 @@ export {
 } from './core/tween';
 export { view } from './core/view';
 export { copyNode } from './prefab/copy';
-export { extend, has, type NodeDescription, node, type Placement } from './prefab/describe';
+export {
+  type Content,
+  extend,
+  has,
+  type NodeDescription,
+  node,
+  type Placement,
+  type Values,
+} from './prefab/describe';
 export { part, parts, prop } from './prefab/fields';
 export { build, Prefab, prefab, prefabsOf, type Wired } from './prefab/prefab';
 export { keepAcrossScenes, scene, showScene } from './prefab/scene';
+export { Template } from './prefab/template';
 export {
   type Device,
   type Files,
@@ -50,21 +59,21 @@ export {
   services,
   useServices,
 } from './services/services';
-export { font, widthOfText } from './text/font';
-export { ClipPlayer } from './visuals/clip-player';
+export { font, letters, widthOfText } from './text/font';
+export { ClipPlayer } from './visuals/clipPlayer';
 export { type Color, colorFromHex, colorToHex, white } from './visuals/color';
-export { FigurePlayer } from './visuals/figure-player';
+export { FigurePlayer } from './visuals/figurePlayer';
 export { Label, type TextFit } from './visuals/label';
-export { RichText } from './visuals/rich-text';
+export { RichText } from './visuals/richText';
 export { Spotlight } from './visuals/spotlight';
 export { Sprite, type SpriteMode } from './visuals/sprite';
 export { Visual } from './visuals/visual';
-export { Button, type ClickRecord, InputBlocker, runClicks } from './widgets/button';
-export { EditBox } from './widgets/edit-box';
+export { Button, type Click, type ClickRecord, InputBlocker, runClicks } from './widgets/button';
+export { EditBox } from './widgets/editBox';
 export { Layout } from './widgets/layout';
-export { PageView } from './widgets/page-view';
+export { PageView } from './widgets/pageView';
 export { Pin } from './widgets/pin';
-export { ProgressBar } from './widgets/progress-bar';
-export { ScrollView } from './widgets/scroll-view';
+export { ProgressBar } from './widgets/progressBar';
+export { ScrollView } from './widgets/scrollView';
 export { Slider } from './widgets/slider';
 export { Toggle } from './widgets/toggle';

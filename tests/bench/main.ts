@@ -1,4 +1,4 @@
-import { run as engineSprites } from './engine-sprites';
+import { run as engineSprites } from './engineSprites';
 
 /** Every benchmark gives a ratio against something known: its name, a blank, the ratio. */
 const benchmarks: Record<string, () => Promise<number>> = {

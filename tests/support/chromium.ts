@@ -21,7 +21,7 @@ function find(): string | undefined {
 /** On Debian as root the browser is a package away. */
 function install(): void {
   if (process.getuid?.() !== 0 || !existsSync('/etc/debian_version')) return;
-  console.log('Installing the package "chromium" for the browser tests …');
+  console.error('Installing the package "chromium" for the browser tests …');
   const options = { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } } as const;
   spawnSync('apt-get', ['update'], options);
   spawnSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], options);

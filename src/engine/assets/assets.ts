@@ -1,5 +1,6 @@
+import type { Asset } from './asset';
 import { type Answer, type AssetSource, answer, Bundle } from './bundle';
-import type { Picture } from './kinds';
+import { Picture, Sheet } from './kinds';
 
 /** The bundle of pictures, texts and sounds that everything may use by path alone. */
 export const commonBundle = 'resources';
@@ -9,11 +10,14 @@ export class Assets {
   #source: AssetSource | undefined;
   #bundles = new Map<string, Bundle>();
   #loading = new Map<string, Promise<Bundle>>();
+  /** Images from the web by address. */
+  #remote = new Map<string, Sheet>();
 
   useSource(source: AssetSource): void {
     this.#source = source;
     this.#bundles.clear();
     this.#loading.clear();
+    this.#remote.clear();
   }
 
   get source(): AssetSource {
@@ -36,6 +40,16 @@ export class Assets {
     answer(this.#load(name), done);
   }
 
+  /** A new picture of an image from the web. The image itself is fetched once and then shared. */
+  loadRemotePicture(address: string, done: Answer<Picture>): void {
+    const sheet = this.#remote.get(address) ?? new Sheet(address);
+    this.#remote.set(address, sheet);
+    answer(
+      this.source.sheet(sheet).then(() => Picture.whole(sheet)),
+      done,
+    );
+  }
+
   async #load(name: string): Promise<Bundle> {
     const known = this.#bundles.get(name);
     if (known) return known;
@@ -55,6 +69,20 @@ export class Assets {
     const bundle = new Bundle(name, manifest ?? { assets: [], sheets: [] }, this.source);
     this.#bundles.set(name, bundle);
     return bundle;
+  }
+
+  /** A loaded asset by its id. */
+  byId(uuid: string): Asset | undefined {
+    for (const bundle of this.#bundles.values()) {
+      const asset = bundle.byId(uuid);
+      if (asset) return asset;
+    }
+    return undefined;
+  }
+
+  /** How many assets are loaded, in all bundles. */
+  get loadedCount(): number {
+    return [...this.#bundles.values()].reduce((sum, bundle) => sum + bundle.loadedCount, 0);
   }
 
   /** Forgets a bundle; the next use fetches it again. */

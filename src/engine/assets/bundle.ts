@@ -1,6 +1,6 @@
 import type { FigureDocument } from '../figure/document';
 import { type Prefab, prefabsOf } from '../prefab/prefab';
-import { type SceneDescription, sceneOf } from '../prefab/scene';
+import { type SceneDescription, scenesOf } from '../prefab/scene';
 import type { Asset } from './asset';
 import type { ClipDocument } from './clip';
 import { Atlas, JsonAsset, Picture, Sheet, SoundAsset } from './kinds';
@@ -92,11 +92,20 @@ export class Bundle {
   }
 
   load<T extends Asset>(path: string, type: AssetType<T>, done: Answer<T>): void {
-    const checked = this.#load(path).then((asset) => {
-      if (asset instanceof type) return asset;
-      throw new Error(`${this.name}/${path} is no ${type.name}`);
-    });
-    answer(checked, done);
+    answer(this.#loadAs(path, type), done);
+  }
+
+  /** Loads several assets of one type, all or none. */
+  loadAll<T extends Asset>(paths: readonly string[], type: AssetType<T>, done: Answer<T[]>): void {
+    answer(Promise.all(paths.map((path) => this.#loadAs(path, type))), done);
+  }
+
+  async #loadAs<T extends Asset>(path: string, type: AssetType<T>): Promise<T> {
+    const asset = await this.#load(path);
+    if (!(asset instanceof type)) throw new Error(`${this.name}/${path} is no ${type.name}`);
+    // The pixels of a picture that nobody has shown for a while are gone.
+    if (asset instanceof Picture) await this.source.sheet(asset.sheet);
+    return asset;
   }
 
   /** Loads everything in a folder, of any type; one that fails is left out of the result. */
@@ -152,7 +161,7 @@ export class Bundle {
       return atlas;
     }
     const url = this.source.url(this.name, entry.file);
-    if (entry.type === 'sound') return new SoundAsset(path, url);
+    if (entry.type === 'sound') return new SoundAsset(path, url, entry.loop);
     const json = await this.source.json(url);
     if (entry.type === 'figure') return new FigureAsset(path, json as FigureDocument, this);
     if (entry.type === 'clip') return new ClipAsset(path, json as ClipDocument);
@@ -160,7 +169,7 @@ export class Bundle {
   }
 
   scene(name: string): SceneDescription | undefined {
-    return sceneOf(this.name, name);
+    return scenesOf(this.name).get(name);
   }
 
   /** Frees one asset, whoever may use it. */
@@ -178,5 +187,10 @@ export class Bundle {
 
   get loadedCount(): number {
     return this.#ready.size;
+  }
+
+  /** A loaded asset by its id. */
+  byId(uuid: string): Asset | undefined {
+    return [...this.#ready.values(), ...this.#pictures.values()].find((asset) => asset.uuid === uuid);
   }
 }

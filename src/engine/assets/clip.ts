@@ -6,6 +6,8 @@ export interface ClipDocument {
   loop?: boolean;
   /** The frames of a picture sequence: path of the picture and the second at which it appears. */
   pictures?: { at: number; path: string }[];
+  /** A figure of the common bundle that moves in the node's place, and the animation that it plays. */
+  figure?: { path: string; animation: string };
   /** What happens to nodes, by their path below the player's node ("" is that node itself). */
   tracks?: Record<string, ClipTrack[]>;
   /** Operations of components on the player's node, called when the pass reaches them. */

@@ -7,6 +7,8 @@ export class Sheet {
   texture: unknown;
   /** Pictures of this sheet that are in use. */
   users = 0;
+  /** Width and height in pixels, once it has been loaded to be drawn. */
+  size: [number, number] = [0, 0];
 
   constructor(
     readonly url: string,
@@ -22,6 +24,12 @@ export class Picture extends Asset {
   ) {
     super(entry.path);
     sheet.users += 1;
+  }
+
+  /** All of a loaded sheet as one picture. */
+  static whole(sheet: Sheet): Picture {
+    const { size, url } = sheet;
+    return new Picture(sheet, { type: 'picture', path: url, sheet: 0, rect: [0, 0, ...size], size });
   }
 
   get width(): number {
@@ -74,6 +82,8 @@ export class SoundAsset extends Asset {
   constructor(
     path: string,
     readonly url: string,
+    /** The stretch that is repeated, in seconds; all of it when left out. */
+    readonly loop?: [number, number],
   ) {
     super(path);
   }

@@ -8,7 +8,15 @@ export interface BundleManifest {
 }
 
 export type AssetEntry =
-  PictureEntry | AtlasEntry | { type: 'json' | 'sound' | 'figure' | 'clip'; path: string; file: string };
+  PictureEntry | AtlasEntry | SoundEntry | { type: 'json' | 'figure' | 'clip'; path: string; file: string };
+
+export interface SoundEntry {
+  type: 'sound';
+  path: string;
+  file: string;
+  /** The stretch that is repeated, in seconds; all of it when left out. */
+  loop?: [number, number];
+}
 
 /** One picture: a rectangle of a sheet, which may have been packed without its empty border. */
 export interface PictureEntry {

@@ -7,14 +7,14 @@ import {
   Texture,
   TilingSprite,
 } from 'pixi.js';
+import type { Picture, Sheet } from '../assets/kinds';
 import type { Component } from '../core/component';
-import type { Node } from '../core/node';
-import { FigurePlayer } from '../visuals/figure-player';
+import { FigurePlayer } from '../visuals/figurePlayer';
 import { Label } from '../visuals/label';
 import { Spotlight } from '../visuals/spotlight';
 import { Sprite } from '../visuals/sprite';
-import type { Texts } from './text';
-import type { Textures } from './textures';
+import type { DrawnText, Texts } from './text';
+import { partOf, type Textures } from './textures';
 
 /** What drawers share. */
 export interface Means {
@@ -26,108 +26,111 @@ export interface Means {
 export interface Drawer {
   readonly picture: Container;
   refresh(): void;
+  /** Whether it needs the sheet's image. */
+  shows(sheet: Sheet): boolean;
   destroy(): void;
 }
 
-/** Places a picture over its node's box; pictures count downwards from their top left corner. */
-function cover(picture: Container, node: Node): void {
-  const { x, y, height } = node.box;
-  picture.position.set(x, -(y + height));
-}
+const scaleOf = (picture: Picture): number => picture.entry.scale ?? 1;
 
 export class SpriteDrawer implements Drawer {
   picture: PixiSprite | NineSliceSprite | TilingSprite = new PixiSprite();
+  /** The shown part of a filled picture. */
+  #part: Texture | undefined;
 
   constructor(
     private readonly sprite: Sprite,
     private readonly means: Means,
   ) {}
 
+  /** Its picture is a simple sprite, which can stand for the whole node. */
+  get isPlain(): boolean {
+    return this.#type === PixiSprite;
+  }
+
+  get #type(): typeof PixiSprite | typeof NineSliceSprite | typeof TilingSprite {
+    const { mode, picture } = this.sprite;
+    if (mode === 'sliced' && picture?.entry.border) return NineSliceSprite;
+    return mode === 'tiled' ? TilingSprite : PixiSprite;
+  }
+
   refresh(): void {
     const { sprite } = this;
     const { node, picture: shown } = sprite;
-    const texture = shown && sprite.enabled ? this.#texture() : undefined;
-    this.#shape(sprite.mode);
+    this.#shape();
     const { picture } = this;
-    if (!texture || !shown || node.width <= 0 || node.height <= 0) {
-      picture.texture = Texture.EMPTY;
-      return;
-    }
-    picture.texture = texture;
-    cover(picture, node);
+    picture.anchor.set(node.anchorX, 1 - node.anchorY);
     picture.tint = sprite.tint;
-    const scale = shown.entry.scale ?? 1;
-    if (picture instanceof NineSliceSprite) {
-      const [left, top, right, bottom] = shown.entry.border ?? [0, 0, 0, 0];
-      picture.leftWidth = left * scale;
-      picture.topHeight = top * scale;
-      picture.rightWidth = right * scale;
-      picture.bottomHeight = bottom * scale;
-      picture.scale.set(1 / scale);
-      picture.width = node.width * scale;
-      picture.height = node.height * scale;
-    } else if (picture instanceof TilingSprite) {
-      picture.tileScale.set(1 / scale);
+    const isSeen = sprite.enabled && node.width > 0 && node.height > 0 && sprite.fill > 0;
+    picture.texture = (isSeen && shown && this.#texture(shown)) || Texture.EMPTY;
+    if (!shown || picture.texture === Texture.EMPTY) return;
+    if (picture instanceof NineSliceSprite) this.#stretch(picture, shown);
+    else {
+      if (picture instanceof TilingSprite) picture.tileScale.set(1 / scaleOf(shown));
       picture.setSize(node.width, node.height);
-    } else picture.setSize(node.width, node.height);
+    }
   }
 
-  /** A plain sprite that can stand for its whole node, as long as that has nothing else to show. */
-  get single(): PixiSprite | undefined {
-    return this.picture.constructor === PixiSprite ? (this.picture as PixiSprite) : undefined;
+  /** A sliced picture becomes shorter where only a part of it is shown, but not than its own ends. */
+  #stretch(picture: NineSliceSprite, shown: Picture): void {
+    const { node, fill, fillFrom } = this.sprite;
+    const [left, top, right, bottom] = shown.entry.border!;
+    const box = { ...node.box };
+    if (fillFrom === 'left' || fillFrom === 'right') {
+      box.width = Math.max(node.width * fill, Math.min(node.width, left + right));
+      if (fillFrom === 'right') box.x += node.width - box.width;
+    } else {
+      box.height = Math.max(node.height * fill, Math.min(node.height, top + bottom));
+      if (fillFrom === 'top') box.y += node.height - box.height;
+    }
+    const scale = scaleOf(shown);
+    picture.leftWidth = left * scale;
+    picture.topHeight = top * scale;
+    picture.rightWidth = right * scale;
+    picture.bottomHeight = bottom * scale;
+    picture.scale.set(1 / scale);
+    picture.anchor.set(0);
+    picture.position.set(box.x, -(box.y + box.height));
+    picture.width = box.width * scale;
+    picture.height = box.height * scale;
   }
 
-  /** The sprite is all that its node shows. */
-  isAlone(node: Node): boolean {
-    return node.components.every(
-      (component) => component === this.sprite || !drawerTypes.some((type) => component instanceof type),
-    );
+  #texture(shown: Picture): Texture | undefined {
+    const { mode, fill, fillFrom, grey } = this.sprite;
+    const whole = this.means.textures.get(shown, grey);
+    if (!whole || mode !== 'filled' || fill === 1) return whole;
+    this.#part?.destroy();
+    this.#part = partOf(whole, fill, fillFrom);
+    return this.#part;
   }
 
-  /** Brings a sprite that stands for its node up to date; the node's place is the renderer's to set. */
-  refreshSingle(single: PixiSprite): boolean {
-    const { sprite } = this;
-    if (sprite.mode === 'tiled' || (sprite.mode === 'sliced' && sprite.picture?.entry.border)) return false;
-    const shown = sprite.enabled && sprite.node.width > 0 && sprite.node.height > 0;
-    single.texture = (shown && this.#texture()) || Texture.EMPTY;
-    single.tint = sprite.tint;
-    single.anchor.set(sprite.node.anchorX, 1 - sprite.node.anchorY);
-    return true;
-  }
-
-  #texture(): Texture | undefined {
-    const { picture, mode, fill, fillFrom, grey } = this.sprite;
-    if (!picture) return undefined;
-    if (grey) return this.means.textures.grey(picture);
-    if (mode !== 'filled' || fill >= 1) return this.means.textures.get(picture);
-    return this.means.textures.part(picture, fill, fillFrom);
-  }
-
-  #shape(mode: Sprite['mode']): void {
-    const sliced = mode === 'sliced' && !!this.sprite.picture?.entry.border;
-    const type = sliced ? NineSliceSprite : mode === 'tiled' ? TilingSprite : PixiSprite;
-    if (this.picture.constructor === type) return;
+  /** Another mode may need another kind of picture. */
+  #shape(): void {
+    const type = this.#type;
     const old = this.picture;
-    const texture = Texture.EMPTY;
-    this.picture =
-      type === TilingSprite
-        ? new TilingSprite({ texture })
-        : sliced
-          ? new NineSliceSprite({ texture })
-          : new PixiSprite({ texture });
+    if (old.constructor === type) return;
+    this.picture = new (type as new (options: { texture: Texture }) => PixiSprite)({
+      texture: Texture.EMPTY,
+    });
     this.picture.zIndex = old.zIndex;
     old.parent?.addChild(this.picture);
     old.destroy();
   }
 
+  shows(sheet: Sheet): boolean {
+    return this.sprite.picture?.sheet === sheet;
+  }
+
   destroy(): void {
     this.picture.destroy();
+    this.#part?.destroy();
   }
 }
 
 class LabelDrawer implements Drawer {
-  readonly picture = new PixiSprite();
-  #key: string | undefined;
+  /** Placed on whole pixels of the screen, as its letters were drawn for them. */
+  readonly picture = new PixiSprite({ roundPixels: true });
+  #text: DrawnText | undefined;
 
   constructor(
     private readonly label: Label,
@@ -137,27 +140,26 @@ class LabelDrawer implements Drawer {
   refresh(): void {
     const { label, picture } = this;
     const { node, layout } = label;
-    const old = this.#key;
-    this.#key = undefined;
-    picture.visible = label.enabled && layout.runs.length > 0;
-    if (picture.visible) {
-      const { key, texture, margin } = this.means.texts.take(label);
-      this.#key = key;
-      picture.texture = texture;
-      const { x, y, width, height } = node.box;
-      const left = Math.min(...layout.runs.map((run) => run.x));
-      const free = label.fit === 'grow' ? 0 : Math.min(0, left);
-      picture.position.set(
-        x + (label.fit === 'grow' ? (width - layout.width) / 2 : free) - margin,
-        -(y + height / 2 + layout.height / 2) - margin,
-      );
-    } else picture.texture = Texture.EMPTY;
-    if (old !== undefined) this.means.texts.release(old);
+    const { texts } = this.means;
+    const old = this.#text;
+    this.#text = label.enabled && layout.runs.length > 0 ? texts.take(label) : undefined;
+    picture.texture = this.#text?.texture ?? Texture.EMPTY;
+    if (this.#text) {
+      const { x, y, height } = node.box;
+      const { margin } = this.#text;
+      picture.position.set(x + layout.left - margin, -(y + height / 2 + layout.height / 2) - margin);
+      picture.scale.set(1 / texts.resolution);
+    }
+    if (old) texts.release(old);
+  }
+
+  shows(): boolean {
+    return false;
   }
 
   destroy(): void {
-    if (this.#key !== undefined) this.means.texts.release(this.#key);
     this.picture.destroy();
+    if (this.#text) this.means.texts.release(this.#text);
   }
 }
 
@@ -174,6 +176,10 @@ class SpotlightDrawer implements Drawer {
     picture.rect(x, -(y + height), width, height).fill({ color: light.color, alpha: light.shade / 255 });
     const { hole } = light;
     if (hole) picture.roundRect(hole.x, -(hole.y + hole.height), hole.width, hole.height, light.corner).cut();
+  }
+
+  shows(): boolean {
+    return false;
   }
 
   destroy(): void {
@@ -204,8 +210,8 @@ class FigureDrawer implements Drawer {
       const sprite = this.#part(i);
       sprite.visible = texture !== undefined;
       if (!texture || !shown) continue;
-      if (sprite.texture !== texture) sprite.texture = texture;
-      const scale = 1 / (shown.entry.scale ?? 1);
+      sprite.texture = texture;
+      const scale = 1 / scaleOf(shown);
       // The figure's matrices have y up, the renderer's y down: both ends are turned over.
       this.#matrix.set(part.a * scale, -part.b * scale, -part.c * scale, part.d * scale, part.x, -part.y);
       sprite.setFromMatrix(this.#matrix);
@@ -225,12 +231,15 @@ class FigureDrawer implements Drawer {
     return sprite;
   }
 
+  shows(sheet: Sheet): boolean {
+    const { pose } = this.player;
+    return !!pose?.figure.pictures.some((_, index) => this.player.picture(index)?.sheet === sheet);
+  }
+
   destroy(): void {
     this.picture.destroy({ children: true });
   }
 }
-
-const drawerTypes = [Sprite, Label, FigurePlayer, Spotlight];
 
 /** The drawer for a component that draws, or nothing for one that doesn't. */
 export function drawerFor(component: Component, means: Means): Drawer | undefined {

@@ -1,48 +1,64 @@
-import { Container, Graphics, type Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
+import { AlphaFilter, Container, Graphics, type Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
+import 'pixi.js/filters';
 import type { Sheet } from '../assets/kinds';
 import { shiftOf } from '../core/camera';
 import type { Component } from '../core/component';
 import type { Node } from '../core/node';
 import { Change, type Renderer } from '../core/stage';
 import { view } from '../core/view';
-import { type Drawer, drawerFor, type Means, SpriteDrawer } from './drawers';
+import { FigurePlayer } from '../visuals/figurePlayer';
+import { type Drawer, drawerFor, SpriteDrawer } from './drawers';
 import { Texts } from './text';
 import { Textures } from './textures';
 
 /** A node on the screen: its container, with the pictures of its components below those of its children. */
 class NodeView {
-  container: Container = new Container();
+  container = new Container();
   readonly drawers = new Map<Component, Drawer>();
   mask: Graphics | undefined;
   /** Drawn by another camera than its parent, so that it has to follow both. */
   isBorder = false;
-  /** The one sprite that is the container itself: a node that shows a plain picture and nothing else. */
+  /** The container is the one sprite that the node shows. */
   single: PixiSprite | undefined;
+  fading: AlphaFilter | undefined;
 }
+
+/** A figure on the node itself, or on a child that it moves. */
+const holdsFigure = (node: Node): boolean =>
+  node.get(FigurePlayer) !== null || node.children.some((child) => child.get(FigurePlayer));
 
 const viewOf = (node: Node): NodeView => node.view as NodeView;
 
 /** Draws the running nodes with WebGL. */
 export class WebRenderer implements Renderer {
-  readonly textures = new Textures((sheet) => this.#redraw(sheet));
-  readonly texts = new Texts(1);
   #renderer = new WebGLRenderer<HTMLCanvasElement>();
-  #means: Means = { textures: this.textures, texts: this.texts };
+  readonly textures = new Textures(
+    () => this.#lookAgain(),
+    (sheet) => this.#shows(sheet),
+  );
+  readonly texts = new Texts(this.#renderer, () => this.#lookAgain());
   #world = new Container();
   #running = new Set<Node>();
   #borders = new Set<Node>();
   #fresh: Node[] = [];
+  /** Nodes with children that have appeared since the last frame. */
+  #joined = new Set<Node>();
 
-  async start(canvas: HTMLCanvasElement): Promise<void> {
+  /** Where the game draws nothing, its page may be seen. */
+  async start(canvas: HTMLCanvasElement, isClear = false): Promise<void> {
     await this.#renderer.init({
       canvas,
       width: view.width,
       height: view.height,
       backgroundColor: 0x2c4a3e,
+      backgroundAlpha: isClear ? 0 : 1,
       antialias: false,
       powerPreference: 'high-performance',
-      eventMode: 'none',
+      // Touches, keyboards and screen readers are the engine's business, not the renderer's.
+      skipExtensionImports: true,
     } as Parameters<WebGLRenderer['init']>[0]);
+    // The renderer brings everything back but what was painted straight into its textures.
+    canvas.addEventListener('webglcontextrestored', () => this.#drawTextsAnew());
   }
 
   /** The canvas has so many pixels, for the whole visible area. */
@@ -51,29 +67,28 @@ export class WebRenderer implements Renderer {
     const scale = pixelsWide / view.width;
     this.#world.scale.set(scale);
     this.#world.position.set(0, pixelsHigh);
-    const resolution = Math.min(2, Math.max(1, Math.ceil(scale * 2) / 2));
-    if (resolution === this.texts.resolution) return;
-    this.texts.resolution = resolution;
-    for (const node of this.#running) node.lookChanged();
+    if (scale === this.texts.resolution) return;
+    this.texts.resolution = scale;
+    this.#drawTextsAnew();
+  }
+
+  #drawTextsAnew(): void {
+    this.texts.forget();
+    this.#lookAgain();
   }
 
   appear(node: Node): void {
     this.#running.add(node);
-    const known = node.view as NodeView | undefined;
-    if (known) {
-      known.container.visible = true;
+    if (node.view) {
+      viewOf(node).container.visible = true;
       // What it shows may have been freed or changed while it rested.
       node.lookChanged();
     } else {
       node.view = new NodeView();
       this.#fresh.push(node);
     }
-    this.#joinParent(node);
-  }
-
-  #joinParent(node: Node): void {
-    if (!node.parent) this.#world.addChild(viewOf(node).container);
-    else if (node.parent.view) this.#order(node.parent);
+    if (node.parent) this.#joined.add(node.parent);
+    else this.#world.addChild(viewOf(node).container);
   }
 
   disappear(node: Node): void {
@@ -84,11 +99,13 @@ export class WebRenderer implements Renderer {
   forget(node: Node): void {
     this.#running.delete(node);
     this.#borders.delete(node);
+    this.#joined.delete(node);
     const known = node.view as NodeView | undefined;
     if (!known) return;
     node.view = undefined;
     known.container.removeFromParent();
     known.mask?.destroy();
+    known.fading?.destroy();
     for (const drawer of known.drawers.values()) drawer.destroy();
     if (!known.single) known.container.destroy();
   }
@@ -96,17 +113,19 @@ export class WebRenderer implements Renderer {
   draw(changed: readonly Node[]): void {
     for (const node of this.#fresh.splice(0)) {
       if (!node.view) continue;
-      this.#place(node);
       this.#look(node);
-      this.#order(node);
       this.#layer(node);
     }
+    for (const node of this.#joined) this.#order(node);
+    this.#joined.clear();
     for (const node of changed) {
+      const { changes } = node;
+      node.changes = 0;
       if (!node.view) continue;
-      if (node.changes & Change.Place) this.#place(node);
-      if (node.changes & Change.Look) this.#look(node);
-      if (node.changes & Change.Order) this.#order(node);
-      if (node.changes & Change.Layer) this.#layer(node);
+      if (changes & Change.Place) this.#place(node);
+      if (changes & Change.Look) this.#look(node);
+      if (changes & Change.Order) this.#order(node);
+      if (changes & Change.Layer) this.#layer(node);
     }
     for (const node of this.#borders) this.#place(node);
     this.textures.sweep();
@@ -125,57 +144,74 @@ export class WebRenderer implements Renderer {
       single.scale.set((node.scaleX * node.width) / orig.width, (node.scaleY * node.height) / orig.height);
     } else container.scale.set(node.scaleX, node.scaleY);
     container.angle = -node.angle;
-    container.alpha = node.opacity / 255;
+    this.#fade(node);
+  }
+
+  /** The parts of a figure would shine through each other: it fades as one picture. */
+  #fade(node: Node): void {
+    const known = viewOf(node);
+    const alpha = node.opacity / 255;
+    if (alpha === 0 || alpha === 1 || !holdsFigure(node)) {
+      known.container.alpha = alpha;
+      if (!known.fading) return;
+      known.container.filters = null;
+      known.fading.destroy();
+      known.fading = undefined;
+      return;
+    }
+    if (!known.fading) {
+      known.fading = new AlphaFilter();
+      known.container.filters = [known.fading];
+    }
+    known.container.alpha = 1;
+    known.fading.alpha = alpha;
   }
 
   #look(node: Node): void {
-    if (this.#refreshSingle(node)) return;
-    this.#unfold(node);
-    const { container, drawers } = viewOf(node);
+    this.#employ(node);
+    const single = this.#lonelySprite(node);
+    if (!single) this.#unfold(node);
+    for (const drawer of viewOf(node).drawers.values()) drawer.refresh();
+    if (single) this.#fold(node, single);
+    this.#clip(node);
+  }
+
+  /** Every component that draws has a drawer, whose picture lies below the children. */
+  #employ(node: Node): void {
+    const { drawers } = viewOf(node);
     for (const [component, drawer] of drawers) {
       if (component.isValid) continue;
+      this.#unfold(node);
       drawer.destroy();
       drawers.delete(component);
     }
-    let depth = -node.components.length;
-    for (const component of node.components) {
-      depth += 1;
-      let drawer = drawers.get(component);
-      if (!drawer) {
-        drawer = drawerFor(component, this.#means);
-        if (!drawer) continue;
-        drawers.set(component, drawer);
-        drawer.picture.zIndex = depth - 1;
-        container.addChild(drawer.picture);
-      }
-      drawer.refresh();
-    }
-    this.#clip(node);
-    this.#fold(node);
-  }
-
-  /** A folded node whose picture changes stays folded as long as it is the only thing to show. */
-  #refreshSingle(node: Node): boolean {
-    const known = viewOf(node);
-    if (!known.single || node.clips) return false;
-    const [drawer] = known.drawers.values();
-    if (drawer instanceof SpriteDrawer && drawer.isAlone(node) && drawer.refreshSingle(known.single)) {
-      this.#place(node);
-      return true;
-    }
-    return false;
+    node.components.forEach((component, index) => {
+      if (drawers.has(component)) return;
+      const drawer = drawerFor(component, this);
+      if (!drawer) return;
+      this.#unfold(node);
+      drawers.set(component, drawer);
+      drawer.picture.zIndex = index - node.components.length;
+      viewOf(node).container.addChild(drawer.picture);
+    });
   }
 
   /** Most nodes show one picture and have no children: for them the sprite alone is enough. */
-  #fold(node: Node): void {
+  #lonelySprite(node: Node): SpriteDrawer | undefined {
+    const { drawers } = viewOf(node);
+    if (drawers.size !== 1 || node.children.length > 0 || node.clips) return undefined;
+    const [drawer] = drawers.values();
+    return drawer instanceof SpriteDrawer && drawer.isPlain ? drawer : undefined;
+  }
+
+  #fold(node: Node, { picture }: SpriteDrawer): void {
     const known = viewOf(node);
-    const [drawer] = known.drawers.values();
-    if (known.drawers.size !== 1 || !(drawer instanceof SpriteDrawer) || !drawer.single) return;
-    if (node.children.length > 0 || known.mask) return;
-    const { single } = drawer;
-    this.#swap(known, single);
-    known.single = single;
-    drawer.refreshSingle(single);
+    if (!known.single) {
+      const { container } = known;
+      this.#replace(known, picture);
+      container.destroy();
+      known.single = picture as PixiSprite;
+    }
     this.#place(node);
   }
 
@@ -183,37 +219,36 @@ export class WebRenderer implements Renderer {
     const known = viewOf(node);
     const { single } = known;
     if (!single) return;
-    const container = new Container();
-    this.#swap(known, container);
+    this.#replace(known, new Container());
     known.single = undefined;
-    single.anchor.set(0);
+    single.position.set(0);
     single.angle = 0;
     single.alpha = 1;
     single.visible = true;
     single.zIndex = -1;
-    container.addChild(single);
+    known.container.addChild(single);
+    for (const drawer of known.drawers.values()) drawer.refresh();
     this.#place(node);
   }
 
   /** Another container takes the place of the node's old one. */
-  #swap(known: NodeView, next: Container): void {
-    const old = known.container;
+  #replace(known: NodeView, next: Container): void {
+    const { container: old } = known;
+    const { parent } = old;
     next.zIndex = old.zIndex;
     next.visible = old.visible;
-    const { parent } = old;
+    next.removeFromParent();
     old.removeFromParent();
-    if (parent) parent.addChild(next);
-    else next.removeFromParent();
-    if (old !== known.single) old.destroy();
+    parent?.addChild(next);
     known.container = next;
   }
 
   #clip(node: Node): void {
     const known = viewOf(node);
     if (!node.clips) {
+      if (known.mask) known.container.mask = null;
       known.mask?.destroy();
       known.mask = undefined;
-      known.container.mask = null;
       return;
     }
     if (!known.mask) {
@@ -230,22 +265,30 @@ export class WebRenderer implements Renderer {
 
   /** Brings the children's containers into the children's order. */
   #order(node: Node): void {
+    if (!node.view) return;
     if (node.children.length > 0) this.#unfold(node);
-    const { container } = viewOf(node);
-    const wanted = new Set<Container>();
+    const { container, drawers, mask, single } = viewOf(node);
+    if (single) return;
+    let count = drawers.size + (mask ? 1 : 0);
     node.children.forEach((child, index) => {
       const known = child.view as NodeView | undefined;
       if (!known) return;
-      wanted.add(known.container);
+      count += 1;
       if (known.container.parent !== container) container.addChild(known.container);
-      if (known.container.zIndex !== index) known.container.zIndex = index;
+      known.container.zIndex = index;
     });
-    const own = new Set<Container>([...viewOf(node).drawers.values()].map((drawer) => drawer.picture));
-    const { mask } = viewOf(node);
-    for (const child of [...container.children]) {
-      if (!wanted.has(child) && !own.has(child) && child !== mask) container.removeChild(child);
-    }
     container.sortableChildren = true;
+    if (container.children.length > count) this.#sendAway(node);
+    this.#fade(node);
+  }
+
+  /** Nodes that are no children any more leave the container. */
+  #sendAway(node: Node): void {
+    const { container, drawers, mask } = viewOf(node);
+    const staying = new Set<unknown>([mask]);
+    for (const drawer of drawers.values()) staying.add(drawer.picture);
+    for (const child of node.children) staying.add((child.view as NodeView | undefined)?.container);
+    for (const child of [...container.children]) if (!staying.has(child)) child.removeFromParent();
   }
 
   #layer(node: Node): void {
@@ -256,8 +299,16 @@ export class WebRenderer implements Renderer {
     this.#place(node);
   }
 
-  /** A sheet has come or gone: everything that shows it is looked at again. */
-  #redraw(_sheet: Sheet): void {
+  /** Pictures or letters have come or gone. */
+  #lookAgain(): void {
     for (const node of this.#running) node.lookChanged();
+  }
+
+  #shows(sheet: Sheet): boolean {
+    return [...this.#running].some((node) =>
+      [...((node.view as NodeView | undefined)?.drawers.values() ?? [])].some((drawer) =>
+        drawer.shows(sheet),
+      ),
+    );
   }
 }

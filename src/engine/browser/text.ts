@@ -1,59 +1,121 @@
-import { ImageSource, Texture } from 'pixi.js';
-import { font } from '../text/font';
+import type { Texture, WebGLRenderer } from 'pixi.js';
+import { font, letters } from '../text/font';
 import type { TextLayout } from '../text/layout';
 import { colorToHex } from '../visuals/color';
 import type { Label } from '../visuals/label';
+import { type PageSlot, TextPages } from './textPages';
 
-interface DrawnText {
+export interface DrawnText {
+  key: string;
   texture: Texture;
-  users: number;
   /** Room around the text's box for its outline and for letters that reach over it. */
   margin: number;
+  slot: PageSlot;
+  users: number;
 }
+
+/** The canvas that texts are drawn on grows by this many pixels. */
+const canvasStep = 256;
+
+const face = `20px "${font.family}"`;
+
+async function loadLetters(text: string): Promise<void> {
+  try {
+    await document.fonts.load(face, text);
+  } catch (error) {
+    console.error(`The font failed to load: ${(error as Error).message}`);
+  }
+}
+
+/** The same for texts that look alike, wherever they lie in their boxes. */
+const keyOf = ({ runs, left }: TextLayout, outline: string): string =>
+  runs.reduce(
+    (key, run) => `${key}|${run.x - left} ${run.baseline} ${run.size} ${run.color} ${run.text}`,
+    outline,
+  );
 
 /** Texts as pictures. Labels that show the same text in the same style share one. */
 export class Texts {
+  /** Pixels for one unit. Texts are drawn exactly as fine as the screen, so that nothing blurs them. */
+  resolution = 1;
   #drawn = new Map<string, DrawnText>();
+  readonly #pages: TextPages;
+  /** All texts are drawn here first: a canvas costs more than a text. */
+  #canvas = document.createElement('canvas');
+  #context = this.#canvas.getContext('2d', { willReadFrequently: true })!;
+  /** Texts whose letters have been asked for, and whether the answer is there. */
+  #letters = new Map<string, boolean>();
 
   constructor(
-    /** Pixels for one unit. */
-    public resolution: number,
-  ) {}
+    renderer: WebGLRenderer,
+    /** Letters have arrived: whatever shows text has to be looked at again. */
+    private readonly arrived: () => void,
+  ) {
+    this.#pages = new TextPages(renderer);
+    letters.load = loadLetters;
+  }
 
-  take(label: Label): { key: string; texture: Texture; margin: number } {
+  /** Everything drawn so far is of no more use. */
+  forget(): void {
+    this.#drawn.clear();
+    this.#pages.clear();
+  }
+
+  /** The label's text as a picture, or nothing while its letters are on the way. */
+  take(label: Label): DrawnText | undefined {
     const { layout, outline, outlineWidth } = label;
-    const key = JSON.stringify([layout, outline, outline === null ? 0 : outlineWidth, this.resolution]);
+    const key = keyOf(layout, outline === null ? '' : `${outline} ${outlineWidth}`);
     let text = this.#drawn.get(key);
     if (!text) {
-      text = this.#draw(layout, outline, outlineWidth);
+      if (!this.#hasLetters(layout)) return undefined;
+      text = { key, users: 0, ...this.#draw(layout, outline, outlineWidth) };
       this.#drawn.set(key, text);
     }
     text.users += 1;
-    return { key, texture: text.texture, margin: text.margin };
+    return text;
   }
 
-  release(key: string): void {
-    const text = this.#drawn.get(key);
-    if (!text || --text.users > 0) return;
-    this.#drawn.delete(key);
-    text.texture.destroy(true);
+  release(text: DrawnText): void {
+    text.users -= 1;
+    // Its page may have been forgotten meanwhile, and another text drawn under the same key.
+    if (text.users > 0 || this.#drawn.get(text.key) !== text) return;
+    this.#drawn.delete(text.key);
+    text.texture.destroy();
+    this.#pages.remove(text.slot);
   }
 
-  #draw(layout: TextLayout, outline: number | null, outlineWidth: number): DrawnText {
+  /** The font comes in parts, each when a text first needs it. */
+  #hasLetters(layout: TextLayout): boolean {
+    const text = layout.runs.map((run) => run.text).join('');
+    if (document.fonts.check(face, text)) return true;
+    const asked = this.#letters.get(text);
+    if (asked !== undefined) return asked;
+    this.#letters.set(text, false);
+    loadLetters(text).then(() => {
+      this.#letters.set(text, true);
+      this.arrived();
+    });
+    return false;
+  }
+
+  #draw(
+    layout: TextLayout,
+    outline: number | null,
+    outlineWidth: number,
+  ): Pick<DrawnText, 'texture' | 'margin' | 'slot'> {
+    const { resolution } = this;
     const largest = Math.max(0, ...layout.runs.map((run) => run.size));
     const margin = Math.ceil(largest * 0.15 + (outline === null ? 0 : outlineWidth)) + 1;
-    const canvas = document.createElement('canvas');
-    canvas.width = Math.max(1, Math.ceil((layout.width + margin * 2) * this.resolution));
-    canvas.height = Math.max(1, Math.ceil((layout.height + margin * 2) * this.resolution));
-    const context = canvas.getContext('2d')!;
-    context.scale(this.resolution, this.resolution);
+    const width = Math.ceil((layout.width + margin * 2) * resolution);
+    const height = Math.ceil((layout.height + margin * 2) * resolution);
+    const context = this.#clear(width, height);
+    context.setTransform(resolution, 0, 0, resolution, 0, 0);
     context.lineJoin = 'round';
-    const left = Math.min(0, ...layout.runs.map((run) => run.x));
-    const draw = (paint: (text: string, x: number, y: number) => void, color?: number): void => {
+    const draw = (paint: (text: string, x: number, y: number) => void): void => {
       for (const run of layout.runs) {
-        context.font = `${run.size}px ${font.family}`;
-        context.fillStyle = colorToHex(color ?? run.color);
-        paint.call(context, run.text, run.x - left + margin, run.baseline + margin);
+        context.font = `${run.size}px "${font.family}"`;
+        context.fillStyle = colorToHex(run.color);
+        paint.call(context, run.text, run.x - layout.left + margin, run.baseline + margin);
       }
     };
     if (outline !== null) {
@@ -62,11 +124,20 @@ export class Texts {
       draw(context.strokeText);
     }
     draw(context.fillText);
-    const source = new ImageSource({
-      resource: canvas,
-      resolution: this.resolution,
-      alphaMode: 'premultiply-alpha-on-upload',
-    });
-    return { texture: new Texture({ source }), users: 0, margin };
+    return { margin, ...this.#pages.add(this.#canvas, width, height) };
+  }
+
+  /** The canvas grows when it has to; its upper left part is empty, also a little around the text. */
+  #clear(width: number, height: number): CanvasRenderingContext2D {
+    const context = this.#context;
+    const room = 16;
+    if (this.#canvas.width < width + room || this.#canvas.height < height + room) {
+      const grown = (side: number): number => Math.ceil((side + room) / canvasStep) * canvasStep;
+      this.#canvas.width = Math.max(this.#canvas.width, grown(width));
+      this.#canvas.height = Math.max(this.#canvas.height, grown(height));
+    }
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.clearRect(0, 0, width + room, height + room);
+    return context;
   }
 }

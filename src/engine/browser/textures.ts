@@ -1,11 +1,15 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { Picture, Sheet } from '../assets/kinds';
+import type { Side } from '../visuals/sprite';
+
+/** Sizes in which a sheet is kept: whole, half and a quarter. */
+const sharpSizes = 3;
 
 /** The loaded image of a sheet, with the textures cut from it. */
 class SheetTexture {
   readonly source: ImageSource;
   #cuts = new Map<Picture, Texture>();
-  #parts = new Map<string, Texture>();
+  #greys = new Map<Picture, Texture>();
 
   constructor(readonly image: ImageBitmap | HTMLCanvasElement | OffscreenCanvas) {
     this.source = new ImageSource({
@@ -14,6 +18,8 @@ class SheetTexture {
       autoGenerateMipmaps: true,
       scaleMode: 'linear',
     });
+    // The renderer would go on halving the sheet until its pictures run into each other.
+    Object.defineProperty(this.source, 'mipLevelCount', { get: () => sharpSizes, set: () => {} });
   }
 
   of(picture: Picture): Texture {
@@ -31,23 +37,73 @@ class SheetTexture {
     return texture;
   }
 
-  /** Another texture of the same picture, made once for each kind of use. */
-  variant(picture: Picture, use: string, make: () => Texture): Texture {
-    const key = `${picture.uuid} ${use}`;
-    let texture = this.#parts.get(key);
-    if (!texture) {
-      texture = make();
-      this.#parts.set(key, texture);
-    }
+  /** The same without its colours, made when it is first needed. */
+  greyOf(picture: Picture): Texture {
+    const known = this.#greys.get(picture);
+    if (known) return known;
+    const { frame, orig, trim } = this.of(picture);
+    const canvas = document.createElement('canvas');
+    canvas.width = Math.max(1, Math.round(frame.width));
+    canvas.height = Math.max(1, Math.round(frame.height));
+    const context = canvas.getContext('2d', { willReadFrequently: true })!;
+    context.drawImage(this.image, -frame.x, -frame.y);
+    const pixels = context.getImageData(0, 0, canvas.width, canvas.height);
+    wash(pixels.data);
+    context.putImageData(pixels, 0, 0);
+    const texture = new Texture({
+      source: new ImageSource({ resource: canvas, alphaMode: 'premultiply-alpha-on-upload' }),
+      frame: new Rectangle(0, 0, canvas.width, canvas.height),
+      orig,
+      trim: trim ?? undefined,
+    });
+    this.#greys.set(picture, texture);
     return texture;
   }
 
   destroy(): void {
-    for (const texture of [...this.#cuts.values(), ...this.#parts.values()]) {
-      texture.destroy(texture.source !== this.source);
-    }
+    for (const texture of this.#greys.values()) texture.destroy(true);
+    for (const texture of this.#cuts.values()) texture.destroy();
     this.source.destroy();
   }
+}
+
+/** Takes the colour out of pixels and darkens them a little. */
+function wash(data: Uint8ClampedArray): void {
+  for (let i = 0; i < data.length; i += 4) {
+    const light = (data[i]! * 0.3 + data[i + 1]! * 0.59 + data[i + 2]! * 0.11) * 0.92;
+    data[i] = light;
+    data[i + 1] = light;
+    data[i + 2] = light;
+  }
+}
+
+/** A new texture that shows the left, right, lower or upper part of another. */
+export function partOf(whole: Texture, share: number, from: Side): Texture {
+  const across = from === 'left' || from === 'right';
+  const { frame, orig, trim } = whole;
+  const length = (across ? orig.width : orig.height) * share;
+  const start = from === 'right' ? orig.width - length : from === 'bottom' ? orig.height - length : 0;
+  // The part of the packed rectangle that falls into the shown part of the natural picture.
+  const packed = trim ?? new Rectangle(0, 0, orig.width, orig.height);
+  const ratioX = frame.width / packed.width;
+  const ratioY = frame.height / packed.height;
+  const clip = (at: number, size: number): [number, number] => {
+    const low = Math.max(at, start);
+    return [low, Math.max(0, Math.min(at + size, start + length) - low)];
+  };
+  const [x, width] = across ? clip(packed.x, packed.width) : [packed.x, packed.width];
+  const [y, height] = across ? [packed.y, packed.height] : clip(packed.y, packed.height);
+  return new Texture({
+    source: whole.source,
+    frame: new Rectangle(
+      frame.x + (x - packed.x) * ratioX,
+      frame.y + (y - packed.y) * ratioY,
+      width * ratioX,
+      height * ratioY,
+    ),
+    orig,
+    trim: new Rectangle(x, y, width, height),
+  });
 }
 
 /** Sheets whose pictures nobody uses any more give their memory back after so many frames. */
@@ -60,8 +116,10 @@ export class Textures {
   #loaded = new Set<Sheet>();
 
   constructor(
-    /** A sheet's image has arrived: whatever shows it has to be drawn anew. */
-    private readonly arrived: (sheet: Sheet) => void,
+    /** A sheet's image has come or gone: whatever shows it has to be looked at again. */
+    private readonly changed: () => void,
+    /** Whether a sheet is to be seen now, also when its pictures count as freed. */
+    private readonly isSeen: (sheet: Sheet) => boolean = () => false,
   ) {}
 
   load(sheet: Sheet): Promise<void> {
@@ -74,89 +132,28 @@ export class Textures {
   }
 
   async #fetch(sheet: Sheet): Promise<void> {
-    sheet.texture = new SheetTexture(sheet.pixels ? drawPixels(sheet.pixels) : await fetchImage(sheet.url));
+    const image = sheet.pixels ? drawPixels(sheet.pixels) : await fetchImage(sheet.url);
+    sheet.size = [image.width, image.height];
+    sheet.texture = new SheetTexture(image);
     this.#loaded.add(sheet);
-    this.arrived(sheet);
+    this.changed();
   }
 
   /** The picture's texture, or nothing while its sheet is still on the way. */
-  get(picture: Picture): Texture | undefined {
+  get(picture: Picture, grey = false): Texture | undefined {
     const texture = picture.sheet.texture as SheetTexture | undefined;
-    if (texture) return texture.of(picture);
+    if (texture) return grey ? texture.greyOf(picture) : texture.of(picture);
     this.load(picture.sheet).catch((error: Error) => console.error(`${picture.sheet.url}: ${error.message}`));
     return undefined;
-  }
-
-  /** The left, right, lower or upper part of a picture. */
-  part(picture: Picture, share: number, from: 'left' | 'right' | 'bottom' | 'top'): Texture | undefined {
-    const whole = this.get(picture);
-    if (!whole) return undefined;
-    const across = from === 'left' || from === 'right';
-    const { frame, orig, trim } = whole;
-    const length = (across ? orig.width : orig.height) * share;
-    const start = from === 'right' ? orig.width - length : from === 'bottom' ? orig.height - length : 0;
-    // The part of the packed rectangle that falls into the shown part of the natural picture.
-    const packed = trim ?? new Rectangle(0, 0, orig.width, orig.height);
-    const ratioX = frame.width / packed.width;
-    const ratioY = frame.height / packed.height;
-    const x0 = across ? Math.max(packed.x, start) : packed.x;
-    const x1 = across ? Math.min(packed.x + packed.width, start + length) : packed.x + packed.width;
-    const y0 = across ? packed.y : Math.max(packed.y, start);
-    const y1 = across ? packed.y + packed.height : Math.min(packed.y + packed.height, start + length);
-    if (x1 <= x0 || y1 <= y0) return Texture.EMPTY;
-    return new Texture({
-      source: whole.source,
-      frame: new Rectangle(
-        frame.x + (x0 - packed.x) * ratioX,
-        frame.y + (y0 - packed.y) * ratioY,
-        (x1 - x0) * ratioX,
-        (y1 - y0) * ratioY,
-      ),
-      orig: new Rectangle(0, 0, orig.width, orig.height),
-      trim: new Rectangle(x0, y0, x1 - x0, y1 - y0),
-    });
-  }
-
-  grey(picture: Picture): Texture | undefined {
-    const whole = this.get(picture);
-    const sheet = picture.sheet.texture as SheetTexture | undefined;
-    if (!whole || !sheet) return undefined;
-    return sheet.variant(picture, 'grey', () => {
-      const { frame, orig, trim } = whole;
-      const canvas = document.createElement('canvas');
-      canvas.width = Math.max(1, Math.round(frame.width));
-      canvas.height = Math.max(1, Math.round(frame.height));
-      const context = canvas.getContext('2d')!;
-      context.filter = 'grayscale(1) brightness(0.92)';
-      context.drawImage(
-        sheet.image,
-        frame.x,
-        frame.y,
-        frame.width,
-        frame.height,
-        0,
-        0,
-        canvas.width,
-        canvas.height,
-      );
-      return new Texture({
-        source: new ImageSource({ resource: canvas, alphaMode: 'premultiply-alpha-on-upload' }),
-        frame: new Rectangle(0, 0, canvas.width, canvas.height),
-        orig,
-        trim: trim ?? undefined,
-      });
-    });
   }
 
   /** Called in every frame: frees what nobody has used for a while. */
   sweep(): void {
     for (const sheet of this.#loaded) {
-      if (sheet.users > 0) this.#idle.delete(sheet);
-      else {
-        const idle = (this.#idle.get(sheet) ?? 0) + 1;
-        this.#idle.set(sheet, idle);
-        if (idle > patience) this.#free(sheet);
-      }
+      const idle = sheet.users > 0 ? 0 : (this.#idle.get(sheet) ?? 0) + 1;
+      if (idle <= patience) this.#idle.set(sheet, idle);
+      else if (this.isSeen(sheet)) this.#idle.set(sheet, 0);
+      else this.#free(sheet);
     }
   }
 
@@ -165,7 +162,7 @@ export class Textures {
     sheet.texture = undefined;
     this.#loaded.delete(sheet);
     this.#idle.delete(sheet);
-    this.arrived(sheet);
+    this.changed();
     texture.destroy();
   }
 }
@@ -173,7 +170,7 @@ export class Textures {
 async function fetchImage(url: string): Promise<ImageBitmap> {
   const response = await fetch(url);
   if (!response.ok) throw new Error(`status ${response.status}`);
-  return createImageBitmap(await response.blob(), { premultiplyAlpha: 'none' });
+  return createImageBitmap(await response.blob());
 }
 
 function drawPixels({ width, height, data }: NonNullable<Sheet['pixels']>): HTMLCanvasElement {

@@ -55,7 +55,10 @@ export class Component {
     if (value === this.#enabled || !this.#valid) return;
     this.#enabled = value;
     if (this.#node) this.settle();
-    else if (!value) this.onDisable();
+    else if (!value) {
+      updates.remove(this);
+      this.onDisable();
+    } else if (this.#updatedFree) updates.addFree(this, this.#order);
   }
 
   /** Whether it runs now: enabled, and its node, when it has one, active with all its parents. */

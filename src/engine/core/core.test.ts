@@ -115,6 +115,24 @@ describe('nodes and components', () => {
     }
   });
 
+  it('is over for all below at once when a hook destroys a node that is being disabled', () => {
+    class Leaver extends Component {
+      override onDisable(): void {
+        this.node.destroy();
+      }
+    }
+    const parent = new Node('parent');
+    const child = new Node('child');
+    child.add(Witness);
+    parent.add(Leaver);
+    parent.append(child);
+    engine.root.append(parent);
+    log.length = 0;
+    parent.active = false;
+    expect(log).toEqual(['disable child', 'destroy child']);
+    expect(child.isRunning).toBe(false);
+  });
+
   it('updates models before nodes, in the order of their construction', () => {
     const placed = new Node('placed');
     placed.add(Witness);

@@ -33,6 +33,11 @@ export class Engine {
     this.root.becomeStage();
   }
 
+  /** Number of the frame that runs or has run last. */
+  get frame(): number {
+    return stage.frame;
+  }
+
   /** From now on what runs is drawn. */
   useRenderer(renderer: Renderer): void {
     stage.renderer = renderer;
@@ -59,9 +64,7 @@ export class Engine {
       stage.running = false;
     }
     this.#sweep();
-    stage.renderer?.draw(stage.changed);
-    for (const node of stage.changed) node.changes = 0;
-    stage.changed.length = 0;
+    stage.renderer?.draw(stage.changed.splice(0));
   }
 
   /** Frame by frame through so many seconds, for tests and for runs faster than life. */

@@ -362,6 +362,7 @@ export class Node {
   sortChildren(compare: (a: Node, b: Node) => number): void {
     this.#children.sort(compare);
     this.#changed(Change.Order);
+    this.childrenChanged();
   }
 
   /** The first direct child of that name. */
@@ -441,6 +442,8 @@ export class Node {
     this.settle();
     const parent = this.#parent;
     for (const node of family) {
+      // A hook that runs while a node above comes to rest finds this one still running.
+      node.#running = false;
       for (const component of [...node.#components]) component.destroy();
       stopTweens(node);
       node.#parent = null;

@@ -19,7 +19,7 @@ export interface Renderer {
   disappear(node: Node): void;
   /** The node is gone for good. */
   forget(node: Node): void;
-  /** Takes over the changes and draws a frame. */
+  /** Takes over the changes, clears each node's flags and draws a frame. What changes meanwhile counts for the next. */
   draw(changed: readonly Node[]): void;
 }
 

@@ -1,14 +1,18 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import WebSocket from 'ws';
 import type { AssetSource } from '../assets/bundle';
-import type { SoundAsset } from '../assets/kinds';
+import type { Sheet, SoundAsset } from '../assets/kinds';
 import type { BundleManifest } from '../assets/manifest';
-import { FetchHttp } from '../services/fetch-http';
+import { searchPaths } from '../assets/searchPaths';
+import { view } from '../core/view';
+import { FetchHttp } from '../services/fetchHttp';
 import { MemoryFiles, MemoryStorage } from '../services/memory';
 import type { Device, Services, SoundClip, Sounds } from '../services/services';
-import { WebSockets } from '../services/web-sockets';
+import { WebSockets } from '../services/webSockets';
+
+const isInMemory = (url: string): boolean => url.startsWith('blob:');
 
 /** Built bundles read from disk: the same game without a screen. */
 export class DiskAssets implements AssetSource {
@@ -18,8 +22,8 @@ export class DiskAssets implements AssetSource {
   ) {}
 
   async manifest(bundle: string): Promise<BundleManifest | undefined> {
-    const file = this.url(bundle, 'manifest.json');
-    return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
+    const url = this.url(bundle, 'manifest.json');
+    return isInMemory(url) || existsSync(url) ? ((await this.json(url)) as BundleManifest) : undefined;
   }
 
   async code(bundle: string): Promise<void> {
@@ -27,13 +31,19 @@ export class DiskAssets implements AssetSource {
   }
 
   async json(url: string): Promise<unknown> {
-    return JSON.parse(await readFile(url, 'utf8'));
+    return isInMemory(url) ? (await fetch(url)).json() : JSON.parse(await readFile(url, 'utf8'));
   }
 
-  async sheet(): Promise<void> {}
+  /** Nothing is drawn, so that only an image from the web can be missing. */
+  async sheet({ url }: Sheet): Promise<void> {
+    if (!/^https?:/.test(url)) return;
+    const response = await fetch(url);
+    await response.arrayBuffer();
+    if (!response.ok) throw new Error(`status ${response.status}`);
+  }
 
   url(bundle: string, file: string): string {
-    return join(this.root, bundle, file);
+    return searchPaths.find(bundle, file) ?? join(this.root, bundle, file);
   }
 }
 
@@ -71,6 +81,7 @@ export class SilentSounds implements Sounds {
 /** A device that opens nothing, copies nowhere, and remembers what it was asked. */
 export class HeadlessDevice implements Device {
   readonly asked: string[] = [];
+  readonly screen = view;
 
   constructor(
     readonly system: Device['system'] = 'web',
@@ -83,6 +94,9 @@ export class HeadlessDevice implements Device {
   }
   copy(text: string): void {
     this.asked.push(`copy ${text}`);
+  }
+  saveFile(name: string): void {
+    this.asked.push(`save ${name}`);
   }
   restart(): void {
     this.asked.push('restart');

@@ -1,6 +1,7 @@
 import { Component } from '../core/component';
 import { Node } from '../core/node';
 import { fieldsOf } from './fields';
+import { isWired } from './prefab';
 
 /**
  * A copy of a live node with all below. What its prefab could set is taken over, and what pointed inside the original
@@ -15,10 +16,11 @@ export function copyNode(source: Node): Node {
     const into = twin as Record<string, unknown>;
     for (const { key } of fieldsOf(original)) into[key] = translate(from[key], twins);
   }
-  // Texts and pictures may have resized their nodes while their fields came in one by one.
-  for (const [original, twin] of twins) {
-    if (original instanceof Node) (twin as Node).size = original.size;
-  }
+  for (const twin of [...twins.values()].reverse()) if (isWired(twin)) twin.onWired();
+  // Texts, pictures and layouts have moved things while their fields came in one by one.
+  const nodes = [...twins].filter((pair): pair is [Node, Node] => pair[0] instanceof Node);
+  for (const [original, twin] of nodes) twin.size = original.size;
+  for (const [original, twin] of nodes) twin.position = original.position;
   return root;
 }
 
@@ -36,7 +38,9 @@ function copyTree(source: Node, twins: Map<unknown, unknown>): Node {
   copy.sortsByZ = source.sortsByZ;
   copy.layer = source.layer;
   for (const component of source.components) {
-    twins.set(component, copy.add(component.constructor as new () => Component));
+    const twin = copy.add(component.constructor as new () => Component);
+    twin.enabled = component.enabled;
+    twins.set(component, twin);
   }
   for (const child of source.children) copy.append(copyTree(child, twins));
   return copy;

@@ -33,7 +33,8 @@ export interface NodeDescription extends Placement {
 /** What a prefab can set on a component: everything but its operations. */
 export type Values<T> = { [K in keyof T as T[K] extends (...values: any[]) => any ? never : K]?: T[K] };
 
-type Content = ComponentDescription | NodeDescription | false | null | undefined;
+/** What a node is made of, in any order; what is missing is left out. */
+export type Content = ComponentDescription | NodeDescription | false | null | undefined;
 
 /** A component with its values: `has(Button, { zoom: 1 })`. */
 export const has = <T extends Component>(

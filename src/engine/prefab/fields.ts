@@ -8,6 +8,7 @@ export interface Field {
   part?: 'node' | ComponentType;
   list?: boolean;
   optional?: boolean;
+  open?: boolean;
 }
 
 const declared = new WeakMap<object, Field[]>();
@@ -31,6 +32,8 @@ type FieldOf<T> = <K extends string>(prototype: { [P in K]?: T | null }, key: K)
 interface PartOptions {
   /** The field stays undefined where the prefab has no such node. */
   optional?: boolean;
+  /** Components around this one may have parts of theirs in here too. */
+  open?: boolean;
 }
 
 /**

@@ -1,14 +1,18 @@
 import { Asset } from '../assets/asset';
-import type { Component } from '../core/component';
+import { Component } from '../core/component';
 import { Node } from '../core/node';
 import type { NodeDescription } from './describe';
 import { type Field, fieldsOf } from './fields';
+import { Template } from './template';
 
-/** A component that takes part in the wiring of its prefab, such as a button that names its handler. */
+/** A component that has to do something before it is used, such as a button that names its handler. */
 export interface Wired {
-  /** All nodes of the prefab stand and its fields below this component are filled. */
+  /** All nodes of the prefab, or of a copy, stand, and the fields of this component and of those below are filled. */
   onWired(): void;
 }
+
+export const isWired = (value: unknown): value is Wired =>
+  value instanceof Component && 'onWired' in value && typeof value.onWired === 'function';
 
 /** A description of nodes that new copies are made from. */
 export class Prefab extends Asset {
@@ -91,7 +95,15 @@ function assemble(description: NodeDescription): Node {
 const isField = (component: Component, key: string): boolean =>
   fieldsOf(component).some((field) => field.key === key) || key in Object.getPrototypeOf(component);
 
-const declaresParts = (component: Component): boolean => fieldsOf(component).some((field) => field.part);
+/** What lies in the node belongs to itself: to a component with parts, or to the copies of a template. */
+const isClosed = (node: Node): boolean =>
+  node.components.some(
+    (component) =>
+      component instanceof Template ||
+      fieldsOf(component).some(
+        ({ key, part, optional, open }) => part && !open && (!optional || node.child(key)),
+      ),
+  );
 
 function wire(node: Node): void {
   for (const component of node.components) {
@@ -99,7 +111,7 @@ function wire(node: Node): void {
   }
   for (const child of node.children) wire(child);
   for (const component of node.components) {
-    if ('onWired' in component) (component as unknown as Wired).onWired();
+    if (isWired(component)) component.onWired();
   }
 }
 
@@ -133,13 +145,13 @@ function take(component: Component, field: Field, node: Node | null, name: strin
   throw new Error(`${component.constructor.name}.${field.key} needs ${what}`);
 }
 
-/** The nearest node of the name below, level by level. What other components with parts hold inside is theirs. */
+/** The nearest node of the name below, level by level. */
 function nearest(root: Node, name: string): Node | null {
   let level: readonly Node[] = root.children;
   while (level.length > 0) {
     const found = level.find((node) => node.name === name);
     if (found) return found;
-    level = level.filter((node) => !node.components.some(declaresParts)).flatMap((node) => node.children);
+    level = level.filter((node) => !isClosed(node)).flatMap((node) => node.children);
   }
   return null;
 }

@@ -6,15 +6,17 @@ import { build } from './prefab';
 /** The nodes that a scene puts on the stage, each of them a root. */
 export type SceneDescription = () => NodeDescription[];
 
-const scenes = new Map<string, SceneDescription>();
+const scenes = new Map<string, Map<string, SceneDescription>>();
 
 /** Makes a scene known under its bundle and name. */
 export function scene(bundle: string, name: string, describe: SceneDescription): void {
-  scenes.set(`${bundle}/${name}`, describe);
+  const own = scenes.get(bundle) ?? new Map<string, SceneDescription>();
+  scenes.set(bundle, own.set(name, describe));
 }
 
-export const sceneOf = (bundle: string, name: string): SceneDescription | undefined =>
-  scenes.get(`${bundle}/${name}`);
+/** A bundle's scenes by name. */
+export const scenesOf = (bundle: string): ReadonlyMap<string, SceneDescription> =>
+  scenes.get(bundle) ?? new Map();
 
 const persistent = new Set<Node>();
 

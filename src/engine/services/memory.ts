@@ -19,6 +19,7 @@ export class MemoryStorage implements Storage {
 export class MemoryFiles implements Files {
   #entries = new Map<string, Uint8Array>();
   #saving = Promise.resolve();
+  #failure: unknown;
 
   constructor(
     entries: Iterable<[string, Uint8Array]> = [],
@@ -49,12 +50,22 @@ export class MemoryFiles implements Files {
     return [...this.#entries.keys()].filter((path) => path.startsWith(`${folder}/`));
   }
 
-  saved(): Promise<void> {
-    return this.#saving;
+  async saved(): Promise<void> {
+    await this.#saving;
+    const failure = this.#failure;
+    this.#failure = undefined;
+    if (failure) throw failure;
   }
 
   #save(path: string, bytes: Uint8Array | undefined): void {
     const { keep } = this;
-    if (keep) this.#saving = this.#saving.then(() => keep(path, bytes));
+    if (!keep) return;
+    // One that can't be kept (a full device) doesn't hold up those after it.
+    this.#saving = this.#saving
+      .then(() => keep(path, bytes))
+      .catch((error: Error) => {
+        console.error(`${path}: ${error.message}`);
+        this.#failure ??= error;
+      });
   }
 }

@@ -95,8 +95,12 @@ export interface Device {
   /** Inside an application of its own, as opposed to a plain page. */
   readonly isNative: boolean;
   readonly language: string;
+  /** The whole screen, of which the game may have a part only. */
+  readonly screen: { width: number; height: number };
   openAddress(url: string): void;
   copy(text: string): void;
+  /** Offers the text to the user as a download. */
+  saveFile(name: string, text: string, type: string): void;
   restart(): void;
   /** Hears of script errors that nobody caught. */
   onError(handler: (file: string, line: number, error: string) => void): void;
@@ -107,6 +111,9 @@ let current: Services | undefined;
 export const useServices = (services: Services): void => {
   current = services;
 };
+
+/** The same as `services`, for what also works before any are set. */
+export const deviceServices = (): Services | undefined => current;
 
 /** The device's services in use. */
 export const services: Services = new Proxy({} as Services, {

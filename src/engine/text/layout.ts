@@ -17,6 +17,8 @@ export interface PlacedRun extends TextRun {
 
 export interface TextLayout {
   runs: PlacedRun[];
+  /** Where the leftmost run begins. */
+  left: number;
   width: number;
   height: number;
 }
@@ -31,6 +33,9 @@ export interface TextBox {
 
 /** Marks that must not begin a line. */
 const neverFirst = /[，。、；：？！）》」』”’…,.;:?!)\]%]/;
+/** What such a mark takes along to the next line: one character of a script that breaks everywhere. */
+const loose = /(?<=.)[\u3400-\u9fff\uf900-\ufaff]$/u;
+const blanks = /[ \t]+$/;
 /** A word that stays together: anything but blanks and characters of scripts that break everywhere. */
 const piece = /\n|[ \t]+|[^\s\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]+|./gu;
 
@@ -52,7 +57,7 @@ export function layOut(runs: readonly TextRun[], box: TextBox): TextLayout {
   const width = Math.max(0, ...lines.map((line) => line.width));
   const room = box.width ?? width;
   const share = { left: 0, center: 0.5, right: 1 }[box.align];
-  const { ascent, descent } = font.metrics;
+  const { ascent, descent } = font;
   let top = 0;
   for (const line of lines) {
     const height = line.size * box.lineHeight;
@@ -64,18 +69,26 @@ export function layOut(runs: readonly TextRun[], box: TextBox): TextLayout {
     }
     top += height;
   }
-  return { runs: lines.flatMap((line) => line.runs), width, height: top };
+  const placed = lines.flatMap((line) => line.runs);
+  const left = placed.reduce((least, run) => Math.min(least, run.x), placed[0]?.x ?? 0);
+  return { runs: placed, left, width, height: top };
 }
 
 function put(text: string, run: TextRun, lines: Line[], room = Number.POSITIVE_INFINITY): void {
   const line = lines.at(-1)!;
   const width = widthOfText(text, run.size);
   const fits = line.width + width <= room + 0.01;
-  if (!fits && line.width > 0 && !neverFirst.test(text[0]!)) {
-    lines.push({ runs: [], width: 0, size: run.size });
-    // The blank at which a line breaks isn't carried over.
-    if (text.trim()) put(text, run, lines, room);
-    return;
+  if (!fits && line.width > 0) {
+    // The blank at which a line breaks belongs to neither line.
+    const last = line.runs.at(-1)!;
+    const carried = neverFirst.test(text[0]!) ? last.text.match(loose)?.[0] : '';
+    if (carried !== undefined) {
+      shorten(line, carried || (last.text.match(blanks)?.[0] ?? ''));
+      lines.push({ runs: [], width: 0, size: run.size });
+      if (carried) put(carried, last, lines, room);
+      if (text.trim()) put(text, run, lines, room);
+      return;
+    }
   }
   if (width > room && text.length > 1) {
     for (const character of text) put(character, run, lines, room);
@@ -88,4 +101,14 @@ function put(text: string, run: TextRun, lines: Line[], room = Number.POSITIVE_I
   } else line.runs.push({ ...run, text, x: line.width, baseline: 0, width });
   line.width += width;
   line.size = Math.max(line.size, run.size);
+}
+
+/** Takes the end off a line. */
+function shorten(line: Line, end: string): void {
+  const last = line.runs.at(-1)!;
+  const width = widthOfText(end, last.size);
+  last.text = last.text.slice(0, last.text.length - end.length);
+  last.width -= width;
+  line.width -= width;
+  if (!last.text) line.runs.pop();
 }

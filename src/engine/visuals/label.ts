@@ -21,7 +21,7 @@ export class Label extends Visual {
   #align: 'left' | 'center' | 'right' = 'center';
   #fit: TextFit = 'grow';
   #lineHeight = 1.25;
-  #layout: TextLayout = { runs: [], width: 0, height: 0 };
+  #layout: TextLayout = { runs: [], left: 0, width: 0, height: 0 };
 
   get text(): string {
     return this.#text;

@@ -4,7 +4,7 @@ import { prop } from '../prefab/fields';
 import { type Color, white } from './color';
 import { Visual } from './visual';
 
-/** Stretched to the box, with its borders kept, repeated, or shown only in part. */
+/** Stretched to the box, stretched with its borders kept, repeated, or cut off where `fill` says. */
 export type SpriteMode = 'plain' | 'sliced' | 'tiled' | 'filled';
 export type Side = 'left' | 'right' | 'bottom' | 'top';
 
@@ -57,19 +57,19 @@ export class Sprite extends Visual {
     this.#takeSize();
   }
 
-  /** The shown part of a filled picture, 0 to 1. */
+  /** The shown part of the box, 0 to 1: a filled picture is cut, a sliced one becomes shorter. */
   get fill(): number {
     return this.#fill;
   }
   @prop
   set fill(fill: number) {
-    const part = Math.min(1, Math.max(0, fill));
+    const part = Math.min(1, Math.max(0, fill || 0));
     if (part === this.#fill) return;
     this.#fill = part;
     this.lookChanged();
   }
 
-  /** The side at which a filled picture begins. */
+  /** The side at which the shown part begins. */
   get fillFrom(): Side {
     return this.#fillFrom;
   }

@@ -25,6 +25,29 @@ export function runClicks(clicks: readonly ClickRecord[], sender: unknown): void
   }
 }
 
+/** A method of the prefab's component, or the method and its custom text. */
+export type Click = string | readonly [method: string, custom: string];
+
+interface Clicking extends Component {
+  clicks: ClickRecord[];
+  click: Click | undefined;
+}
+
+/** Finds the named method on the nearest component around the widget; a prefab without one can't be built. */
+export function bindClick(widget: Clicking): void {
+  // A copy has the records of its original.
+  if (widget.click === undefined || widget.clicks.length > 0) return;
+  const { click } = widget;
+  const [method, custom] = typeof click === 'string' ? [click, ''] : click;
+  for (let target: Node | null = widget.node; target; target = target.parent) {
+    const owner = target.components.find((component) => component !== widget && method in component);
+    if (!owner) continue;
+    widget.clicks = [{ target, component: owner.constructor.name, method, custom }];
+    return;
+  }
+  throw new Error(`The ${widget.constructor.name} "${widget.node.name}" finds no method ${method}`);
+}
+
 /** Asked at each press of any button; the game's framework decides here that only one press begins at a time. */
 export interface PressGate {
   /** Whether a press may begin now. */
@@ -38,8 +61,8 @@ export class Button extends Component implements Wired {
   static gate: PressGate | undefined;
 
   @prop clicks: ClickRecord[] = [];
-  /** A method of the prefab's component that the tap calls, or the method and its custom text. */
-  @prop click: string | readonly [method: string, custom: string] | undefined;
+  /** What a tap calls, as a prefab names it. */
+  @prop click: Click | undefined;
   /** Size under the finger; 1 for none. */
   @prop zoom = 0.98;
   /** Seconds from one size to the other. */
@@ -72,17 +95,8 @@ export class Button extends Component implements Wired {
     this.node.on('touch-cancel', this.onCancel, this);
   }
 
-  /** Finds the method on the nearest component around the button; a prefab without one can't be built. */
   onWired(): void {
-    if (this.click === undefined) return;
-    const [method, custom] = typeof this.click === 'string' ? [this.click, ''] : this.click;
-    for (let target: Node | null = this.node; target; target = target.parent) {
-      const owner = target.components.find((component) => component !== this && method in component);
-      if (!owner) continue;
-      this.clicks = [{ target, component: owner.constructor.name, method, custom }];
-      return;
-    }
-    throw new Error(`The button "${this.node.name}" finds no method ${method}`);
+    bindClick(this);
   }
 
   override onDisable(): void {

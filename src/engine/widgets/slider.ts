@@ -2,13 +2,17 @@ import { Component } from '../core/component';
 import type { Node } from '../core/node';
 import type { Touch } from '../core/touch';
 import { part, prop } from '../prefab/fields';
-import { type ClickRecord, runClicks } from './button';
-import { ProgressBar } from './progress-bar';
+import { Sprite } from '../visuals/sprite';
+import { bindClick, type Click, type ClickRecord, runClicks } from './button';
 
-/** A handle on a track, moved by the finger, and a progress bar on the same node that follows. Each move calls the methods with the slider itself. */
+/** A handle on a track, moved by the finger. Each move calls the methods with the slider itself. */
 export class Slider extends Component {
   @part() handle!: Node;
+  /** Filled up to the handle. */
+  @part(Sprite, { optional: true }) bar?: Sprite;
   @prop clicks: ClickRecord[] = [];
+  /** What a move calls, as a prefab names it. */
+  @prop click: Click | undefined;
   #progress = 0;
 
   /** 0 to 1. Writing it shows the state and calls nobody. */
@@ -27,14 +31,14 @@ export class Slider extends Component {
   }
 
   onWired(): void {
+    bindClick(this);
     this.#show();
   }
 
   #show(): void {
     const { x, width } = this.node.box;
     this.handle.x = x + width * this.#progress;
-    const bar = this.get(ProgressBar);
-    if (bar) bar.progress = this.#progress;
+    if (this.bar) this.bar.fill = this.#progress;
   }
 
   #follow(touch: Touch): void {

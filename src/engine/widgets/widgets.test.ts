@@ -22,6 +22,7 @@ import {
   RichText,
   ScrollView,
   Sprite,
+  Template,
   Toggle,
 } from '#engine';
 
@@ -32,6 +33,7 @@ class Window extends Component {
   @part() btnBuy!: Node;
   @parts(Label) star!: Label[];
   @part(Sprite, { optional: true }) icon?: Sprite;
+  @part(Label, { optional: true }) hint?: Label;
   @prop price = 1;
 
   onBuy(_touch: unknown, custom: string): void {
@@ -59,6 +61,7 @@ const windowWith = (...more: ReturnType<typeof node>[]) =>
     node('cell', {}, has(Cell), node('lblTitle', {}, has(Label, { text: 'inner' }))),
     node('top', {}, node('lblTitle', { y: 150 }, has(Label, { text: 'outer' }))),
     node('btnBuy', { size: [100, 50] }, has(Button, { click: ['onBuy', 'tea'] })),
+    node('row', {}, has(Template), node('hint', {}, has(Label))),
     node('star0', {}, has(Label)),
     node('star1', {}, has(Label)),
     ...more,
@@ -70,13 +73,13 @@ beforeEach(() => {
 });
 
 describe('prefabs', () => {
-  it('wire fields to the nearest node of their name, never to one inside another component', () => {
+  it('wire fields to the nearest node of their name, never to one inside another component or a template', () => {
     const root = build(windowWith());
     const window = root.get(Window)!;
     expect(window.lblTitle.text).toBe('outer');
     expect(root.child('cell')!.get(Cell)!.lblTitle.text).toBe('inner');
     expect(window.star.length).toBe(2);
-    expect(window.icon).toBeUndefined();
+    expect([window.icon, window.hint]).toEqual([undefined, undefined]);
     engine.root.append(root);
     root.place(200, 200);
     tap(200, 200);
@@ -111,6 +114,23 @@ describe('prefabs', () => {
     tap(200, 200);
     engine.run(0.5);
     expect(log).toEqual(['buy tea for 9']);
+  });
+
+  it('copy what a layout has placed and what is switched off', () => {
+    const row = build(
+      node(
+        'row',
+        { size: [100, 20] },
+        has(Layout, { kind: 'column', gap: 10, align: 0 }),
+        ...['a', 'b'].map((name) => node(name, { size: [10, 10] }, has(Sprite))),
+      ),
+    );
+    row.child('b')!.get(Sprite)!.enabled = false;
+    const copy = copyNode(row);
+    expect(copy.children.map((child) => [child.x, child.y])).toEqual(
+      row.children.map((child) => [child.x, child.y]),
+    );
+    expect(copy.children.map((child) => child.get(Sprite)!.enabled)).toEqual([true, false]);
   });
 });
 
@@ -174,16 +194,16 @@ describe('widgets', () => {
     expect([child.x, child.y, child.width]).toEqual([-10, 85, 260]);
   });
 
-  it('bars never turn inside out', () => {
+  it('bars show a share from 0 to 1, whatever they are told', () => {
     const root = build(
       node('bar', {}, has(ProgressBar, { progress: 0.5 }), node('bar', { size: [200, 20] }, has(Sprite))),
     );
     const bar = root.get(ProgressBar)!;
-    expect(bar.bar.node.width).toBe(100);
-    bar.progress = Number.NaN;
-    expect(bar.bar.node.active).toBe(false);
-    bar.progress = 7;
-    expect([bar.progress, bar.bar.node.width]).toEqual([1, 200]);
+    const shown = [0.25, Number.NaN, 7].map((progress) => {
+      bar.progress = progress;
+      return bar.bar.fill;
+    });
+    expect(shown).toEqual([0.25, 0, 1]);
   });
 
   it('measures, wraps and colours text', () => {
@@ -205,6 +225,18 @@ describe('widgets', () => {
     tight.size = 30;
     tight.text = '一二三四';
     expect(tight.layout.width).toBeLessThanOrEqual(60.5);
+  });
+
+  it('breaks lines where readers expect it', () => {
+    const label = new Node('label', 100, 0).add(Label, { fit: 'wrap' });
+    label.size = 20;
+    const lines = (text: string): string[] => {
+      label.text = text;
+      return label.layout.runs.map((run) => run.text);
+    };
+    expect(lines('一二三四五。六')).toEqual(['一二三四', '五。六']);
+    expect(lines('Tea for two, please')).toEqual(['Tea for', 'two,', 'please']);
+    expect(lines('一\n二')).toEqual(['一', '二']);
   });
 
   it('edit boxes keep to their limit', () => {
@@ -324,6 +356,8 @@ describe('scrolling', () => {
     }
     expect(view.offset.y).toBeLessThan(-20);
     engine.touches.lift(1, 200, 300);
+    engine.run(0.05);
+    tap(200, 400);
     engine.run(2);
     expect(view.offset.y).toBeCloseTo(0);
   });

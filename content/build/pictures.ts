@@ -1,0 +1,217 @@
+import { createHash } from 'node:crypto';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import type { AtlasEntry, PictureEntry } from '#engine/assets/manifest';
+import { longestSide, pack } from '../pictures/sheets/pack';
+import { emojiVersion, paint, sizeOf } from '../pictures/sheets/paint';
+import { crop, type Pixels, visibleRect } from '../pictures/sheets/pixels';
+import type { BundlePictures, PictureSource } from '../pictures/source';
+
+/** Raise it when the same sources come out differently. */
+const version = 1;
+
+export interface BuiltPictures {
+  /** Files in the bundle's folder. */
+  sheets: string[];
+  assets: (PictureEntry | AtlasEntry)[];
+}
+
+/** Pictures that share sheets: those of one top folder, painted ones and drawn ones apart. */
+interface Group {
+  pictures: [string, PictureSource][];
+  /** Flat colours and sharp edges, which show every loss. */
+  drawn: boolean;
+}
+
+interface BuiltGroup {
+  sheets: string[];
+  entries: Record<string, PictureEntry>;
+}
+
+/** With the folder of the cache that holds its sheets. */
+interface StoredGroup extends BuiltGroup {
+  folder: string;
+}
+
+const namingErrors = async <T>(bundle: string, path: string, work: () => T | Promise<T>): Promise<T> => {
+  try {
+    return await work();
+  } catch (error) {
+    throw new Error(`Picture "${path}" of the bundle "${bundle}": ${(error as Error).message}`, {
+      cause: error,
+    });
+  }
+};
+
+/** All pictures of a bundle by path. */
+function joinLists(bundle: string, { lists }: BundlePictures): Map<string, PictureSource> {
+  const all = new Map<string, PictureSource>();
+  for (const [path, source] of lists.flatMap((list) => Object.entries(list))) {
+    const fault = all.has(path)
+      ? 'is listed twice'
+      : !/^[^/]+(\/[^/]+)*$/.test(path) || path.endsWith('/spriteFrame')
+        ? 'has an unusable path'
+        : undefined;
+    if (fault) throw new Error(`Picture "${path}" of the bundle "${bundle}" ${fault}`);
+    all.set(path, source);
+  }
+  return all;
+}
+
+const isDrawn = (source: PictureSource): boolean => 'svg' in source && Math.max(...sizeOf(source)) < 640;
+
+async function groupsOf(bundle: string, pictures: Map<string, PictureSource>): Promise<Group[]> {
+  const groups = new Map<string, Group>();
+  for (const [path, source] of pictures) {
+    const drawn = await namingErrors(bundle, path, () => isDrawn(source));
+    const key = `${path.split('/')[0]} ${drawn}`;
+    const group = groups.get(key) ?? { pictures: [], drawn };
+    groups.set(key, group);
+    group.pictures.push([path, source]);
+  }
+  return [...groups.values()];
+}
+
+async function paintPicture(
+  path: string,
+  source: PictureSource,
+): Promise<{ entry: PictureEntry; part: Pixels }> {
+  const size = sizeOf(source);
+  const scale = source.scale ?? 1;
+  const [width, height] = size.map((side) => Math.round(side * scale)) as [number, number];
+  if (Math.max(width, height) > longestSide) throw new Error(`is larger than ${longestSide} pixels`);
+  const full = await paint(source, width, height);
+  const visible = visibleRect(full);
+  if (!visible) throw new Error('shows nothing');
+  const entry: PictureEntry = {
+    type: 'picture',
+    path: `${path}/spriteFrame`,
+    sheet: 0,
+    rect: [0, 0, 0, 0],
+    size,
+  };
+  if (scale !== 1) entry.scale = scale;
+  if (source.border) {
+    const [left, top, right, bottom] = source.border;
+    if (left + right > size[0] || top + bottom > size[1]) throw new Error('has borders wider than itself');
+    // A stretched picture is cut along its borders and therefore kept whole.
+    entry.border = source.border;
+    return { entry, part: full };
+  }
+  if (visible[2] === full.width && visible[3] === full.height) return { entry, part: full };
+  const [x, y, w, h] = visible;
+  entry.trim = [x / scale, y / scale, w / scale, h / scale];
+  return { entry, part: crop(full, visible) };
+}
+
+/** Draws and packs a group into a folder of the cache, unless it lies there already. */
+async function buildGroup(bundle: string, group: Group, cache: string): Promise<StoredGroup> {
+  const key = createHash('sha256')
+    .update(JSON.stringify([version, emojiVersion, group]))
+    .digest('hex')
+    .slice(0, 16);
+  const folder = join(cache, key);
+  const index = join(folder, 'index.json');
+  if (existsSync(index)) return { folder, ...JSON.parse(readFileSync(index, 'utf8')) };
+
+  const painted = await Promise.all(
+    group.pictures.map(([path, source]) => namingErrors(bundle, path, () => paintPicture(path, source))),
+  );
+  const { sheets, places } = pack(painted.map(({ part }) => part));
+  const entries: BuiltGroup['entries'] = {};
+  painted.forEach(({ entry, part }, i) => {
+    const { sheet, x, y } = places[i]!;
+    entries[entry.path] = { ...entry, sheet, rect: [x, y, part.width, part.height] };
+  });
+  mkdirSync(folder, { recursive: true });
+  const files = await Promise.all(
+    sheets.map(async ({ width, height, data }, i) => {
+      const file = `pictures-${key}-${i}.webp`;
+      const options = group.drawn
+        ? { nearLossless: true, quality: 70, effort: 2 }
+        : { quality: 90, alphaQuality: 95, smartSubsample: true, effort: 3 };
+      await sharp(data, { raw: { width, height, channels: 4 } })
+        .webp(options)
+        .toFile(join(folder, file));
+      return file;
+    }),
+  );
+  const built: BuiltGroup = { sheets: files, entries };
+  writeFileSync(index, JSON.stringify(built));
+  return { folder, ...built };
+}
+
+function atlasOf(bundle: string, folder: string, paths: Iterable<string>): AtlasEntry {
+  const frames: Record<string, string> = {};
+  for (const path of paths) {
+    if (path.startsWith(`${folder}/`)) frames[path.slice(folder.length + 1)] = `${path}/spriteFrame`;
+  }
+  if (!Object.keys(frames).length)
+    throw new Error(`Atlas "${folder}" of the bundle "${bundle}" has no pictures`);
+  return { type: 'atlas', path: folder, frames };
+}
+
+/** Draws every picture and packs them into sheets in the bundles' folders. What hasn't changed comes from the cache. */
+export async function buildPictures(
+  bundles: Record<string, BundlePictures>,
+  outFolder: string,
+  cacheFolder: string,
+): Promise<Record<string, BuiltPictures>> {
+  const cache = join(cacheFolder, 'pictures');
+  const used = new Set<string>();
+  const built = await Promise.all(
+    Object.entries(bundles).map(async ([bundle, listed]) => {
+      const pictures = joinLists(bundle, listed);
+      const groups = await groupsOf(bundle, pictures);
+      const parts = await Promise.all(groups.map((group) => buildGroup(bundle, group, cache)));
+      for (const part of parts) used.add(part.folder);
+      const result = gather(bundle, listed, [...pictures.keys()], parts);
+      copySheets(parts, result.sheets, join(outFolder, bundle));
+      return [bundle, result] as const;
+    }),
+  );
+  for (const folder of existsSync(cache) ? readdirSync(cache) : []) {
+    if (!used.has(join(cache, folder))) rmSync(join(cache, folder), { recursive: true });
+  }
+  return Object.fromEntries(built);
+}
+
+/** Joins the groups of a bundle: entries in the order of the lists, sheets counted through. */
+function gather(
+  bundle: string,
+  listed: BundlePictures,
+  paths: readonly string[],
+  parts: readonly BuiltGroup[],
+): BuiltPictures {
+  const sheets: string[] = [];
+  const entries: Record<string, PictureEntry> = {};
+  for (const part of parts) {
+    for (const [path, entry] of Object.entries(part.entries)) {
+      entries[path] = { ...entry, sheet: entry.sheet + sheets.length };
+    }
+    sheets.push(...part.sheets);
+  }
+  const atlases = (listed.atlases ?? []).map((folder) => atlasOf(bundle, folder, paths));
+  return { sheets, assets: [...paths.map((path) => entries[`${path}/spriteFrame`]!), ...atlases] };
+}
+
+function copySheets(parts: readonly StoredGroup[], sheets: readonly string[], out: string): void {
+  mkdirSync(out, { recursive: true });
+  for (const { folder, sheets: files } of parts) {
+    for (const file of files) {
+      if (!existsSync(join(out, file))) copyFileSync(join(folder, file), join(out, file));
+    }
+  }
+  for (const file of readdirSync(out)) {
+    if (/^pictures-.*\.webp$/.test(file) && !sheets.includes(file)) rmSync(join(out, file));
+  }
+}

@@ -1,0 +1,132 @@
+/**
+ * Where people stand and things lie at each kind of facility, counted from the facility's own point. The markers of
+ * its prefab stand here, and the ground below it is taken.
+ */
+import { type Facing, facing, type Point, type Stand, step } from './plan';
+
+/**
+ * How far the point of a thing lies above the lower edge of its picture ("restaurant/tables/…"); sideways it is in the
+ * middle. The size is that of its ground.
+ */
+export const footOf = ([a, b]: readonly [number, number]): number => (a + b) / 4 + 6;
+
+export interface Furniture {
+  /** How much ground it takes, along a and b; its point is the middle. */
+  size: readonly [a: number, b: number];
+  /** People step onto it. */
+  open?: true;
+  /** Seats of guests or of resting staff, in the order of their numbers. */
+  seats?: Stand[];
+  /** Where staff work, by the number of the post. */
+  posts?: Stand[];
+  /** Where a waiter puts the food down. */
+  food?: Point;
+  /** Dishes before each seat. */
+  dishes?: Point[];
+  /** Where the simmering pot stands. */
+  pot?: Point;
+  money?: Point;
+  /** Where gifts lie. */
+  gifts?: Point;
+  /** Where guests come to who want something here. */
+  visitors?: Stand;
+}
+
+const stand = (a: number, b: number, looks: Facing): Stand => ({ ...step(a, b), facing: looks });
+const { downRight, upLeft, downLeft, upRight } = facing;
+
+/** A dish stands on the table, halfway to its guest and as high as the table top. */
+const dishFor = ({ x, y }: Stand, height = 44): Point => ({ x: x * 0.42, y: y * 0.42 + height });
+
+function tableWith(size: readonly [number, number], seats: Stand[]): Furniture {
+  return {
+    size,
+    seats,
+    dishes: seats.map((seat) => dishFor(seat)),
+    food: step(size[0] / 2 + 40, -size[1] / 2 - 40),
+    money: { x: 0, y: -40 },
+    gifts: { x: 26, y: -30 },
+  };
+}
+
+/** Two seats on each of the four sides. */
+const banquet: Stand[] = [
+  stand(-36, 104, upRight),
+  stand(36, 104, upRight),
+  stand(104, 36, upLeft),
+  stand(104, -36, upLeft),
+  stand(36, -104, downLeft),
+  stand(-36, -104, downLeft),
+  stand(-104, -36, downRight),
+  stand(-104, 36, downRight),
+];
+
+/** A cook stands behind the hearth; each kind of hearth reads a post of its own number. */
+const behindTheHearth = Array.from({ length: 4 }, () => stand(-64, 0, downRight));
+
+/** By `showType` of a facility. */
+export const furniture: Record<number, Furniture> = {
+  // The front counter, long enough for three hosts.
+  1: {
+    size: [56, 240],
+    posts: [stand(-56, 72, downRight), stand(-56, 0, downRight), stand(-56, -72, downRight)],
+  },
+  3: tableWith([72, 72], [stand(0, -72, downLeft), stand(-72, 0, downRight)]),
+  4: tableWith(
+    [84, 84],
+    [stand(0, -80, downLeft), stand(-80, 0, downRight), stand(80, 0, upLeft), stand(0, 80, upRight)],
+  ),
+  5: tableWith(
+    [80, 200],
+    [-66, 0, 66].flatMap((b) => [stand(-78, b, downRight), stand(78, b, upLeft)]),
+  ),
+  6: tableWith([132, 132], banquet),
+  9: { ...tableWith([132, 132], banquet), pot: { x: 0, y: 42 } },
+  // The belt of the buffet; its seats stand in the layout, since each has a view of its own.
+  12: { size: [150, 330] },
+  13: { size: [70, 70], posts: behindTheHearth },
+  14: { size: [70, 70], posts: behindTheHearth },
+  15: { size: [70, 70], posts: behindTheHearth },
+  16: { size: [70, 70], posts: behindTheHearth },
+  // Stations of cleaners and waiters.
+  20: { size: [60, 150], posts: [-60, 0, 60].map((b) => stand(62, b, downRight)) },
+  21: { size: [60, 190], posts: [-78, -26, 26, 78].map((b) => stand(62, b, downRight)) },
+  22: { size: [84, 84], posts: [stand(-74, 0, downRight)] },
+  23: { size: [60, 60] },
+  24: { size: [80, 80] },
+  25: { size: [76, 60], posts: [stand(-62, 0, downRight)] },
+  26: { size: [76, 60], posts: [stand(-62, 0, downRight)] },
+  27: { size: [76, 60], posts: [stand(-62, 0, downRight)] },
+  28: {
+    size: [190, 230],
+    open: true,
+    // On the boards, and in front of the curtain.
+    posts: [{ ...step(40, 40), y: -16, facing: downRight }],
+    visitors: stand(150, 0, upLeft),
+    gifts: { x: 90, y: -70 },
+  },
+  // The tea maker rests at the first post and works at the third.
+  29: {
+    size: [70, 150],
+    posts: [stand(-64, 44, downRight), stand(-64, -44, downRight), stand(-64, 0, downRight)],
+  },
+  30: {
+    size: [70, 150],
+    posts: [stand(-62, 0, downRight)],
+    visitors: stand(88, 0, upLeft),
+    gifts: { x: 60, y: -56 },
+  },
+  31: { size: [80, 150], posts: [stand(-64, 0, downRight)] },
+  32: tableWith([60, 60], [stand(0, -62, downLeft)]),
+  33: tableWith([70, 70], [stand(0, -68, downLeft), stand(-68, 0, downRight)]),
+};
+
+/** Ground of the scenic spots, by the names of their pictures: as long as wide. */
+export const scenicGround = {
+  scenic_path: 130,
+  scenic_koi: 156,
+  scenic_arbour: 138,
+  scenic_cats: 130,
+  scenic_pavilion: 168,
+  scenic_swing: 130,
+} as const;

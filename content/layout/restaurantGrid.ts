@@ -1,0 +1,35 @@
+import { tables } from '../tables/index';
+import { furniture } from './furniture';
+import type { GridMap } from './grid';
+import { around, type Ground, ground, isOn, type Point, type Spot } from './plan';
+import * as restaurant from './restaurant';
+
+const groundAt = ground(restaurant.origin);
+
+/** The kind in which a position is shown. */
+const showTypeOf = (position: number): number =>
+  tables.facility_0.rows.find((row) => row.position === position)?.showType ?? 0;
+
+const facilities: Ground[] = Object.entries(restaurant.places).flatMap(([position, spot]) => {
+  const standing = furniture[showTypeOf(Number(position))];
+  return standing && !standing.open ? [around(spot, standing.size)] : [];
+});
+
+const block = (point: Point, size: Spot): Ground => around(groundAt(point), size);
+
+const open: Ground[] = [...Object.values(restaurant.floors), ...restaurant.lawns];
+
+export const restaurantGrid: GridMap = {
+  size: restaurant.size,
+  cell: restaurant.cell,
+  groundAt,
+  isOpen: (point) => open.some((floor) => isOn(floor, ...groundAt(point))),
+  taken: [
+    ...facilities,
+    ...restaurant.obstacles,
+    block(restaurant.pass.point, restaurant.pass.size),
+    ...Object.values(restaurant.scenicSpots).map(({ point, size }) => block(point, size)),
+    ...Object.values(restaurant.entrances).map((point) => block(point, [110, 110])),
+  ],
+  sheltered: [],
+};

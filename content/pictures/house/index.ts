@@ -1,0 +1,136 @@
+/** Furniture and scenery of both maps, by the names of the facility table. */
+import { figureRigs } from '../../figures';
+import type { Pen } from '../../figures/kit/pen';
+import { still } from '../../figures/kit/still';
+import { footOf, furniture, scenicGround } from '../../layout/furniture';
+import type { DrawnPicture, PictureList } from '../source';
+import { boards } from './boards';
+import { decorations } from './decorations';
+import { type Finish, stones, woods } from './finishes';
+import * as scenery from './scenery';
+import { type Standing, standing } from './standing';
+import * as stations from './stations';
+import * as tables from './tables';
+
+interface Piece extends Standing {
+  finishes: Finish[];
+  draw: (pen: Pen, finish: Finish) => void;
+}
+
+const piece = (
+  showType: number,
+  height: number,
+  finishes: Finish[],
+  draw: Piece['draw'],
+  size = furniture[showType]!.size,
+): [string, Piece] => [`fa_1_${showType}`, { size, height, finishes, draw }];
+
+const pieces = Object.fromEntries([
+  piece(0, 56, woods, stations.restBench, [50, 100]),
+  piece(1, 74, woods, stations.frontCounter),
+  piece(2, 80, woods.slice(0, 1), stations.noticeBoard, [40, 70]),
+  piece(3, 54, woods, tables.forTwo),
+  piece(4, 62, woods, tables.forFour),
+  piece(5, 58, woods, tables.forSix),
+  piece(6, 70, woods, tables.banquet),
+  piece(9, 46, stones, tables.hotPot),
+  piece(12, 14, woods, tables.beltSeat, [50, 50]),
+  piece(20, 84, woods, stations.cleaners),
+  piece(21, 74, woods, stations.waiters),
+  piece(24, 140, stones, stations.coldStore),
+  piece(26, 62, woods, stations.choppingBlock),
+  piece(28, 128, woods, stations.stage),
+  piece(29, 66, stones, stations.teaBench),
+  piece(30, 126, woods, stations.teaCounter),
+  piece(31, 84, stones, stations.research),
+  piece(32, 56, woods, tables.teaForOne),
+  piece(33, 50, woods, tables.teaForTwo),
+]);
+
+/** The belt between the buffet's seats; its lists show it too. */
+const belt: Piece = { size: [136, 304], height: 76, finishes: woods, draw: tables.belt };
+
+const finished: Record<string, DrawnPicture> = Object.fromEntries(
+  Object.entries({ ...pieces, fa_1_12_belt: belt }).flatMap(([name, { finishes, draw, ...form }]) =>
+    finishes.map((finish) => [`${name}_${finish.level}`, standing(form, (pen) => draw(pen, finish))]),
+  ),
+);
+
+const view = (name: keyof typeof scenicGround, height: number, draw: (pen: Pen) => void) => {
+  const side = scenicGround[name];
+  return [`${name}_1`, standing({ size: [side, side], height }, draw)];
+};
+const views: Record<string, DrawnPicture> = Object.fromEntries([
+  view('scenic_path', 60, scenery.lanternPath),
+  view('scenic_koi', 12, scenery.koiPond),
+  view('scenic_arbour', 118, scenery.arbour),
+  view('scenic_cats', 150, scenery.catTree),
+  view('scenic_pavilion', 172, scenery.pavilion),
+  view('scenic_swing', 176, scenery.treeSwing),
+]);
+
+/** What moves on the map stands still in lists, and while it is closed: so wide, and so high above its point. */
+const figure = (
+  name: string,
+  animation: string,
+  [width, top]: readonly [number, number],
+  foot = footOf(furniture[Number(name.split('_')[2])]!.size),
+): [string, DrawnPicture] => [
+  name,
+  {
+    svg: still(figureRigs[`spines_new/${name}`]!(), animation, 0.3, [-width / 2, -top, width, top + foot]),
+    scale: 2,
+  },
+];
+
+const levels = (name: string, count: number): string[] =>
+  Array.from({ length: count }, (_, index) => `${name}_${index + 1}`);
+
+const hearths = ['fa_1_13', 'fa_1_14', 'fa_1_15', 'fa_1_16'].flatMap((name) => levels(name, 5));
+const stills: Record<string, DrawnPicture> = Object.fromEntries([
+  ...hearths.map((name) => figure(name, 'cook', [160, 142])),
+  ...levels('fa_1_22', 3).map((name) => figure(name, 'wait', [132, 106])),
+  ...levels('fa_1_23', 3).map((name) => figure(name, 'idle', [124, 124])),
+  ...levels('mill', 3).map((name) => figure(name, 'idle', [260, 184], 68)),
+  ...['fa_1_25_1', 'fa_1_27_1'].map((name) => figure(name, 'work', [160, 86])),
+]);
+
+/** What the drum stands on, below its figure. */
+const podiums: PictureList = Object.fromEntries(
+  woods.map((finish) => [
+    `fa_1_22_${finish.level}_stand`,
+    standing({ size: [104, 104], height: 14 }, (pen) => stations.podium(pen, finish)),
+  ]),
+);
+
+const all: Record<string, DrawnPicture> = { ...finished, ...views, ...stills };
+
+/** A place that is still closed shows what will stand there, pale as a plan on the floor. */
+function planned({ svg }: DrawnPicture): DrawnPicture {
+  const [head, body] = [
+    svg.slice(0, svg.indexOf('>') + 1),
+    svg.slice(svg.indexOf('>') + 1, -'</svg>'.length),
+  ];
+  const pale =
+    '<filter id="pale" x="0" y="0" width="1" height="1"><feColorMatrix values="0.16 0.3 0.08 0 0.44 0.15 0.3 0.08 0 0.41 0.14 0.28 0.08 0 0.36 0 0 0 0.62 0"/></filter>';
+  return { svg: `${head}${pale}<g filter="url(#pale)">${body}</g></svg>`, scale: 1 };
+}
+
+const closed: PictureList = Object.fromEntries([
+  ...Object.entries(all)
+    .filter(([name]) => name.endsWith('_1') && !name.startsWith('fa_1_12'))
+    .map(([name, picture]) => [name.replace(/1$/, '0'), planned(picture)]),
+  ...[1, 2, 3].map((pieceCount) => [
+    `fa_1_12_0_${pieceCount}`,
+    standing({ size: [50, 50], height: 42 }, (pen) => tables.stackedSeat(pen, pieceCount)),
+  ]),
+]);
+
+const inFolder = (folder: string, list: PictureList): PictureList =>
+  Object.fromEntries(Object.entries(list).map(([name, picture]) => [`${folder}/${name}`, picture]));
+
+export const house: PictureList = {
+  ...inFolder('restaurant/tables', { ...all, ...podiums, ...closed }),
+  ...inFolder('restaurant/room', boards),
+  ...decorations,
+};

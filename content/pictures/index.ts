@@ -1,0 +1,19 @@
+import { goods } from './goods/index';
+import { house } from './house/index';
+import { land } from './land/index';
+import { maps } from './maps/index';
+import { connection } from './scenes/connection';
+import { scenes } from './scenes/evening';
+import type { BundlePictures } from './source';
+import { theme } from './theme/index';
+
+/**
+ * Every picture of the game by the folder name of its asset bundle. "resources" is the bundle that everything may use;
+ * a picture of one screen alone goes into that screen's bundle.
+ */
+export const pictures: Record<string, BundlePictures> = {
+  resources: { lists: [theme, goods, house, maps], atlases: ['theme'] },
+  globals: { lists: [connection], atlases: ['connection'] },
+  loading: { lists: [scenes] },
+  'gameres/outdoors': land,
+};

@@ -1,0 +1,101 @@
+import type { Pixels } from './pixels';
+import { paste } from './pixels';
+
+/** The largest texture that every device takes. */
+const largest = 2048;
+/** How often a picture's outermost pixels are repeated around it. */
+const gutter = 2;
+
+interface Frame {
+  index: number;
+  width: number;
+  height: number;
+  x: number;
+  y: number;
+}
+
+/** A stretch of the lower edge of what a sheet holds so far. */
+interface Step {
+  x: number;
+  y: number;
+  width: number;
+}
+
+/** Fills a sheet from the top, like bricks that fall upwards. */
+class Sheet {
+  readonly frames: Frame[] = [];
+  height = 0;
+  #edge: Step[];
+
+  constructor(readonly width: number) {
+    this.#edge = [{ x: 0, y: 0, width }];
+  }
+
+  /** Puts a frame as far up as it fits; false when it doesn't. */
+  add(frame: Frame): boolean {
+    let best: { x: number; y: number } | undefined;
+    for (const { x } of this.#edge) {
+      if (x + frame.width > this.width) break;
+      const under = this.#edge.filter((step) => step.x < x + frame.width && step.x + step.width > x);
+      const y = Math.max(...under.map((step) => step.y));
+      if (y + frame.height <= largest && (!best || y < best.y)) best = { x, y };
+    }
+    if (!best) return false;
+    Object.assign(frame, best);
+    this.frames.push(frame);
+    this.height = Math.max(this.height, frame.y + frame.height);
+    this.#lower(frame);
+    return true;
+  }
+
+  #lower({ x, y, width, height }: Frame): void {
+    const [from, to] = [x, x + width];
+    const rest = this.#edge.flatMap((step): Step[] => {
+      const end = step.x + step.width;
+      if (end <= from || step.x >= to) return [step];
+      const pieces: Step[] = [];
+      if (step.x < from) pieces.push({ ...step, width: from - step.x });
+      if (end > to) pieces.push({ ...step, x: to, width: end - to });
+      return pieces;
+    });
+    this.#edge = [...rest, { x, y: y + height, width }].sort((a, b) => a.x - b.x);
+  }
+}
+
+export interface Packed {
+  sheet: number;
+  x: number;
+  y: number;
+}
+
+/** Lays pictures side by side on as few sheets as it can; the places come in the order of the pictures. */
+export function pack(pictures: readonly Pixels[]): { sheets: Pixels[]; places: Packed[] } {
+  const frames = pictures.map(({ width, height }, index): Frame => {
+    return { index, width: width + gutter * 2, height: height + gutter * 2, x: 0, y: 0 };
+  });
+  const area = frames.reduce((sum, frame) => sum + frame.width * frame.height, 0);
+  const widest = Math.max(...frames.map((frame) => frame.width));
+  const side = Math.min(largest, Math.max(widest, Math.ceil(Math.sqrt(area * 1.08))));
+  const sheets: Sheet[] = [];
+  const byHeight = [...frames].sort((a, b) => b.height - a.height || b.width - a.width || a.index - b.index);
+  for (const frame of byHeight) {
+    if (sheets.some((sheet) => sheet.add(frame))) continue;
+    const sheet = new Sheet(side);
+    sheet.add(frame);
+    sheets.push(sheet);
+  }
+  const places: Packed[] = [];
+  const filled = sheets.map(({ height, frames }, sheet): Pixels => {
+    const width = Math.max(...frames.map((frame) => frame.x + frame.width));
+    const pixels: Pixels = { width, height, data: Buffer.alloc(width * height * 4) };
+    for (const { index, x, y } of frames) {
+      places[index] = { sheet, x: x + gutter, y: y + gutter };
+      paste(pixels, pictures[index]!, x + gutter, y + gutter, gutter);
+    }
+    return pixels;
+  });
+  return { sheets: filled, places };
+}
+
+/** The longest side, in pixels, that a picture may have. */
+export const longestSide = largest - gutter * 2;

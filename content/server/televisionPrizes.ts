@@ -1,0 +1,29 @@
+import { money, researchOf, shared } from '../tables/events/lotteries';
+import { seeds } from '../tables/farm/seeds';
+import { itemKind } from '../tables/goods/item';
+import { menuGot } from '../tables/kitchen/menu';
+import { menus } from '../tables/kitchen/menus';
+
+const { seed, menu, staff, research } = itemKind;
+
+/** Waiters: every restaurant has work for one more. */
+const waiters = [400020002, 400020003, 400020004];
+
+/** What a video before the television can win: one row is drawn by weight, in the manner of luckyGift. */
+export const televisionPrizes = [
+  ...money,
+  ...shared(
+    menu,
+    menus.rows
+      .filter(({ getType }) => getType === menuGot.byTelevision || getType === menuGot.byWheel)
+      .map(({ id }) => id),
+    900,
+  ),
+  ...shared(research, ['S', 'A', 'B'].flatMap(researchOf), 400),
+  ...shared(
+    seed,
+    seeds.rows.filter(({ getType }) => getType === menuGot.byTelevision).map(({ seedId }) => seedId),
+    150,
+  ),
+  ...shared(staff, waiters, 90),
+];

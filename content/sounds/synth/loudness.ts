@@ -1,0 +1,56 @@
+import { highPass } from './filters';
+import { peak, type Signal, samples, scaled } from './signal';
+
+/** How loud a signal is in decibels, as ears weigh it: its loudest stretch of 0.2 s, or its mean when it is long. */
+export const loudness = (source: Signal): number => {
+  const heard = highPass(source, 180, 0.5);
+  const window = Math.min(samples(0.2), heard.length);
+  const powers: number[] = [];
+  for (let start = 0; start + window <= heard.length; start += Math.ceil(window / 2)) {
+    let sum = 0;
+    for (let i = start; i < start + window; i++) sum += heard[i]! ** 2;
+    powers.push(sum / window);
+  }
+  const long = source.length > samples(10);
+  const power = long ? powers.reduce((sum, value) => sum + value, 0) / powers.length : Math.max(...powers);
+  return 10 * Math.log10(power + 1e-12);
+};
+
+const ceiling = 0.89;
+/** How far ahead of a peak the volume begins to give way, in seconds. */
+const ahead = 0.006;
+
+/** Turns the volume down for a moment around peaks that would not fit. Both ends count as neighbours, as in a loop. */
+const limited = (source: Signal): Signal => {
+  const length = source.length;
+  const window = samples(ahead);
+  const wanted = source.map((value) => Math.min(1, ceiling / Math.max(1e-9, Math.abs(value))));
+  const lowest = slide(wanted, window * 2, 1);
+  const result = new Float32Array(length);
+  let sum = 0;
+  for (let i = -window; i < window; i++) sum += lowest[(i + length) % length]!;
+  for (let i = 0; i < length; i++) {
+    result[i] = source[i]! * (sum / (window * 2));
+    sum += lowest[(i + window) % length]! - lowest[(i - window + length) % length]!;
+  }
+  return result;
+};
+
+/** The least value within so many samples to either side. */
+const slide = (values: Signal, reach: number, none: number): Signal => {
+  const result = new Float32Array(values.length).fill(none);
+  for (let i = 0; i < values.length; i++) {
+    if (values[i]! >= none) continue;
+    for (let j = i - reach; j <= i + reach; j++) {
+      const at = (j + values.length) % values.length;
+      if (values[i]! < result[at]!) result[at] = values[i]!;
+    }
+  }
+  return result;
+};
+
+/** Brings a signal to a loudness, with room for its peaks. */
+export const levelled = (source: Signal, decibels: number): Signal => {
+  const louder = scaled(source, 10 ** ((decibels - loudness(source)) / 20));
+  return peak(louder) > ceiling ? limited(louder) : louder;
+};

@@ -1,0 +1,22 @@
+/**
+ * The pace of the game in a few curves. Everything opens at a number of stars; what it costs, earns and adds in
+ * stars follows from that number, so that a player who has reached it can always afford and open what comes next.
+ */
+
+/** Two leading digits: 1234 becomes 1200. */
+export const nice = (value: number): number => {
+  const step = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1);
+  return Math.round(value / step) * step;
+};
+
+/** What one plate of food earns. */
+export const earnings = (stars: number): number => nice(90 * (1 + stars / 40) ** 0.85);
+
+/** What learning a menu costs: some dozen plates at first, some hundreds later. */
+export const learningCost = (stars: number): number => nice(earnings(stars) * (8 + stars / 60));
+
+/** Stars that a facility's level adds. */
+export const facilityStars = (stars: number): number => Math.round(7 + stars * 0.02);
+export const menuStars = (stars: number): number => Math.round(3 + stars * 0.007);
+export const staffStars = (stars: number): number => Math.round(4 + stars * 0.01);
+export const decorationStars = (stars: number): number => Math.round(2 + stars * 0.004);

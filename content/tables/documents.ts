@@ -1,0 +1,16 @@
+/** The documents that are no tables and are taken whole, by name. */
+import { farmDocument } from '../layout/farmDocument';
+import { farmGrid } from '../layout/farmGrid';
+import { gridDocument } from '../layout/grid';
+import { restaurantGrid } from '../layout/restaurantGrid';
+import { gameConfig } from './settings/game';
+import { link4, match3, merge2 } from './settings/miniGames';
+
+export const documents: Record<string, object> = {
+  gameConfig,
+  match3,
+  link4,
+  '2merge': merge2,
+  Mapdata: { farm: gridDocument(farmGrid), room: gridDocument(restaurantGrid) },
+  outdoor_map_all: farmDocument,
+};

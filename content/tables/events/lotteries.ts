@@ -1,0 +1,99 @@
+import { seeds } from '../farm/seeds';
+import { itemKind } from '../goods/item';
+import { good } from '../goods/reward';
+import { menus } from '../kitchen/menus';
+import { researchMenus } from '../kitchen/research';
+import { fiveLotteryColumns, type LuckyGiftRow, luckyGiftColumns, sameRewardColumns } from '../rows';
+import { table } from '../table';
+
+const { currency, seed, menu, staff, research, staffExperience, seedTime, seedYield } = itemKind;
+
+/** `getType` of what the wheel gives. */
+const wonAtTheWheel = 2;
+
+const prize = (
+  type: number,
+  para: number,
+  value: number,
+  weight: number,
+  more: { mulStar?: number; ad?: number } = {},
+): Omit<LuckyGiftRow, 'id'> => ({ type, para, value, mulStar: 0, weight, ad: 0, times: 0, ...more });
+
+/** Currencies can be doubled by a video. Gold grows with the player: `mulStar` pieces more for each star. */
+export const money = [
+  prize(currency, good.gold, 5000, 900, { mulStar: 400, ad: 1 }),
+  prize(currency, good.gold, 10000, 500, { mulStar: 800, ad: 1 }),
+  prize(currency, good.gold, 25000, 200, { mulStar: 1500, ad: 1 }),
+  prize(currency, good.diamonds, 120, 700, { ad: 1 }),
+  prize(currency, good.diamonds, 180, 350, { ad: 1 }),
+  prize(currency, good.diamonds, 400, 80, { ad: 1 }),
+  prize(currency, good.brushes, 60, 800, { ad: 1 }),
+  prize(currency, good.brushes, 150, 400, { ad: 1 }),
+  prize(currency, good.brushes, 400, 100, { ad: 1 }),
+];
+
+const props = [
+  prize(staffExperience, good.hats, 30, 900),
+  prize(seedTime, good.sunshine, 40, 800),
+  prize(seedYield, good.dew, 40, 800),
+];
+
+/** Shares one weight among all prizes of a kind, however many there are. */
+export const shared = (type: number, ids: number[], weight: number) =>
+  ids.map((id) => prize(type, id, 1, Math.max(1, Math.round(weight / ids.length))));
+
+export const researchOf = (level: string) =>
+  researchMenus.rows.filter((row) => row.level === level).map((row) => row.id);
+
+/** What 200 diamonds can win: one row is drawn by weight. */
+const wheel = [
+  ...money,
+  ...props,
+  ...shared(
+    seed,
+    seeds.rows.filter((row) => row.getType === wonAtTheWheel).map((row) => row.seedId),
+    1200,
+  ),
+  ...shared(
+    menu,
+    menus.rows.filter((row) => row.getType === wonAtTheWheel).map((row) => row.id),
+    1800,
+  ),
+  ...shared(research, researchOf('S'), 150),
+  ...shared(research, researchOf('A'), 400),
+  ...shared(research, researchOf('B'), 750),
+];
+
+/** The game reads this table by prize, and there the last of several rows counts. */
+export const wheelPrizes = table(
+  'luckyGift',
+  'id',
+  luckyGiftColumns,
+  wheel.map((row, i) => ({ id: i + 1, ...row })),
+);
+
+const fiveDrawSteps: [videos: number, uses: number][] = [
+  [5, 1],
+  [20, 1],
+  [50, 1],
+  [110, 1],
+  [200, 2],
+  [300, 2],
+  [400, 2],
+  [500, 2],
+];
+
+export const fiveDraws = table(
+  '5lottery',
+  'adValue',
+  fiveLotteryColumns,
+  fiveDrawSteps.map(([adValue, use], i) => ({ id: i + 1, adValue, use })),
+);
+
+/** A research menu pays what its own row says, so its amount stays 0 here. */
+export const repeatedPrizes = table('sameReward', 'type', sameRewardColumns, [
+  { id: 1, type: seed, exchange: good.gold, value: 300000, name: '种子' },
+  { id: 2, type: menu, exchange: good.diamonds, value: 150, name: '菜谱' },
+  { id: 3, type: staff, exchange: good.brushes, value: 100, name: '员工' },
+  { id: 4, type: research, exchange: good.scraps, value: 0, name: '残缺菜谱' },
+]);

@@ -1,0 +1,15 @@
+import { number, rowOf } from '../cells';
+import { table } from '../table';
+
+/** Where the harvesting worker of each land begins the round. */
+export const rounds = table(
+  'grid_npc_1',
+  'landId',
+  { landId: number('土地'), staffType: number('职业'), gridId: rowOf('grid', '地块') },
+  [
+    { landId: 1, staffType: 12, gridId: 800010001 },
+    { landId: 2, staffType: 13, gridId: 800020001 },
+    { landId: 3, staffType: 14, gridId: 800030001 },
+    { landId: 4, staffType: 15, gridId: 800040001 },
+  ],
+);

@@ -1,0 +1,84 @@
+/** How a menu is written down, and what it costs and earns. */
+import { earnings, learningCost, menuStars } from '../balance';
+import { item, itemKind, type Words } from '../goods/item';
+import type { MenuRow } from '../rows';
+
+/** Cooking ways are the kinds of hearth that they need. */
+export const hearth = { pot: 3, grill: 6, wok: 7, steamer: 8, drinks: 23 } as const;
+
+export const menuKind = { single: 1, forTwo: 2, setMeal: 3, hotPot: 4, buffet: 5, drink: 6 } as const;
+
+export const menuTab = { hidden: 0, hall: 1, group: 2, hotPot: 3, buffet: 4, drinks: 5 } as const;
+
+export const menuGot = {
+  bought: 1,
+  byWheel: 2,
+  byTelevision: 3,
+  withItsMeal: 10,
+  byResearch: 41,
+  forFragments: 2100020001,
+} as const;
+
+export interface MenuSource {
+  id: number;
+  icon: string;
+  name: Words;
+  desc: Words;
+  /** Stars that open it; what it costs and earns follows from them unless said otherwise. */
+  stars: number;
+  hearth: number;
+  /** Cooking time in seconds. */
+  time: number;
+  food: [product: number, count: number][];
+  price?: number;
+  cost?: number;
+  getType?: number;
+  /** A holiday dish. */
+  holiday?: true;
+  /** Menus that a meal consists of. */
+  parts?: number[];
+}
+
+export function menuRow(source: MenuSource, kind: number, tab: number, subTab: number): MenuRow {
+  const { id, stars, food, parts, getType = menuGot.bought } = source;
+  const product = (n: number) => food[n - 1]?.[0] ?? 0;
+  const amount = (n: number) => food[n - 1]?.[1] ?? 0;
+  return {
+    id,
+    getType,
+    mType: kind,
+    sType: 0,
+    event: source.holiday ? 2 : 0,
+    time: parts ? -1 : source.time,
+    price: source.price ?? earnings(stars),
+    unlockStar: stars,
+    expend: source.cost ?? (getType === menuGot.bought ? learningCost(stars) : 0),
+    price3: 0,
+    price4: 0,
+    cooking: source.hearth,
+    name: source.name[0],
+    productId_1: product(1),
+    productId_2: product(2),
+    productId_3: product(3),
+    productId_4: product(4),
+    productId_5: product(5),
+    productId_6: product(6),
+    value_1: amount(1),
+    value_2: amount(2),
+    value_3: amount(3),
+    value_4: amount(4),
+    value_5: amount(5),
+    value_6: amount(6),
+    image_1: source.icon,
+    image_2: '',
+    showType: tab,
+    showType_2: subTab,
+    getStar: tab === menuTab.hidden ? 0 : menuStars(stars),
+    desc: `itemB${id}`,
+    makeTime: 0,
+    setMune: parts?.join(',') ?? '',
+  };
+}
+
+export const menuItem = ({ id, name, desc, icon, getType = menuGot.bought }: MenuSource) =>
+  item(id, itemKind.menu, name, desc, icon, getType);

@@ -1,0 +1,22 @@
+import { text } from '../../texts/text';
+import { menuShowColumns } from '../rows';
+import { table } from '../table';
+
+const pages = [
+  ['大厅菜品', 'Hall'],
+  ['多人套餐', 'Groups'],
+  ['火锅', 'Hot pot'],
+  ['自助餐', 'Buffet'],
+  ['饮品', 'Drinks'],
+];
+
+export const menuPages = table(
+  'menuShow',
+  'showType',
+  menuShowColumns,
+  pages.map(([zh, en], index) => ({
+    showType: index + 1,
+    typeNameSe: zh,
+    typeName: text(`lang1100000${index + 1}`, zh, en),
+  })),
+);

@@ -1,0 +1,48 @@
+import { decorationStars } from '../balance';
+import { item, itemKind } from '../goods/item';
+import { good } from '../goods/reward';
+import { decorationColumns } from '../rows';
+import { table } from '../table';
+import { type Look, type Spot, spots } from './decorationList';
+
+/** How a decoration is got, and in which builds it is offered. */
+const got = { inShop: 1, atHoliday: 21 } as const;
+const offered = { nowhere: 0, home: 1, everywhere: 3 } as const;
+
+const pictureOf = (look: Look) => `decor_${look.id - 1600000000}`;
+
+const all: { spot: Spot; look: Look }[] = spots.flatMap((spot) => spot.looks.map((look) => ({ spot, look })));
+
+export const decorationItems = all.map(({ look }) =>
+  item(
+    look.id,
+    itemKind.decoration,
+    look.name,
+    look.desc,
+    pictureOf(look),
+    look.holiday ? got.atHoliday : got.inShop,
+  ),
+);
+
+export const decorations = table(
+  'decoration',
+  'id',
+  decorationColumns,
+  all.map(({ spot, look }, index) => {
+    const free = !look.holiday && look.currency === 0;
+    return {
+      id: look.id,
+      showList: String(spot.id),
+      nameSe: look.name[0],
+      getType: look.holiday ? got.atHoliday : got.inShop,
+      price: look.price,
+      cType: look.holiday ? good.lanterns : look.currency,
+      unlockStar: look.stars,
+      addStar: free ? 0 : decorationStars(look.stars),
+      image: pictureOf(look),
+      showOrder: index + 1,
+      type: spot.page,
+      versionControl: free ? offered.nowhere : look.holiday ? offered.home : offered.everywhere,
+    };
+  }),
+);

@@ -1,0 +1,84 @@
+/** The kinds of steps that the main tasks are made of. */
+import type { Goods } from '../goods/reward';
+import { jump } from '../jumps';
+import { menus } from '../kitchen/menus';
+import { facilities } from '../places/facilities';
+import { staff } from '../staff/staff';
+import { type Target, target } from './targets';
+
+export interface Step {
+  /** "%d" stands for the name of what `id` names. */
+  words: [zh: string, en: string];
+  target: Target;
+  /** The one thing that counts: a row of the item table. */
+  id?: number;
+  /** The one thing that counts when it is no item: a plot, or a mini-game. */
+  param?: number;
+  value: number;
+  go: number;
+  /** The picture when nothing is named. */
+  icon?: string;
+  /** What the player has to pay for it, and the stars that it takes. */
+  price: number;
+  stars: number;
+  /** One kind of goods that it pays besides gold. */
+  extra?: Goods;
+}
+
+type Words = Step['words'];
+type More = Partial<Step>;
+
+/** A facility that no table has. The check of the tasks names it. */
+const missing = { id: -1, buyMoney: 0, unlocktStar: 0 };
+
+const facilityAt = (position: number, level: number) =>
+  facilities.rows.find((row) => row.position === position && row.deskLevel === level) ?? missing;
+
+export function build(position: number, words: Words, level = 1, more?: More): Step {
+  const { id, buyMoney: price, unlocktStar: stars } = facilityAt(position, level);
+  return { words, target: target.facilities, id, value: 1, go: jump.facilities, price, stars, ...more };
+}
+
+export function hire(id: number, words: Words, more?: More): Step {
+  const { hire: price = 0, unlockStar: stars = 0 } = staff.get(id) ?? {};
+  return { words, target: target.staff, id, value: 1, go: jump.staff, price, stars, ...more };
+}
+
+export function learn(id: number, words: Words, more?: More): Step {
+  const { expend: price = 0, unlockStar: stars = 0 } = menus.get(id) ?? {};
+  return { words, target: target.menus, id, value: 1, go: jump.menu, price, stars, ...more };
+}
+
+/** Work on the farm: sowing and harvesting name a seed. */
+export const farm = (
+  what: 'plant' | 'harvest' | 'plots',
+  id: number,
+  value: number,
+  go: number,
+  words: Words,
+  more?: More,
+): Step => ({
+  words,
+  target: target[what],
+  id,
+  value,
+  go,
+  icon: 'feature_field',
+  price: 0,
+  stars: 0,
+  ...more,
+});
+
+/** Something to do so many times, counted since the first day. */
+export const deed = (
+  what: keyof typeof target,
+  value: number,
+  go: number,
+  icon: string,
+  words: Words,
+  more?: More,
+): Step => ({ words, target: target[what], value, go, icon, price: 0, stars: 0, ...more });
+
+/** How the stars come together is up to the player. */
+export const shine = (value: number, words: Words, more?: More): Step =>
+  deed('stars', value, jump.facilities, 'star', words, more);

@@ -1,0 +1,205 @@
+/** What must hold across tables so that everything in the game can happen. */
+import { itemKind } from './goods/item';
+import { tables } from './index';
+import type { Content, Table } from './table';
+
+const { menu_1, staff, facility_0, position, seed, product_1, product_2, grid, item, guest_inf } = tables;
+
+type Rule = (content: Content) => string[];
+
+/** Ids that code or tutorial name. */
+const namedElsewhere: Record<string, number[]> = {
+  item: [
+    ...[100010001, 100010002, 100010003, 100010004, 1000010001, 1100010001, 1400010001, 1700010001],
+    ...[1800010001, 1900010001, 2100010001, 2100020001],
+    ...[1300010001, 1300010002, 1300010003, 1300010004, 1300010005, 1300010006, 1300010007, 1300010008],
+  ],
+  menu_1: [700010002, 700070101, 700070154, 700011001, 700011002, 700011003, 700011004, 700011005],
+  staff: [400020001, 400020005, 400250101, 400320101, 400010006, 400030006],
+  facility_0: [600010008, 600030001, 600030101, 600120001],
+  seed: [200010001, 200010005, 200010012, 200010028, 200020001, 200040001, 200040002, 200040003, 200040004],
+  product_1: [300010001, 300010009, 300010030, 300020002],
+  grid: [800010001, 800010201],
+  decoration: [1602002002],
+  task: [
+    ...[1010001, 1010002, 1010003, 1010004, 1010007, 1010010, 1010012, 1010013, 1010015, 1010018],
+    ...[1010019, 1010020, 1010027, 1010031, 1010036, 1010039, 1010049, 1010054],
+  ],
+};
+
+const namedRowsExist: Rule = ({ hasRow }) =>
+  Object.entries(namedElsewhere).flatMap(([table, ids]) =>
+    ids
+      .filter((id) => !hasRow(table, id))
+      .map((id) => `${table}: row ${id} is named by the game and missing`),
+  );
+
+/** Folders of `icon_0` by the kind of item; everything else lies with the common icons. */
+const folders: Record<number, string> = {
+  [itemKind.staff]: 'restaurant/staff/',
+  [itemKind.guest]: 'restaurant/guest/',
+  [itemKind.facility]: 'restaurant/tables/',
+  [itemKind.menu]: 'restaurant/icon/',
+};
+
+const itemsHavePictures: Rule = ({ hasPicture }) =>
+  item.rows
+    .map(({ id, type, icon_0 }) => ({ id, path: (folders[type] ?? 'icons_new/') + icon_0 }))
+    .filter(({ path }) => !hasPicture(path))
+    .map(({ id, path }) => `item ${id}, icon_0: no picture "${path}"`);
+
+/** Icons whose folder or number their column can't tell: a task shows the item that it is about. */
+const iconsHavePictures: Rule = ({ hasPicture }) =>
+  [tables.task, tables.store, tables.recharge, tables.kobuLevel, tables['7days'], tables.adsicon].flatMap(
+    ({ asset, key, rows }: Table<any>) =>
+      rows.flatMap((row) => {
+        const kind = asset === 'task' ? item.rows.find(({ id }) => id === row.label)?.type : undefined;
+        return String(row.icon)
+          .split(',')
+          .map((icon) => (folders[kind ?? 0] ?? 'icons_new/') + icon)
+          .filter((path) => row.icon && !hasPicture(path))
+          .map((path) => `${asset} ${row[key]}, icon: no picture "${path}"`);
+      }),
+  );
+
+const decorationsHavePictures: Rule = ({ hasPicture }) =>
+  tables.decoration.rows
+    .filter(({ image }) => !hasPicture(`decorate/${image}`))
+    .map(({ id, image }) => `decoration ${id}, image: no picture "decorate/${image}"`);
+
+const lockedPlacesHavePictures: Rule = ({ hasPicture }) =>
+  position.rows
+    // The buffet shows one of three pictures at each seat.
+    .flatMap(({ id, type, icon }) =>
+      icon ? (type === 12 ? [1, 2, 3].map((n) => ({ id, icon: `${icon}_${n}` })) : [{ id, icon }]) : [],
+    )
+    .filter(({ icon }) => !hasPicture(`restaurant/tables/${icon}`))
+    .map(({ id, icon }) => `position ${id}, icon: no picture "restaurant/tables/${icon}"`);
+
+/** A place shows pictures of these names, or figures that have a picture of the same name for lists. */
+const facilitiesHavePictures: Rule = ({ hasPicture }) =>
+  facility_0.rows.flatMap(({ id, image_1, image_2, image_3, image_4, image_5 }) =>
+    [image_1, image_2, image_3, image_4, image_5]
+      .filter((image) => image && !image.startsWith('spine/') && !hasPicture(`restaurant/tables/${image}`))
+      .map((image) => `facility_0 ${id}: no picture "restaurant/tables/${image}"`),
+  );
+
+/** Every dish can be cooked, and its ingredients are to be had by the time that it opens. */
+const dishesCanBeCooked: Rule = () => {
+  const openAt = (product: number): number => {
+    const seeds = seed.rows.filter((row) => [row.product_1, row.product_2, row.product_3].includes(product));
+    const raw = product_2.rows.find((row) => [row.product_1, row.product_2, row.product_3].includes(product));
+    const stars = seeds.map(({ unlockStar }) => unlockStar);
+    if (raw) stars.push(Math.max(raw.unlockStar, openAt(raw.productId)));
+    return Math.min(...stars);
+  };
+  return menu_1.rows.flatMap((menu) => {
+    const faults: string[] = [];
+    if (!menu.setMune && !position.rows.some(({ type }) => type === menu.cooking)) {
+      faults.push(`menu_1 ${menu.id}, cooking: no place of kind ${menu.cooking}`);
+    }
+    for (const n of [1, 2, 3, 4, 5, 6] as const) {
+      const product = menu[`productId_${n}`];
+      if (product && menu.getType === 1 && openAt(product) > menu.unlockStar) {
+        faults.push(`menu_1 ${menu.id}, productId_${n}: ${product} opens later than the menu`);
+      }
+    }
+    return faults;
+  });
+};
+
+const everyRoleIsFilled: Rule = () => {
+  const roles = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12, 13, 14, 15, 16, 21, 22, 23, 24, 31, 32];
+  const hearths = [3, 6, 7, 8, 23];
+  return [
+    ...roles
+      .filter((role) => !staff.rows.some(({ staffType }) => staffType === role))
+      .map((role) => `staff: nobody of role ${role}`),
+    ...hearths
+      .filter(
+        (hearth) => !staff.rows.some(({ staffType, workType }) => staffType === 1 && workType === hearth),
+      )
+      .map((hearth) => `staff: no cook for hearth ${hearth}`),
+  ];
+};
+
+const everyGuestCanBeServed: Rule = () => {
+  const menuKinds: Record<number, number[]> = { 1: [1], 2: [3], 3: [4], 4: [5] };
+  return guest_inf.rows
+    .filter(({ mType }) => !menu_1.rows.some((menu) => menuKinds[mType]?.includes(menu.mType)))
+    .map(({ id }) => `guest_inf ${id}: nothing on the menu for groups of kind ${id}`);
+};
+
+const levelsOf = (place: number) =>
+  facility_0.rows.filter((row) => row.position === place).sort((a, b) => a.deskLevel - b.deskLevel);
+
+const placesHaveLevels: Rule = () =>
+  position.rows
+    // The notice board stands as it is; a place without a kind is in no build.
+    .filter(({ id, type }) => type && id !== 10002)
+    .filter(({ id }) => levelsOf(id).length < (id === 10001 ? 8 : 3))
+    .map(({ id }) => `position ${id}: too few levels in facility_0`);
+
+/** Levels rise one by one, and never get cheaper. */
+const levelsRise: Rule = () =>
+  position.rows.flatMap(({ id }) =>
+    levelsOf(id).flatMap((row, index, rows) => {
+      const before = rows[index - 1];
+      if (!before) return [];
+      const faults: string[] = [];
+      if (row.deskLevel !== before.deskLevel + 1)
+        faults.push(`facility_0 ${row.id}, deskLevel: not the next`);
+      if (row.unlocktStar < before.unlocktStar || row.buyMoney < before.buyMoney) {
+        faults.push(`facility_0 ${row.id}: cheaper than the level before`);
+      }
+      return faults;
+    }),
+  );
+
+/** Posts and seats come from effects: position, and the levels that add one. */
+const postLevels: [place: number, levels: number[]][] = [
+  [10001, [1, 5, 8]],
+  ...[130001, 140001, 230001, 90002, 90003, 90004, 90005, 90006, 220001, 240001].map(
+    (place): [number, number[]] => [place, [1]],
+  ),
+];
+const placesHavePosts: Rule = () =>
+  postLevels.flatMap(([place, levels]) =>
+    levels
+      .filter((level) => !levelsOf(place)[level - 1]?.fa_buff.split(',').includes('101'))
+      .map((level) => `facility_0, position ${place}: level ${level} adds no place (effect 101)`),
+  );
+
+const seedsOfEveryKind: Rule = () =>
+  [...new Set(grid.rows.map(({ seedType }) => seedType))]
+    .filter((kind) => !seed.rows.some(({ seedType }) => seedType === kind))
+    .map((kind) => `seed: nothing grows on plots of kind ${kind}`);
+
+const productsComeFromSomewhere: Rule = () =>
+  product_1.rows
+    .filter(
+      ({ productId }) =>
+        ![...seed.rows, ...product_2.rows].some((row) =>
+          [row.product_1, row.product_2, row.product_3].includes(productId),
+        ),
+    )
+    .map(({ productId }) => `product_1 ${productId}: no seed and no recipe gives it`);
+
+const all: Rule[] = [
+  namedRowsExist,
+  itemsHavePictures,
+  iconsHavePictures,
+  decorationsHavePictures,
+  lockedPlacesHavePictures,
+  facilitiesHavePictures,
+  dishesCanBeCooked,
+  everyRoleIsFilled,
+  everyGuestCanBeServed,
+  placesHaveLevels,
+  levelsRise,
+  placesHavePosts,
+  seedsOfEveryKind,
+  productsComeFromSomewhere,
+];
+
+export const rules: Rule = (content) => all.flatMap((rule) => rule(content));

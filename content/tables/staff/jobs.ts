@@ -1,0 +1,235 @@
+import { text } from '../../texts/text';
+import { staffPage } from './staffPages';
+
+/** A kind of work: who does it, where, and what the staff screen says of it. */
+export interface Job {
+  /** The role's number. */
+  role: number;
+  /** Kind of the facility that it is done at; 0 on the land. */
+  place: number;
+  page: number;
+  /** Where the free hours are spent. */
+  rest: number;
+  title: string;
+  needs: string;
+  full: string;
+  speed: number;
+  /** Seconds that one piece of work takes. */
+  seconds: number;
+}
+
+function job(
+  name: string,
+  role: number,
+  place: number,
+  page: number,
+  rest: number,
+  [zh, en]: [string, string],
+  [placeZh, placeEn]: [string, string],
+  { speed = 32, seconds = 0 } = {},
+): Job {
+  return {
+    role,
+    place,
+    page,
+    rest,
+    speed,
+    seconds,
+    title: text(`job_${name}`, zh, en),
+    needs: text(`jobNeeds_${name}`, `需要先解锁${placeZh}`, `Needs ${placeEn} first`),
+    full: text(
+      `jobFull_${name}`,
+      `${placeZh}的岗位满了，升级后可以加人`,
+      `No free post at ${placeEn}. Raise its level to add one.`,
+    ),
+  };
+}
+
+const spring = 150001;
+const porch = 150002;
+const hammock = 150003;
+const woodpile = 150004;
+const terrace = 150005;
+
+export const jobs = {
+  potCook: job(
+    'potCook',
+    1,
+    3,
+    staffPage.kitchen,
+    spring,
+    ['汤灶师傅', 'Pot cook'],
+    ['汤灶', 'the soup stove'],
+  ),
+  grillCook: job(
+    'grillCook',
+    1,
+    6,
+    staffPage.kitchen,
+    spring,
+    ['烤炉师傅', 'Grill cook'],
+    ['烤炉', 'the grill'],
+  ),
+  wokCook: job(
+    'wokCook',
+    1,
+    7,
+    staffPage.kitchen,
+    porch,
+    ['炒锅师傅', 'Wok cook'],
+    ['炒灶', 'the wok stove'],
+  ),
+  steamCook: job(
+    'steamCook',
+    1,
+    8,
+    staffPage.kitchen,
+    porch,
+    ['蒸笼师傅', 'Steam cook'],
+    ['蒸灶', 'the steamer'],
+  ),
+  teaMaker: job(
+    'teaMaker',
+    1,
+    23,
+    staffPage.kitchen,
+    terrace,
+    ['茶饮师', 'Tea maker'],
+    ['茶饮台', 'the tea bench'],
+  ),
+  waiter: job(
+    'waiter',
+    2,
+    14,
+    staffPage.hall,
+    porch,
+    ['服务员', 'Waiter'],
+    ['传菜站', 'the waiters’ station'],
+  ),
+  doorWaiter: job(
+    'doorWaiter',
+    3,
+    1,
+    staffPage.hall,
+    hammock,
+    ['迎宾', 'Host'],
+    ['迎宾台', 'the front counter'],
+    { seconds: 5 },
+  ),
+  cleaner: job(
+    'cleaner',
+    4,
+    13,
+    staffPage.hall,
+    woodpile,
+    ['保洁员', 'Cleaner'],
+    ['保洁站', 'the cleaners’ station'],
+    { speed: 50, seconds: 3 },
+  ),
+  drummer: job('drummer', 5, 16, staffPage.show, hammock, ['鼓手', 'Drummer'], ['大鼓', 'the drum']),
+  cutter: job(
+    'cutter',
+    6,
+    19,
+    staffPage.kitchen,
+    woodpile,
+    ['切配工', 'Prep cook'],
+    ['砧板台', 'the chopping board'],
+  ),
+  bowlWasher: job(
+    'bowlWasher',
+    7,
+    20,
+    staffPage.kitchen,
+    woodpile,
+    ['洗碗工', 'Dish washer'],
+    ['洗碗池', 'the dish sink'],
+  ),
+  vegetableWasher: job(
+    'vegetableWasher',
+    8,
+    18,
+    staffPage.kitchen,
+    woodpile,
+    ['洗菜工', 'Vegetable washer'],
+    ['洗菜池', 'the vegetable sink'],
+  ),
+  singer: job('singer', 9, 22, staffPage.show, terrace, ['歌手', 'Singer'], ['舞台', 'the stage'], {
+    speed: 40,
+  }),
+  fieldHand: job(
+    'fieldHand',
+    12,
+    0,
+    staffPage.farm,
+    spring,
+    ['菜农', 'Field hand'],
+    ['菜田', 'the vegetable field'],
+  ),
+  fruitPicker: job(
+    'fruitPicker',
+    13,
+    0,
+    staffPage.farm,
+    spring,
+    ['果农', 'Fruit picker'],
+    ['果园', 'the orchard'],
+  ),
+  fisher: job('fisher', 14, 0, staffPage.farm, spring, ['渔夫', 'Fisher'], ['鱼塘', 'the pond']),
+  herder: job('herder', 15, 0, staffPage.farm, spring, ['牧人', 'Herder'], ['牧场', 'the pasture']),
+  miller: job('miller', 16, 11, staffPage.farm, spring, ['磨坊工', 'Miller'], ['石磨坊', 'the mill']),
+  fieldCarrier: job(
+    'fieldCarrier',
+    21,
+    0,
+    staffPage.farm,
+    spring,
+    ['菜田搬运工', 'Field carrier'],
+    ['菜田', 'the vegetable field'],
+  ),
+  fruitCarrier: job(
+    'fruitCarrier',
+    22,
+    0,
+    staffPage.farm,
+    spring,
+    ['果园搬运工', 'Orchard carrier'],
+    ['果园', 'the orchard'],
+  ),
+  fishCarrier: job(
+    'fishCarrier',
+    23,
+    0,
+    staffPage.farm,
+    spring,
+    ['鱼塘搬运工', 'Pond carrier'],
+    ['鱼塘', 'the pond'],
+  ),
+  ranchCarrier: job(
+    'ranchCarrier',
+    24,
+    0,
+    staffPage.farm,
+    spring,
+    ['牧场搬运工', 'Pasture carrier'],
+    ['牧场', 'the pasture'],
+  ),
+  teaSeller: job(
+    'teaSeller',
+    31,
+    24,
+    staffPage.show,
+    terrace,
+    ['卖茶人', 'Tea seller'],
+    ['茶铺', 'the tea counter'],
+  ),
+  researcher: job(
+    'researcher',
+    32,
+    25,
+    staffPage.show,
+    terrace,
+    ['发明家', 'Inventor'],
+    ['研究台', 'the research table'],
+  ),
+} satisfies Record<string, Job>;

@@ -1,0 +1,34 @@
+import { text } from '../../texts/text';
+import { talentColumns } from '../rows';
+import { table } from '../table';
+
+/** Talents are always on. A value below 1 is shown as a percentage. */
+const list: [id: number, type: number, level: number, value: number, zh: string, en: string][] = [
+  [101, 1, 1, 5, '每送%d单，客人多付一份小费', 'Every %dth order brings an extra tip'],
+  [102, 1, 2, 4, '每送%d单，客人多付一份小费', 'Every %dth order brings an extra tip'],
+  [103, 1, 3, 3, '每送%d单，客人多付一份小费', 'Every %dth order brings an extra tip'],
+  [201, 2, 1, 1, '一次接待%d组客人', 'Looks after %d party at a time'],
+  [202, 2, 2, 2, '一次接待%d组客人', 'Looks after %d parties at a time'],
+  [301, 3, 1, 0.05, '打扫时多捡到%d的金币', 'Finds %d more gold while cleaning'],
+  [302, 3, 2, 0.1, '打扫时多捡到%d的金币', 'Finds %d more gold while cleaning'],
+  [303, 3, 3, 0.15, '打扫时多捡到%d的金币', 'Finds %d more gold while cleaning'],
+  [401, 4, 1, 0.1, '收获时有%d的机会多得一份', 'A %d chance of an extra share at harvest'],
+  [402, 4, 2, 0.2, '收获时有%d的机会多得一份', 'A %d chance of an extra share at harvest'],
+  [501, 5, 1, 0.3, '唱歌时，%d的客人会上前打赏', '%d of the guests come forward with a gift during a song'],
+  [601, 6, 1, 0.1, '茶客多付%d', 'Tea guests pay %d more'],
+  [701, 7, 1, 0.05, '研究失败时退回%d的食材', 'Saves %d of the ingredients when an attempt fails'],
+];
+
+export const talents = table(
+  'aSkill',
+  'id',
+  talentColumns,
+  list.map(([id, type, skillLevel, value, zh, en]) => ({
+    id,
+    type,
+    skillLevel,
+    descSe: zh,
+    value,
+    desc: text(`talent_${id}`, zh, en),
+  })),
+);

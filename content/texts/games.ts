@@ -1,0 +1,49 @@
+/** The three mini-games. */
+import { textList } from './text';
+
+textList({
+  minigame_tip_001: [
+    '两颗一样的果子碰在一起，就变成一颗更大的。别让果子堆过线！',
+    'Two of the same fruit bump together and make a bigger one. Just don’t let the pile cross the line!',
+  ],
+  minigame_tip_002: [
+    '交换相邻的小动物，三只排成一排就会长大。养得越大，奖励越多！',
+    'Swap neighbours: three in a row grow into one bigger critter. The bigger, the better the prizes!',
+  ],
+  minigame_tip_003: ['下次', 'Later'],
+  minigame_tip_004: ['好的', 'Play'],
+  minigame_tip_005: ['这一局没能开始，次数还在', "That round couldn't start. Nothing was used up"],
+  minigame_tip_006: ['这一局的成绩对不上，没有奖励', "That score didn't add up, so there is no reward"],
+  minigame_tip_007: [
+    '点走上层的牌，凑齐三张一样的就能收掉。收得快，还有连击加分！',
+    'Take tiles off the top. Three of a kind disappear, and speed earns you combos!',
+  ],
+
+  message_0006: ['继续', 'Keep playing'],
+  message_0008: ['离开', 'Leave'],
+  message_0009: ['结束游戏', 'Leave the game?'],
+  message_0010: ['确定要中途离开吗，没有奖励哦', 'If you leave now, there is no reward.'],
+  message_0011: ['礼盒还是空的，多合几颗果子吧', 'Nothing in the box yet. Merge some more fruit'],
+
+  xxl_name: ['消消乐', 'Critter Match'],
+  xxl_turns: ['回合', 'Turns'],
+  xxl_left_step: ['剩余步数', 'Moves left'],
+  xxl_3matchName: ['3消', '3 in a row'],
+  xxl_match_desc1: ['消耗一回合', 'cost one turn'],
+  xxl_4matchName: ['4消', '4 in a row'],
+  xxl_match_desc2: ['不消耗回合', 'are free'],
+  xxl_5matchName: ['5消', '5 in a row'],
+  xxl_match_desc3: ['增加一回合', 'give one back'],
+  xxl_reward_name: ['奖励：', 'Rewards:'],
+  xxl_reward_name_title: ['游戏奖励', 'Your prizes'],
+  xxl_reward_name_score: ['本局分数:', 'This round:'],
+  xxl_reward_btn_lbl_back: ['返回', 'Back'],
+  xxl_reward_btn_lbl_again: ['再玩一次', 'Play again'],
+
+  linkgame_time: ['时间', 'Time'],
+  linkgame_score: ['得分', 'Score'],
+  linkgame_combo: ['连击', 'combo'],
+  linkgame_level: ['层', 'layer'],
+  linkgame_tip_1: ['1.快速配对形成连击', '1. Match quickly for a combo'],
+  linkgame_tip_2: ['2.先挪开上面的牌，才拿得到下面的', '2. Clear what lies on top to reach what lies below'],
+});

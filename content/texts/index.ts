@@ -1,0 +1,42 @@
+/** All texts in the game's three languages. Only the build and tests come here: the converter is large. */
+import * as OpenCC from 'opencc-js';
+import '../tables/index';
+import './screens';
+import { texts } from './text';
+
+export const languages = ['zh', 'zh_tw', 'en'] as const;
+export type Language = (typeof languages)[number];
+
+/** Where the converter takes a kitchen for a computer, or one character for another. */
+const mended: [string, string][] = [
+  ['選單', '菜單'],
+  ['開啟', '打開'],
+  ['面包', '麵包'],
+  ['上面糊', '上麵糊'],
+  ['面要自己擀', '麵要自己擀'],
+  ['你的面', '你的麵'],
+  ['初嘗', '初嚐'],
+  ['配方里', '配方裡'],
+  ['雲里', '雲裡'],
+  ['漏籤', '漏簽'],
+  ['補籤', '補簽'],
+  ['周卡', '週卡'],
+  ['臺', '台'],
+  ['檯', '台'],
+  ['賬', '帳'],
+  ['“', '「'],
+  ['”', '」'],
+];
+
+const toTraditional = OpenCC.ConverterFactory(OpenCC.Locale.from.cn, OpenCC.Locale.to.twp, [mended]);
+
+/** Typed quotation marks and apostrophes become printed ones. */
+const printed = (words: string): string => words.replace(/"([^"]*)"/g, '“$1”').replaceAll("'", '’');
+
+export function allTexts(): Map<string, Record<Language, string>> {
+  const all = new Map<string, Record<Language, string>>();
+  for (const [key, { zh, en, tw }] of texts) {
+    all.set(key, { zh, en: printed(en), zh_tw: tw ?? toTraditional(zh) });
+  }
+  return all;
+}

@@ -1,0 +1,11 @@
+/** Texts of screens, toasts, boxes and tips: one file for each subject, gathered here. */
+import './events';
+import './farm';
+import './games';
+import './kitchen';
+import './places';
+import './shell';
+import './shop';
+import './start';
+import './toasts';
+import './town';

@@ -1,0 +1,45 @@
+import { type CMD, CmdNStr } from './commands';
+import { gameProtos } from './gameProtos';
+import type { GameMessages, Package } from './messages.gen';
+import type { Draft, MessageType } from './messageType';
+
+/** The command's name, for a command number known while compiling. */
+export type CommandName<Command extends CMD> = {
+  [Name in keyof typeof CMD]: (typeof CMD)[Name] extends Command ? Name : never;
+}[keyof typeof CMD];
+
+/** The message that a command carries, with every field filled. */
+export type CommandMessage<Command extends CMD> =
+  CommandName<Command> extends keyof GameMessages ? GameMessages[CommandName<Command>] : never;
+
+/** The message type of a command; three commands and all unknown numbers have none. */
+export function messageTypeOf(command: number): MessageType<any> | undefined {
+  return (gameProtos as Record<string, MessageType<any>>)[CmdNStr[command] ?? ''];
+}
+
+export interface Frame {
+  header: Package;
+  body: Uint8Array;
+}
+
+const LENGTH_BYTES = 2;
+
+/** One socket message: the header's length in two bytes, the header, the body. */
+export function packFrame(header: Draft<Package>, body: Uint8Array): Uint8Array {
+  const head = gameProtos.Package.encode(header);
+  const frame = new Uint8Array(LENGTH_BYTES + head.length + body.length);
+  new DataView(frame.buffer).setInt16(0, head.length);
+  frame.set(head, LENGTH_BYTES);
+  frame.set(body, LENGTH_BYTES + head.length);
+  return frame;
+}
+
+/** Takes a frame apart; throws when it is malformed. The body may share the frame's memory. */
+export function unpackFrame(frame: Uint8Array): Frame {
+  if (frame.length < LENGTH_BYTES) throw new RangeError('frame without a header');
+  const length = new DataView(frame.buffer, frame.byteOffset).getInt16(0);
+  const bodyStart = LENGTH_BYTES + length;
+  if (length < 0 || bodyStart > frame.length) throw new RangeError(`frame with a header length of ${length}`);
+  const header = gameProtos.Package.decode(frame.subarray(LENGTH_BYTES, bodyStart));
+  return { header, body: frame.subarray(bodyStart) };
+}

@@ -1,0 +1,31 @@
+import type { tables } from '#content/tables/index';
+
+/** What the rules take from outside. Nothing else reaches them: no clock, no socket, no file. */
+export interface Environment {
+  /** Milliseconds since 1970. */
+  now(): number;
+  /** At least 0, below 1. */
+  random(): number;
+  /** Lets the debug commands through. */
+  development: boolean;
+  /** Port of the mini-games' HTTP service, as the client reaches it. */
+  port: number;
+  tables: typeof tables;
+  world: World;
+  /** Takes what went wrong inside a rule; the player gets a refusal and the account stays as it was. */
+  report(problem: unknown): void;
+}
+
+/** The part of the surroundings that never changes. */
+export type Content = Pick<Environment, 'tables'>;
+
+/** What all accounts share. Plain JSON; the shell stores it before the account whose request changed it. */
+export interface World {
+  version: 1;
+  /** The accounts that used a gift code, by code. */
+  giftCodeUsers: Record<string, number[]>;
+}
+
+export function createWorld(): World {
+  return { version: 1, giftCodeUsers: {} };
+}

@@ -1,0 +1,50 @@
+import type { RoomCave } from '#protocol';
+import type { Account } from './account';
+import { numbersOf } from './cells';
+import type { Content } from './environment';
+
+/** What stands at one position. A position without an entry isn't built. */
+export interface Facility {
+  level: number;
+  /** Meals since the last cleaning. */
+  used: number;
+  /** The design shown, a row of facility_0. */
+  design: number;
+  /** Staff by work place, 0 for nobody. */
+  staff: number[];
+}
+
+/** The kind of effect (facility_buff) that adds work places. */
+const WORK_PLACES = 1;
+
+/** Positions of these kinds gain work places with their levels; all others have a fixed number. */
+const kindsWithGrowingPosts = new Set([1, 9, 13, 14, 23]);
+
+/** The row of one level of one position. */
+export function facilityRow({ tables }: Content, position: number, level: number) {
+  return tables.facility_0.rows.find((row) => row.position === position && (row.deskLevel || 1) === level);
+}
+
+/** Everything that one kind of effect adds up to, over all levels up to the given one. */
+export function effectOf(content: Content, position: number, level: number, effect: number): number {
+  return content.tables.facility_0.rows
+    .filter((row) => row.position === position && (row.deskLevel || 1) <= level)
+    .flatMap((row) => numbersOf(row.fa_buff))
+    .map((id) => content.tables.facility_buff.get(id))
+    .reduce((sum, buff) => sum + (buff?.buffType === effect ? buff.value : 0), 0);
+}
+
+/** How many of the staff find work at a position. */
+export function workPlacesAt(content: Content, position: number, level: number): number {
+  const { type, faNum } = content.tables.position.get(position)!;
+  return kindsWithGrowingPosts.has(type) ? effectOf(content, position, level, WORK_PLACES) : faNum;
+}
+
+/** A facility as the client keeps it. */
+export function facilityRecord({ restaurant }: Account, content: Content, position: number): RoomCave {
+  const facility = restaurant.facilities[position];
+  if (!facility) return { id: position, level: 0, used: 0, clean: 0, cur_tid: 0, npcId: [] };
+  const { level, used, design, staff } = facility;
+  const clean = facilityRow(content, position, level)?.clean ?? 0;
+  return { id: position, level, used, clean, cur_tid: design, npcId: staff };
+}

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { CMD, gameProtos } from '#protocol';
+import { createAccount, handle, type Profile } from '.';
+import { TestGame } from './fixture';
+import type { RequestName } from './subject';
+
+const requestNames = Object.keys(CMD).filter(
+  (name) => CMD[name.replace('C2s_', 'C2s_Rsp_') as keyof typeof CMD] === CMD[name as keyof typeof CMD] + 1,
+) as RequestName[];
+
+const profiles: Profile[] = ['new', 'mid', 'full'];
+
+test('every request of a client has one answer, last, and after its pushes', () => {
+  expect(requestNames.length).toBeGreaterThan(100);
+  for (const profile of profiles) {
+    const game = new TestGame(profile);
+    for (const name of requestNames) {
+      // 0 and 1 have no message type: the shell drops such frames.
+      if (!(name in gameProtos)) continue;
+      game.ask(name, {} as never);
+      const commands = game.messages.map(({ cmd }) => cmd);
+      expect(commands.pop()).toBe(CMD[name] + 1);
+      expect(commands.every((cmd) => CMD[cmd]!.startsWith('S2c_'))).toBe(true);
+    }
+    expect(game.problems).toEqual([]);
+  }
+});
+
+test('what is no request has no answer', () => {
+  const { account, env } = new TestGame();
+  for (const cmd of [CMD.C2s_Begin_look_ad, CMD.C2s_Rsp_Mails, CMD.S2c_Sync_goods, 242, -1, 0.5]) {
+    expect(handle(account, { cmd, body: {} }, env)).toEqual([]);
+  }
+});
+
+test('an account is plain JSON', () => {
+  for (const profile of profiles) {
+    const { identity, env } = new TestGame();
+    const account = createAccount(identity, env, profile);
+    expect(JSON.parse(JSON.stringify(account))).toEqual(account);
+  }
+});
+
+test('an account stored before a subject existed gets its section at the next login', () => {
+  const game = new TestGame();
+  const stored = JSON.parse(JSON.stringify(game.account));
+  delete stored.mail;
+  stored.player.gold = 7;
+  const again = new TestGame('full', {}, stored);
+  expect(again.account.player.gold).toBe(7);
+  expect(again.ask('C2s_Mails').mails).toHaveLength(1);
+});

@@ -1,0 +1,42 @@
+import { target } from '#content/tables/progress/targets';
+import { pushActivity } from './activities';
+import { goodsOf } from './cells';
+import { grant } from './goods';
+import { demand } from './refusal';
+import { Payment } from './store';
+import type { Subject } from './subject';
+import type { Turn } from './turn';
+
+/** What was bought for money, by store row. */
+export type PurchaseState = Record<number, { times: number; last: number }>;
+
+const FIRST_PACK = 3002;
+
+/** Hands over a store row that was paid with money. Whoever calls it has checked the payment. */
+export function deliver(turn: Turn, storeRow: number): void {
+  const { account, env, now } = turn;
+  const row = env.tables.store.get(storeRow);
+  demand(row?.currencytype === Payment.money);
+  const vipEnd = account.player.vipEnd;
+  const sold = { id: row.goods, num: row.count };
+  grant(turn, [sold]);
+  account.purchases[storeRow] = { times: (account.purchases[storeRow]?.times ?? 0) + 1, last: now };
+  turn.tell('progressed', target.shop, 1, storeRow);
+
+  const pack = env.tables.rechargeConfig.get(row.goods);
+  turn.push('S2c_Sync_store_back', {
+    result: 0,
+    mall_id: storeRow,
+    good: pack ? goodsOf(pack.reward) : [sold],
+    vip_ad_free: account.player.vipEnd === vipEnd ? undefined : account.player.vipEnd,
+  });
+  if (env.tables.recharge.get(storeRow)) pushActivity(turn, storeRow);
+}
+
+export const purchases: Subject = {
+  create: () => ({ purchases: {} }),
+
+  rules: {
+    C2s_Get_Activity_fc: ({ account }) => ({ day_time: account.purchases[FIRST_PACK]?.last ?? 0 }),
+  },
+};

@@ -1,0 +1,118 @@
+import { expect, test } from 'vitest';
+import { issueProof } from '.';
+import { TestGame } from './fixture';
+import { GOLD, MENU_FRAGMENT } from './items';
+import { ingredientsOf } from './menus';
+
+function laboratory() {
+  const game = new TestGame('full');
+  const rows = game.env.tables.kobuDrink.rows;
+  const recipe = (level: string) => rows.find((row) => row.level === level)!;
+  const record = (id: number) => game.ask('C2s_Get_Research_info').infos.find((info) => info.id === id);
+  return { game, recipe, record };
+}
+
+test('the right ingredients, in whatever order, make the drink known', () => {
+  const { game, recipe, record } = laboratory();
+  const row = recipe('S');
+  const products = ingredientsOf(row).map(({ id }) => id);
+  const gold = game.believed.get(GOLD)!;
+  const fragments = game.believed.get(MENU_FRAGMENT)!;
+
+  const answer = game.ask('C2s_Research_menu', { menuId: row.id, products: [...products].reverse() });
+  expect(answer).toMatchObject({ result: 0, menuId: row.menuId, menu: { id: row.id, num: 1 } });
+  expect(game.account.restaurant.menus).toContain(row.menuId);
+  expect(game.believed.get(MENU_FRAGMENT)).toBe(fragments + answer.good!.num);
+  const spent = gold - game.believed.get(GOLD)!;
+  expect(spent).toBeGreaterThan(0);
+  expect(spent).toBeLessThan(row.spend);
+  expect(record(row.id)!.states.every((state) => state === 4)).toBe(true);
+
+  expect(game.ask('C2s_Research_menu', { menuId: row.id, products })).toMatchObject({
+    result: 2,
+    menu: { id: row.id, num: 1 },
+  });
+});
+
+test('a failed attempt uses everything up and tells what was right', () => {
+  const { game, recipe, record } = laboratory();
+  const row = recipe('B');
+  const [first, ...others] = ingredientsOf(row);
+  const wrong = game.env.tables.product_1.rows
+    .map(({ productId }) => productId)
+    .filter((id) => !ingredientsOf(row).some((good) => good.id === id))
+    .slice(0, others.length);
+  const attempt = { menuId: row.id, products: [first!.id, ...wrong] };
+  const held = game.believed.get(first!.id)!;
+
+  expect(game.ask('C2s_Research_menu', attempt)).toMatchObject({ result: 1, menu: { num: 1 }, menuId: 0 });
+  expect(game.believed.get(first!.id)).toBe(held - first!.num);
+  expect(record(row.id)!.states).toEqual([4, ...others.map(() => 31)]);
+  expect(game.ask('C2s_Research_menu', attempt)).toMatchObject({ result: 1, menu: { num: 0 } });
+  expect(record(row.id)).toBeUndefined();
+  expect(game.ask('C2s_Research_menu', attempt)).toMatchObject({ result: 2, menu: { num: 0 } });
+});
+
+test('an attempt that was not possible costs nothing', () => {
+  const { game, recipe } = laboratory();
+  const row = recipe('A');
+  const products = ingredientsOf(row).map(({ id }) => id);
+  const before = game.held();
+  const refused = (menuId: number, placed: number[]) =>
+    expect(game.ask('C2s_Research_menu', { menuId, products: placed }).result).toBe(2);
+  refused(row.id, products.slice(1));
+  refused(
+    row.id,
+    products.map(() => products[0]!),
+  );
+  refused(
+    row.id,
+    products.map(() => 0),
+  );
+  refused(
+    row.id,
+    products.map((_, slot) => GOLD + slot),
+  );
+  refused(1, products);
+  expect(game.held()).toEqual(before);
+});
+
+test('a video shows the outline of one hidden ingredient', () => {
+  const { game, recipe } = laboratory();
+  const { id } = recipe('B');
+  const ask = (index: number, trans_id: string) =>
+    game.ask('C2s_Get_research_matrial_info', { id, index, trans_id });
+  const proof = issueProof(game.account, game.env);
+  expect(ask(1, '').result).toBe(10);
+  expect(ask(0, proof).result).toBe(1);
+  expect(ask(1, proof)).toMatchObject({ result: 0, menu: { states: expect.arrayContaining([1, 31]) } });
+  expect(ask(1, issueProof(game.account, game.env)).result).toBe(1);
+  expect(game.account.videos.proofs).toHaveLength(1);
+});
+
+test('recipes are bought with fragments, and exchanged for them once their drink is known', () => {
+  const { game, recipe, record } = laboratory();
+  const row = recipe('S');
+  const exchange = { menuIds: [row.id, row.id] };
+  expect(game.ask('C2s_Exchange_Research_menu', exchange).result).toBe(1);
+
+  const price = Number(row.buy.split(',')[1]);
+  const fragments = game.believed.get(MENU_FRAGMENT)!;
+  expect(game.ask('C2s_Buy_Research_menu', { menuId: row.id })).toMatchObject({
+    result: 0,
+    menu: { num: 3 },
+  });
+  expect(game.believed.get(MENU_FRAGMENT)).toBe(fragments - price);
+  expect(game.ask('C2s_Buy_Research_menu', { menuId: recipe('B').id }).result).toBe(1);
+
+  game.account.restaurant.menus.push(row.menuId);
+  expect(game.ask('C2s_Buy_Research_menu', { menuId: row.id }).result).toBe(1);
+  expect(game.ask('C2s_Exchange_Research_menu', exchange)).toMatchObject({
+    result: 0,
+    menuIds: [row.id],
+    good: { id: MENU_FRAGMENT, num: 150 },
+  });
+  expect(game.believed.get(MENU_FRAGMENT)).toBe(fragments - price + 150);
+  expect(record(row.id)).toBeUndefined();
+  expect(game.ask('C2s_Exchange_Research_menu', exchange).result).toBe(1);
+});

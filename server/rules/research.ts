@@ -1,0 +1,163 @@
+import { itemKind } from '#content/tables/goods/item';
+import type { ResearchMenu } from '#protocol';
+import type { Account } from './account';
+import { type Good, goodsOf, numbersOf } from './cells';
+import type { Content } from './environment';
+import { facilityRow } from './facilities';
+import { grant, pay } from './goods';
+import { GOLD } from './items';
+import { ingredientsOf } from './menus';
+import { demand } from './refusal';
+import { owns } from './restaurant';
+import { skillOf } from './staff';
+import type { Subject } from './subject';
+import { payByVideo } from './videos';
+
+/** The incomplete recipes, by id. One whose last copy is used up stays for what the player learned about it. */
+export type ResearchState = Record<number, Recipe>;
+
+interface Recipe {
+  copies: number;
+  /** What the player sees of each ingredient. */
+  sights: number[];
+}
+
+/** What the laboratory shows of an ingredient; a video turns a hidden one into its outline. */
+const Sight = { outline: 1, picture: 4, hidden: 31 } as const;
+
+/** The share of ingredients whose outline a new recipe shows, by its grade. */
+const outlinedAtFirst: Record<string, number> = { S: 1, A: 0.5, B: 0 };
+
+const RESEARCH_TABLE = 250001;
+const RESEARCHER = 32;
+
+/** An attempt that took place and found nothing. A refusal must therefore be another number. */
+const FAILED = 1;
+const NOT_TRIED = 2;
+
+function recipeRecord({ research }: Account, { tables }: Content, id: number): ResearchMenu {
+  const row = tables.kobuDrink.get(id);
+  const ingredients = row ? ingredientsOf(row) : [];
+  return {
+    id,
+    num: research[id]?.copies ?? 0,
+    counts: ingredients.map(({ num }) => num),
+    products: ingredients.map((good) => good.id),
+    states: research[id]?.sights ?? [],
+  };
+}
+
+function addCopies(research: ResearchState, { tables }: Content, id: number, copies: number): void {
+  const row = tables.kobuDrink.get(id);
+  if (!row) return;
+  const ingredients = ingredientsOf(row);
+  const outlined = Math.ceil(ingredients.length * (outlinedAtFirst[row.level] ?? 0));
+  research[id] ??= {
+    copies: 0,
+    sights: ingredients.map((_, slot) => (slot < outlined ? Sight.outline : Sight.hidden)),
+  };
+  research[id].copies += copies;
+}
+
+/** The gold for one attempt: less with a researcher at work and with a better table. */
+function costOf({ restaurant }: Account, content: Content, spend: number): number {
+  const researcher = Object.keys(restaurant.staff)
+    .map(Number)
+    .find((id) => restaurant.staff[id]!.working && content.tables.staff.get(id)?.staffType === RESEARCHER);
+  const byResearcher = researcher
+    ? (skillOf(content, researcher, restaurant.staff[researcher]!.skillLevel)?.value_3 ?? 0)
+    : 0;
+  const level = restaurant.facilities[RESEARCH_TABLE]?.level ?? 0;
+  const [effect = 0] = numbersOf(facilityRow(content, RESEARCH_TABLE, level)?.fa_buff ?? '');
+  const byTable = content.tables.facility_buff.get(effect)?.value ?? 0;
+  // In this order, as the client reckons it.
+  return Math.floor((1 - byResearcher - byTable) * spend);
+}
+
+export const research: Subject = {
+  create({ profile, env }) {
+    const research: ResearchState = {};
+    const recipes = profile === 'full' ? env.tables.kobuDrink.rows : [];
+    for (const { id } of recipes) addCopies(research, env, id, 2);
+    return { research };
+  },
+
+  rules: {
+    C2s_Get_Research_info: ({ account, env }) => ({
+      infos: Object.keys(account.research)
+        .map((id) => recipeRecord(account, env, Number(id)))
+        .filter(({ num }) => num > 0),
+    }),
+
+    C2s_Get_research_matrial_info(turn, { id, index, trans_id }) {
+      const { account, env } = turn;
+      const recipe = account.research[id];
+      const slot = index - 1;
+      demand(recipe && recipe.copies > 0 && recipe.sights[slot] === Sight.hidden);
+      payByVideo(turn, trans_id);
+      recipe.sights[slot] = Sight.outline;
+      return { result: 0, menu: recipeRecord(account, env, id) };
+    },
+
+    C2s_Research_menu(turn, { menuId, products }) {
+      const { account, env } = turn;
+      const recipe = account.research[menuId];
+      const row = env.tables.kobuDrink.get(menuId);
+      demand(recipe && row && recipe.copies > 0 && !owns(account, row.menuId));
+      const ingredients = ingredientsOf(row);
+      const chosen = new Set(products);
+      demand(products.length === ingredients.length && chosen.size === products.length);
+      demand(products.every((id) => env.tables.product_1.get(id)));
+      const materials = products.map((id, slot) => ({ id, num: ingredients[slot]!.num }));
+      pay(turn, [{ id: GOLD, num: costOf(account, env, row.spend) }, ...materials]);
+      recipe.copies -= 1;
+
+      // The right ingredients count, in whatever order; those that were right are known from now on.
+      const right = ingredients.map(({ id }) => chosen.has(id));
+      recipe.sights = recipe.sights.map((sight, slot) => (right[slot] ? Sight.picture : sight));
+      const menu = recipeRecord(account, env, menuId);
+      if (right.includes(false)) return { result: FAILED, menu };
+
+      const [good] = goodsOf(row.exchange);
+      grant(turn, [{ id: row.menuId, num: 1 }, ...(good ? [good] : [])]);
+      return { result: 0, menu, menuId: row.menuId, good };
+    },
+
+    C2s_Exchange_Research_menu(turn, { menuIds }) {
+      const { account, env } = turn;
+      const ids = [...new Set(menuIds)];
+      demand(ids.length > 0);
+      let good: Good | undefined;
+      for (const id of ids) {
+        const recipe = account.research[id];
+        const row = env.tables.kobuDrink.get(id);
+        demand(recipe && row && recipe.copies > 0 && owns(account, row.menuId));
+        const [yields] = goodsOf(row.exchange);
+        if (yields) good = { id: yields.id, num: (good?.num ?? 0) + yields.num * recipe.copies };
+        recipe.copies = 0;
+      }
+      if (good) grant(turn, [good]);
+      return { result: 0, menuIds: ids, good };
+    },
+
+    C2s_Buy_Research_menu(turn, { menuId }) {
+      const { account, env } = turn;
+      const row = env.tables.kobuDrink.get(menuId);
+      demand(row && row.buyShow === 1 && !owns(account, row.menuId));
+      pay(turn, goodsOf(row.buy));
+      addCopies(account.research, env, menuId, 1);
+      return { result: 0, menu: recipeRecord(account, env, menuId) };
+    },
+  },
+
+  refusals: {
+    C2s_Research_menu: ({ account, env }, { menuId }) => ({
+      result: NOT_TRIED,
+      menu: recipeRecord(account, env, menuId),
+    }),
+  },
+
+  receive: {
+    [itemKind.research]: ({ account, env }, id, num) => addCopies(account.research, env, id, num),
+  },
+};

@@ -1,0 +1,46 @@
+import { startKind } from '#content/tables/progress/start';
+import type { Profile } from './account';
+import type { Good } from './cells';
+import type { Environment } from './environment';
+import {
+  AD_TICKET,
+  BRUSH,
+  DIAMOND,
+  DRUMSTICK,
+  GOLD,
+  HAMMER,
+  MENU_FRAGMENT,
+  STAFF_CARD,
+  STARS,
+  SUNSHINE,
+  WATER,
+} from './items';
+
+const props = [STAFF_CARD, SUNSHINE, WATER, DRUMSTICK, HAMMER, AD_TICKET, MENU_FRAGMENT];
+
+/** What the advanced profiles hold: currencies, and so many of each prop and ingredient. */
+const stocks = {
+  mid: { gold: 500_000, diamonds: 2000, brushes: 2000, stars: 600, props: 50, ingredients: 500 },
+  full: { gold: 100_000_000, diamonds: 50_000, brushes: 50_000, stars: 15_000, props: 900, ingredients: 900 },
+};
+
+/** What a new player finds, as the content lists it: ids with their amounts or levels. */
+export function firstBelongings({ tables }: Environment, kind: keyof typeof startKind): Good[] {
+  return tables.iniconfig.rows
+    .filter(({ type }) => type === startKind[kind])
+    .map(({ param, value }) => ({ id: param, num: value }));
+}
+
+/** Currencies and goods of a new account. */
+export function startingGoods(profile: Profile, env: Environment): Good[] {
+  if (profile === 'new') return firstBelongings(env, 'goods');
+  const stock = stocks[profile];
+  return [
+    { id: GOLD, num: stock.gold },
+    { id: DIAMOND, num: stock.diamonds },
+    { id: BRUSH, num: stock.brushes },
+    { id: STARS, num: stock.stars },
+    ...props.map((id) => ({ id, num: stock.props })),
+    ...env.tables.product_1.rows.map(({ productId }) => ({ id: productId, num: stock.ingredients })),
+  ];
+}

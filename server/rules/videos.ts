@@ -1,0 +1,73 @@
+import type { Account, Identity } from './account';
+import type { Environment } from './environment';
+import { demand, VIDEO_NOT_PROVEN } from './refusal';
+import { owns } from './restaurant';
+import type { Subject } from './subject';
+import type { Turn } from './turn';
+import { isVip } from './vip';
+
+/** More than a player can have open; the oldest ones go. */
+const MOST_PROOFS = 20;
+
+export interface VideoState {
+  /** Ids issued for a watched video or a spent ad ticket that haven't paid yet. */
+  proofs: string[];
+  /** Rewards paid by videos this week. */
+  weekCount: number;
+  /** Videos watched towards hiring a member of the staff, by staff id. */
+  hires: Record<number, number>;
+}
+
+/** The two kinds of scenes whose videos pay by being reported; all others pay with the request that they boost. */
+const RUSH_HOUR = 'Polular_Max_Ad';
+const HIRE = /^Unlock_Npc_(\d+)$/;
+export const HIRED_BY_VIDEOS = 31;
+
+/** An id that pays for one reward: for a watched video, or for an ad ticket. */
+export function issueProof({ videos }: Account, env: Environment): string {
+  const id = `${env.now().toString(36)}-${Math.floor(env.random() * 2 ** 48).toString(36)}`;
+  videos.proofs = [...videos.proofs, id].slice(-MOST_PROOFS);
+  return id;
+}
+
+/** Takes the proof that a video was watched, or refuses. Only for requests that claim a video's reward. */
+export function payByVideo(turn: Turn, transId: string): void {
+  const { videos, identity } = turn.account;
+  const position = videos.proofs.indexOf(transId);
+  const needsNone = isVip(turn) || playsNoVideos(identity);
+  demand(position >= 0 || (transId === '' && needsNone), VIDEO_NOT_PROVEN);
+  if (position >= 0) videos.proofs.splice(position, 1);
+  videos.weekCount += 1;
+  turn.tell('videoPaid');
+}
+
+/** The channel taptap_g has no videos: its rewards need no proof. */
+function playsNoVideos({ channel, sdk }: Identity): boolean {
+  return channel === 'GooglePlay' && sdk === 'taptap';
+}
+
+export const videos: Subject = {
+  create: () => ({ videos: { proofs: [], weekCount: 0, hires: {} } }),
+  rules: {
+    C2s_Video_ad_report(turn, { scene_name, trans_id }) {
+      const { account, env } = turn;
+      const staffId = Number(HIRE.exec(scene_name)?.[1]);
+      if (scene_name !== RUSH_HOUR) {
+        const watched = account.videos.hires[staffId] ?? 0;
+        const staff = env.tables.staff.get(staffId);
+        demand(staff?.getType === HIRED_BY_VIDEOS && watched < staff.hire && !owns(account, staffId));
+        account.videos.hires[staffId] = watched + 1;
+      }
+      payByVideo(turn, trans_id);
+      return { result: 0, scene_name };
+    },
+  },
+  refusals: {
+    C2s_Video_ad_report: (_turn, { scene_name }) => ({ scene_name }),
+  },
+  on: {
+    weekTurned: ({ account }) => {
+      account.videos.weekCount = 0;
+    },
+  },
+};

@@ -1,0 +1,39 @@
+import { vipDays } from '#content/server/vipCards';
+import { itemKind } from '#content/tables/goods/item';
+import { DAY } from './calendar';
+import { goodsOf } from './cells';
+import { changeTotal, grant } from './goods';
+import type { Subject } from './subject';
+import type { Turn } from './turn';
+
+/** An end of the VIP time that never comes. */
+const NEVER = -1;
+
+/** Whether the player has the time without videos now. */
+export function isVip({ account, now }: Turn): boolean {
+  const end = account.player.vipEnd;
+  return end === NEVER || end >= now;
+}
+
+/** A card stays in the bag as a badge; its days begin at once, or after those that are left. */
+function receiveCard(turn: Turn, card: number, num: number): void {
+  const { player } = turn.account;
+  changeTotal(turn, card, num);
+  if (player.vipEnd === NEVER) return;
+  const days = vipDays[card]! * num;
+  player.vipEnd = days > 0 ? Math.max(player.vipEnd, turn.now) + days * DAY : NEVER;
+}
+
+/** Packs are opened when they are received; VIP cards are packs as well. */
+export const packs: Subject = {
+  receive: {
+    [itemKind.pack](turn, id, num) {
+      if (id in vipDays) return receiveCard(turn, id, num);
+      const contents = goodsOf(turn.env.tables.rechargeConfig.get(id)?.reward ?? '');
+      grant(
+        turn,
+        contents.map((good) => ({ id: good.id, num: good.num * num })),
+      );
+    },
+  },
+};

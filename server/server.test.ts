@@ -1,0 +1,184 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, afterEach, expect, test, vi } from 'vitest';
+import { CMD, packFrame } from '#protocol';
+import { askLogin, Client, exchange, logIn } from '../tests/support/client';
+import { createServer, type RunningServer } from './createServer';
+import type { ServerOptions } from './options';
+
+const folder = mkdtempSync(join(tmpdir(), 'server-'));
+const running = new Set<RunningServer>();
+const log: string[] = [];
+
+async function start(settings: Partial<ServerOptions> = {}): Promise<RunningServer> {
+  const dataFolder = mkdtempSync(join(folder, 'data-'));
+  const server = await createServer({ port: 0, dataFolder, log: (line) => log.push(line), ...settings });
+  running.add(server);
+  return server;
+}
+
+async function stop(server: RunningServer): Promise<void> {
+  running.delete(server);
+  await server.close();
+}
+
+afterEach(async () => {
+  vi.useRealTimers();
+  for (const server of running) await stop(server);
+  log.length = 0;
+});
+afterAll(() => rmSync(folder, { recursive: true }));
+
+test('refused logins get a code and a closed socket', async () => {
+  const server = await start();
+  const refusals = [
+    await askLogin(server.port, { pass: '101' }),
+    await askLogin(server.port, { server: 'nowhere' }),
+    await askLogin(server.port, { user: '' }),
+    await askLogin(server.port, { user: 'x'.repeat(129) }),
+    await askLogin(server.port, { channel: 5 as any }),
+    await exchange(server.port, 'no login'),
+    await exchange(server.port, ''),
+  ];
+  server.options.closed = true;
+  refusals.push(await askLogin(server.port));
+  for (const answer of refusals) expect(answer).toMatch(/^[45]\d\d$/);
+  expect(readdirSync(join(server.options.dataFolder, 'accounts'))).toEqual([]);
+});
+
+test('a user keeps the account, and each login opens the game for a day, over restarts', async () => {
+  let time = Date.now();
+  const first = await start({ now: () => time });
+  const pair = await logIn(first.port, 'x'.repeat(128));
+  const other = await logIn(first.port, 'other');
+  const again = await logIn(first.port, 'x'.repeat(128));
+  expect([again.uid === pair.uid, again.subid === pair.subid, other.uid === pair.uid]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  const { dataFolder } = first.options;
+  await stop(first);
+
+  const stored = readdirSync(join(dataFolder, 'accounts')).map((name) => join(dataFolder, 'accounts', name));
+  expect(stored).toHaveLength(2);
+  for (const file of stored) expect(readFileSync(file, 'utf8')).not.toContain(pair.subid);
+
+  const { port } = await start({ dataFolder, now: () => time });
+  for (const valid of [pair, again]) await (await Client.enter(port, valid)).leave();
+  for (const wrong of [
+    { ...pair, subid: other.subid },
+    { uid: '-1', subid: '' },
+    { ...pair, uid: '99' },
+  ]) {
+    await expect(Client.enter(port, wrong)).rejects.toThrow(/refused: (?!.*Fail)/);
+  }
+  time += 24 * 60 * 60 * 1000;
+  await expect(Client.enter(port, pair)).rejects.toThrow('refused');
+});
+
+test('a refused handshake closes the socket', async () => {
+  const { port } = await start();
+  expect(await exchange(port, 'LTE=@#:1')).not.toContain('Fail');
+});
+
+test('every request is answered once, in the order of arrival', async () => {
+  const { port } = await start();
+  const client = await Client.play(port, 'somebody');
+  const requests = [
+    'C2s_Heartbeat',
+    'C2s_Get_self_info',
+    'C2s_Get_Staff_Info',
+    'C2s_Get_Map_OutDoor_info',
+    'C2s_Task_Get_Info',
+    'C2s_GM_gold',
+    'C2s_Begin_look_ad',
+    'C2s_Heartbeat',
+    'C2s_Get_bag_info',
+    'C2s_Mails',
+  ] as const;
+  for (let round = 0; round < 10; round += 1) for (const name of requests) client.send(name);
+  const { time } = await client.ask('C2s_Heartbeat');
+  expect(Math.abs(time - Date.now() / 1000)).toBeLessThan(2);
+  expect(Number.isInteger(time)).toBe(true);
+  const answered = requests.filter((name) => name !== 'C2s_Begin_look_ad').map((name) => CMD[CMD[name] + 1]);
+  const answers = client.received.map(({ name }) => name).filter((name) => name.startsWith('C2s_'));
+  expect(answers).toEqual([...Array(10).fill(answered).flat(), 'C2s_Rsp_Heartbeat']);
+});
+
+test('an account plays on one socket: the older one is told and closed', async () => {
+  const { port } = await start();
+  const older = await Client.play(port, 'somebody');
+  const newer = await Client.play(port, 'somebody');
+  await older.closed;
+  expect(older.received.map(({ name }) => name)).toEqual(['S2c_Server_shutdown']);
+  expect((await newer.ask('C2s_Get_self_info')).db_info?.id).toBe(Number(newer.pair.uid));
+});
+
+test('malformed and oversized frames are dropped, and the player plays on', async () => {
+  const { port } = await start();
+  const client = await Client.play(port, 'somebody');
+  const { socket } = client;
+  const frames = [
+    new Uint8Array(),
+    new Uint8Array([0, 9, 8]),
+    new Uint8Array([255, 255, 8, 47]),
+    packFrame({ type: 0 }, new Uint8Array()),
+    packFrame({ type: 999 }, new Uint8Array()),
+    packFrame({ type: CMD.C2s_Use_gift_code }, new Uint8Array([10, 200])),
+    packFrame({ type: CMD.C2s_Heartbeat }, new Uint8Array(65 * 1024)),
+  ];
+  for (const frame of frames) socket.send(frame);
+  socket.send('200 OK');
+  await client.ask('C2s_Heartbeat');
+  expect(client.received).toHaveLength(1);
+  expect(log).toHaveLength(frames.length + 1);
+});
+
+test('a socket that floods the server is closed', async () => {
+  const { port } = await start();
+  const [calm, wild] = [await Client.play(port, 'calm'), await Client.play(port, 'wild')];
+  for (let count = 0; count < 1000; count += 1) wild.send('C2s_Heartbeat');
+  await wild.closed;
+  await calm.ask('C2s_Heartbeat');
+});
+
+test('only a socket that was silent for ten minutes is dropped', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const { port } = await start();
+  const client = await Client.play(port, 'somebody');
+  for (let hidden = 0; hidden < 3; hidden += 1) {
+    vi.advanceTimersByTime(9 * 60 * 1000);
+    await client.ask('C2s_Heartbeat');
+  }
+  vi.advanceTimersByTime(10 * 60 * 1000);
+  await client.closed;
+});
+
+test('a damaged account is set aside and reported, and the player starts anew', async () => {
+  const first = await start();
+  const client = await Client.play(first.port, 'somebody');
+  await client.ask('C2s_Change_nickname_headimgurl', { nickname: '小云' });
+  await stop(first);
+
+  const accounts = join(first.options.dataFolder, 'accounts');
+  const [name] = readdirSync(accounts) as [string];
+  const half = readFileSync(join(accounts, name), 'utf8').slice(0, 500);
+  writeFileSync(join(accounts, name), half);
+
+  const { port } = await start({ dataFolder: first.options.dataFolder });
+  await expect(Client.enter(port, client.pair)).rejects.toThrow('refused');
+  const anew = await Client.play(port, 'somebody');
+  expect((await anew.ask('C2s_Get_self_info')).db_info?.nickname).toBe('');
+  const aside = readdirSync(accounts).find((file) => file.includes('damaged'))!;
+  expect(readFileSync(join(accounts, aside), 'utf8')).toBe(half);
+  expect(log.join()).toContain(aside);
+});
+
+test('what can not be stored is not answered', async () => {
+  const { port, options } = await start();
+  const client = await Client.play(port, 'somebody');
+  rmSync(options.dataFolder, { recursive: true });
+  await expect(client.ask('C2s_Change_nickname_headimgurl', { nickname: '小云' })).rejects.toThrow('closed');
+});

@@ -1,0 +1,93 @@
+import type { ServerOptions } from '../options';
+import type { PublicAddress } from './publicAddress';
+import { serverNames } from './serverNames';
+import { newestUpdate, PACKAGE_NAME, UPDATE_PATH } from './updates';
+
+// The JSON files that a build reads before it logs in.
+
+export const SERVER_LIST_PATH = '/server_list.json';
+export const CHANNEL_SETTINGS_PATH = '/channel_settings.json';
+
+const VERSION_RECORD_PATH = /^\/resources\/app\/kp\/(\w+)\/custom_version\.json$/;
+
+/** The folders of the builds' version records. */
+const channelFolders = [
+  'channel_googleplay_shop',
+  'channel_googleplay',
+  'channel_taptap',
+  'channel_haoykb',
+  'channel_tarko',
+  'channel_velmo',
+  'channel_qemb',
+  'channel_dev_test',
+];
+
+/** The build that shows the agreement and asks for the player's real name. */
+const GATED_FOLDER = 'channel_qemb';
+
+export function configurationFile(
+  path: string,
+  options: ServerOptions,
+  address: PublicAddress,
+): object | undefined {
+  const folder = VERSION_RECORD_PATH.exec(path)?.[1];
+  if (folder && channelFolders.includes(folder)) return versionRecord(folder, options, address);
+  if (path === SERVER_LIST_PATH) return serverList(options, address);
+  if (path === CHANNEL_SETTINGS_PATH) return channelSettings;
+  return undefined;
+}
+
+function versionRecord(folder: string, { updateFolder }: ServerOptions, { origin }: PublicAddress): object {
+  const update = newestUpdate(updateFolder);
+  const skipsGates = update !== undefined || folder !== GATED_FOLDER;
+  const switches = { jumpRealAuth: skipsGates, jumpAgree: skipsGates, openHotUpdate: update !== undefined };
+  return {
+    version: update ?? '0.0.0',
+    http_server_url: `${origin}${SERVER_LIST_PATH}`,
+    http_hot_url: `${origin}${UPDATE_PATH}`,
+    http_apkdownload_url: `${origin}${UPDATE_PATH}${PACKAGE_NAME}`,
+    http_channelset_file: `${origin}${CHANNEL_SETTINGS_PATH}`,
+    http_pricy_weburl: `${origin}/privacy.html`,
+    clear_storage: false,
+    zh_content: '小镇又添了新东西,更新一下就能看到。',
+    en_content: 'There is something new in town. Update the game to see it.',
+    tw_content: '小鎮又添了新東西,更新一下就能看到。',
+    force_zh: '这个版本已经太旧,进不了小镇了。请先安装新版本。',
+    force_en: 'This version is too old to enter the town. Please install the new one first.',
+    force_tw: '這個版本已經太舊,進不了小鎮了。請先安裝新版本。',
+    infomation: {
+      zh: '每个礼包码每位玩家只能用一次。',
+      zh_tw: '每個禮包碼每位玩家只能用一次。',
+      en: 'Each gift code works once for each player.',
+    },
+    iosInfo: switches,
+    androidInfo: switches,
+  };
+}
+
+function serverList(options: ServerOptions, { scheme, hostname, port }: PublicAddress): object {
+  const accountCentre = `${scheme}://${hostname}`;
+  return {
+    server_list: serverNames.map((server_name, index) => ({
+      server_name,
+      status: options.closed ? 'off' : 'on',
+      login_url: hostname,
+      l_port: port,
+      g_port: port,
+      realname_auth_port: port,
+      server_id: index + 1,
+      min_client_ver: options.minClientVersion,
+      max_client_ver: options.maxClientVersion,
+      notice_cn: '餐厅正在打扫,很快重新开门。',
+      notice_en: 'The restaurant is being cleaned and opens again soon.',
+      notice_tw: '餐廳正在打掃,很快重新開門。',
+    })),
+    account_center_cn: accountCentre,
+    account_center_en: accountCentre,
+    account_center_hk: accountCentre,
+    account_center_test: accountCentre,
+  };
+}
+
+/** Seconds between two looks at this file, and the ad source of the tarko build. */
+const channelSettings = { channel_tarko: { syncBeginTime: 300, syncEndTime: 600, sourceType: 0 } };

@@ -1,0 +1,91 @@
+import type { RawData, WebSocket } from 'ws';
+import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
+import { type Environment, handle, type Message } from '../rules';
+import { CloseCode } from './closeCodes';
+import type { Shell } from './shell';
+
+/** Larger frames are dropped. */
+const LARGEST_FRAME = 64 * 1024;
+/** Requests carried out in one go, with one write of the account; then it is the other players' turn. */
+const MOST_AT_ONCE = 16;
+
+const REFUSED = { result: 1 };
+
+/** One player's game socket after its handshake: requests come in, and are answered in their order. */
+export class GameConnection {
+  private readonly requests: Message[] = [];
+  /** Settles when the requests at hand are answered. */
+  working?: Promise<void>;
+
+  constructor(
+    private readonly shell: Shell,
+    private readonly socket: WebSocket,
+    private readonly uid: number,
+    private readonly environment: Environment,
+  ) {}
+
+  open(): void {
+    const { players, accounts } = this.shell;
+    players.get(this.uid)?.giveWay();
+    players.set(this.uid, this);
+    accounts.hold(this.uid);
+    this.socket.on('message', (data, isBinary) => this.receive(data, isBinary));
+    this.socket.on('close', () => {
+      if (players.get(this.uid) === this) players.delete(this.uid);
+      accounts.release(this.uid);
+    });
+    this.socket.send('200 OK');
+  }
+
+  /** The same account plays elsewhere now. */
+  private giveWay(): void {
+    this.send({ cmd: CMD.S2c_Server_shutdown, body: {} });
+    this.socket.close(CloseCode.GoingAway);
+  }
+
+  private receive(data: RawData, isBinary: boolean): void {
+    if (this.socket.readyState !== this.socket.OPEN) return;
+    try {
+      if (!isBinary) throw new Error('a text');
+      this.requests.push(readRequest(data as Buffer));
+    } catch (error) {
+      this.shell.options.log(`Player ${this.uid}: frame dropped: ${(error as Error).message}`);
+      return;
+    }
+    this.working ??= this.work();
+  }
+
+  private async work(): Promise<void> {
+    try {
+      while (this.requests.length > 0) {
+        const requests = this.requests.splice(0, MOST_AT_ONCE);
+        const messages = await this.shell.accounts.use(this.uid, ({ account }) =>
+          requests.flatMap((request) => handle(account!, request, this.environment)),
+        );
+        for (const message of messages) this.send(message);
+      }
+    } catch (error) {
+      // Nothing unstored may be answered. The client comes back and finds what is stored.
+      this.shell.options.log(`Player ${this.uid}: closed, since a request failed: ${error}`);
+      this.requests.length = 0;
+      this.socket.close(CloseCode.ServerError);
+    }
+    this.working = undefined;
+  }
+
+  private send({ cmd, body }: Message): void {
+    if (this.socket.readyState !== this.socket.OPEN) return;
+    const type = messageTypeOf(cmd)!;
+    const problem = type.verify(body);
+    if (problem) this.shell.options.log(`Player ${this.uid}: answer replaced by a refusal: ${problem}`);
+    this.socket.send(packFrame({ type: cmd }, type.encode(problem ? REFUSED : body)));
+  }
+}
+
+function readRequest(frame: Buffer): Message {
+  if (frame.length > LARGEST_FRAME) throw new Error(`${frame.length} bytes`);
+  const { header, body } = unpackFrame(frame);
+  const type = messageTypeOf(header.type);
+  if (!type) throw new Error(`unknown command ${header.type}`);
+  return { cmd: header.type, body: type.decode(body) };
+}

@@ -1,0 +1,55 @@
+import { type IncomingMessage, type RequestListener, type ServerResponse, STATUS_CODES } from 'node:http';
+import { configurationFile } from './configuration';
+import { documentPage } from './documents';
+import { publicAddress } from './publicAddress';
+import { ServiceError, services } from './services';
+import type { Shell } from './shell';
+import { StaticFiles } from './staticFiles';
+import { PACKAGE_NAME, packageDigest, UPDATE_PATH } from './updates';
+
+/** Answers everything that isn't a socket: the game's page and files, its configuration, the small services. */
+export function answerHttp(shell: Shell): RequestListener {
+  const { options } = shell;
+  const page = new StaticFiles(options.pageFolder);
+  const updates = new StaticFiles(options.updateFolder);
+
+  async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const path = (request.url ?? '/').split('?', 1)[0]!;
+    if (request.method === 'POST') {
+      const service = Object.hasOwn(services, path) ? services[path] : undefined;
+      if (!service) throw new ServiceError(404);
+      return sendText(response, await service(shell, request));
+    }
+    if (request.method !== 'GET' && request.method !== 'HEAD') throw new ServiceError(405);
+
+    const configuration = configurationFile(path, options, publicAddress(options, request));
+    if (configuration)
+      return sendText(response, JSON.stringify(configuration), 'application/json; charset=utf-8');
+    const document = documentPage(path);
+    if (document) return sendText(response, document, 'text/html; charset=utf-8');
+    if (path === `${UPDATE_PATH}${PACKAGE_NAME}.md5`) {
+      const digest = await packageDigest(options.updateFolder);
+      if (!digest) throw new ServiceError(404);
+      return sendText(response, digest);
+    }
+    const isUpdate = path.startsWith(UPDATE_PATH);
+    const found = isUpdate
+      ? await updates.serve(request, response, path.slice(UPDATE_PATH.length - 1))
+      : await page.serve(request, response, path);
+    if (!found) throw new ServiceError(404);
+  }
+
+  return (request, response) => {
+    answer(request, response).catch((error) => {
+      const status = error instanceof ServiceError ? error.status : 500;
+      if (status === 500 && !response.destroyed) options.log(`${request.method} ${request.url}: ${error}`);
+      if (response.headersSent) response.destroy();
+      else sendText(response.writeHead(status), STATUS_CODES[status]!);
+    });
+  };
+}
+
+function sendText(response: ServerResponse, text: string, type = 'text/plain; charset=utf-8'): void {
+  if (!response.headersSent) response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-store' });
+  response.end(text);
+}

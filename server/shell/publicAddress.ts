@@ -1,0 +1,25 @@
+import type { IncomingMessage } from 'node:http';
+import type { ServerOptions } from '../options';
+
+/** How the player reaches this server, as told by the request: every address that is handed out follows it. */
+export interface PublicAddress {
+  scheme: 'http' | 'https';
+  hostname: string;
+  port: number;
+  /** Scheme, host and port, without a slash at the end. */
+  origin: string;
+}
+
+export function publicAddress({ publicScheme }: ServerOptions, request: IncomingMessage): PublicAddress {
+  const host = `${publicScheme}://${request.headers.host}`;
+  const isHost = /^[\w.:[\]-]+$/.test(request.headers.host ?? '') && URL.canParse(host);
+  const { hostname, port, origin } = new URL(
+    isHost ? host : `${publicScheme}://localhost:${request.socket.localPort}`,
+  );
+  return {
+    scheme: publicScheme,
+    hostname,
+    port: Number(port) || (publicScheme === 'https' ? 443 : 80),
+    origin,
+  };
+}

@@ -1,0 +1,38 @@
+import { createHash, randomBytes } from 'node:crypto';
+
+/** A login that may open game sockets. The secret itself isn't stored. */
+export interface Session {
+  digest: string;
+  /** Milliseconds since 1970. */
+  until: number;
+  /** The host's channel and SDK names. */
+  channel: string;
+  sdk: string;
+}
+
+const LIFETIME = 24 * 60 * 60 * 1000;
+/** More than one player's devices need; the oldest go first. */
+const MOST_SESSIONS = 20;
+
+/** Opens a session and returns its secret. */
+export function openSession(
+  sessions: Session[],
+  { channel, sdk }: Pick<Session, 'channel' | 'sdk'>,
+  now: number,
+): string {
+  const secret = randomBytes(16).toString('hex');
+  const valid = sessions.filter(({ until }) => until > now);
+  const session = { digest: digestOf(secret), until: now + LIFETIME, channel, sdk };
+  sessions.splice(0, sessions.length, ...valid, session);
+  sessions.splice(0, sessions.length - MOST_SESSIONS);
+  return secret;
+}
+
+export function findSession(sessions: Session[], secret: string, now: number): Session | undefined {
+  const digest = digestOf(secret);
+  return sessions.find((session) => session.digest === digest && session.until > now);
+}
+
+function digestOf(secret: string): string {
+  return createHash('sha256').update(secret).digest('hex');
+}

@@ -1,0 +1,82 @@
+import type { IncomingMessage, Server } from 'node:http';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { CloseCode } from './closeCodes';
+import { GameConnection } from './gameConnection';
+import { isHandshake, shakeHands } from './handshake';
+import { logIn } from './login';
+import { publicAddress } from './publicAddress';
+import type { Shell } from './shell';
+
+const PATH = '/tt';
+/** Messages up to here are read, and dropped where they are too large; beyond it the socket goes. */
+const LARGEST_MESSAGE = 1024 * 1024;
+const MOST_MESSAGES_A_SECOND = 300;
+/** A hidden browser tab falls silent for minutes. */
+const LONGEST_SILENCE = 10 * 60 * 1000;
+
+/** Accepts login and game sockets at the server's address; their first text tells them apart. */
+export function acceptSockets(shell: Shell, server: Server): WebSocketServer {
+  const sockets = new WebSocketServer({ noServer: true, path: PATH, maxPayload: LARGEST_MESSAGE });
+  server.on('upgrade', (request, socket, head) => {
+    if (!sockets.shouldHandle(request)) socket.destroy();
+    else sockets.handleUpgrade(request, socket, head, (opened) => greet(shell, opened, request));
+  });
+  return sockets;
+}
+
+function greet(shell: Shell, socket: WebSocket, request: IncomingMessage): void {
+  const { log } = shell.options;
+  socket.on('error', (error) => log(`Socket closed: ${error.message}`));
+  endWhenSilent(socket);
+  endWhenFlooded(socket, log);
+  socket.once('message', async (data, isBinary) => {
+    const text = isBinary ? '' : String(data);
+    const { port } = publicAddress(shell.options, request);
+    try {
+      await (isHandshake(text)
+        ? enterGame(shell, socket, text, port)
+        : answerLogin(shell, socket, text, port));
+    } catch (error) {
+      log(`Login failed: ${error}`);
+      socket.close(CloseCode.ServerError);
+    }
+  });
+}
+
+/** The client closes the socket once it has its pair; after a refusal the server does. */
+async function answerLogin(shell: Shell, socket: WebSocket, text: string, port: number): Promise<void> {
+  const answer = await logIn(shell, text, port);
+  socket.send(answer);
+  if (!answer.startsWith('200')) socket.close(CloseCode.Refused);
+}
+
+async function enterGame(shell: Shell, socket: WebSocket, text: string, port: number): Promise<void> {
+  const identity = await shakeHands(shell, text, port);
+  if (socket.readyState !== socket.OPEN) return;
+  if (identity) {
+    new GameConnection(shell, socket, identity.uid, shell.environment(port)).open();
+  } else {
+    // Closing is what makes the client log in anew. The text must not contain "Fail": that means a ban.
+    socket.send('401 log in again');
+    socket.close(CloseCode.Refused);
+  }
+}
+
+function endWhenSilent(socket: WebSocket): void {
+  const timer = setTimeout(() => socket.terminate(), LONGEST_SILENCE);
+  socket.on('message', () => timer.refresh());
+  socket.on('close', () => clearTimeout(timer));
+}
+
+function endWhenFlooded(socket: WebSocket, log: (line: string) => void): void {
+  let second = 0;
+  let messages = 0;
+  socket.on('message', () => {
+    const now = Math.floor(performance.now() / 1000);
+    messages = now === second ? messages + 1 : 1;
+    second = now;
+    if (messages !== MOST_MESSAGES_A_SECOND + 1) return;
+    log(`Socket closed: more than ${MOST_MESSAGES_A_SECOND} messages a second`);
+    socket.close(CloseCode.Refused);
+  });
+}

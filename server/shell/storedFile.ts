@@ -1,0 +1,55 @@
+import { readFile, rename, writeFile } from 'node:fs/promises';
+
+/**
+ * A JSON file that is never half written: a new text is written aside and then takes the old one's place.
+ * A killed process loses nothing this way; nothing is forced through the disk's own cache.
+ */
+export class StoredFile<Content extends object> {
+  private text?: string;
+  private written: Promise<void> = Promise.resolve();
+
+  constructor(
+    private readonly path: string,
+    private readonly log: (line: string) => void,
+  ) {}
+
+  /** The content, or nothing when there is no such file. A damaged file is set aside and reported. */
+  async read(isContent: (value: any) => value is Content): Promise<Content | undefined> {
+    const text = await readFile(this.path, 'utf8').catch((error) => {
+      if (error.code === 'ENOENT') return undefined;
+      throw error;
+    });
+    if (text === undefined) return undefined;
+    try {
+      const value = JSON.parse(text);
+      if (!isContent(value)) throw new Error('unexpected content');
+      this.text = text;
+      return value;
+    } catch {
+      const aside = `${this.path}.damaged-${Date.now()}`;
+      await rename(this.path, aside);
+      this.log(`Damaged file set aside as ${aside}`);
+      return undefined;
+    }
+  }
+
+  /** Resolves once the content, as it is now, is in the file. */
+  save(content: Content): Promise<void> {
+    const text = JSON.stringify(content);
+    if (text !== this.text) {
+      this.text = text;
+      this.written = this.written.catch(() => {}).then(() => this.replace(text));
+    }
+    return this.written;
+  }
+
+  private async replace(text: string): Promise<void> {
+    try {
+      await writeFile(`${this.path}.new`, text);
+      await rename(`${this.path}.new`, this.path);
+    } catch (error) {
+      this.text = undefined;
+      throw error;
+    }
+  }
+}

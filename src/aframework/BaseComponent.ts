@@ -1,0 +1,143 @@
+import { Component, prop } from '#engine';
+import { Define } from './Define';
+import { EventCenter } from './EventCenter';
+import { HttpMgr } from './HttpMgr';
+import { LocalData } from './LocalData';
+import { LocalMgr } from './LocalMgr';
+
+const { ENTER_BACKGROUND, ENTER_FOREGROUND } = Define.EVENTS;
+
+/**
+ * The base of every script: hooks for each second, each few frames and the way to the background and back, the shared
+ * services, and a tear-down that takes along whatever the component holds.
+ *
+ * The services are getters, not fields, so that the tear-down of one owner leaves them to the others.
+ */
+export class BaseComponent extends Component {
+  /** Calls `enterBackground` when the game leaves the foreground. */
+  @prop enableBackGround = false;
+  /** Calls `enterForeground` when the game has come back. */
+  @prop enableForeGrond = false;
+  /** Calls `scheduleUpdate` every `supdateValue` seconds. */
+  @prop enableSUpdate = false;
+  @prop supdateValue = 1;
+  /** Calls `scheduleFrame` every `sframeValue` frames. */
+  @prop enableSFrame = false;
+  @prop sframeValue = 1;
+
+  protected _supdatedt = 0;
+  protected _sframedt = 0;
+  #torn = false;
+  #http: HttpMgr | undefined;
+  #local: LocalData | undefined;
+
+  get cmtEvent(): EventCenter {
+    return EventCenter.instance;
+  }
+
+  /** The component's own requests; they end with it. */
+  get cmtHttpMgr(): HttpMgr {
+    this.#http ??= new HttpMgr();
+    return this.#http;
+  }
+
+  get cmtLocal(): LocalData {
+    this.#local ??= new LocalData();
+    return this.#local;
+  }
+
+  get cmtLocalMgr(): LocalMgr {
+    return LocalMgr.instance;
+  }
+
+  /** Tears the component down with every component that its fields, or the records in them, hold. Acts once. */
+  comdestroy(): boolean {
+    if (!this.enabled || this.#torn) return false;
+    this.#torn = true;
+    this.onDestroy();
+    for (const value of Object.values(this)) this.#destroyWithin(value);
+    this.__clearEvents(this.uuid);
+    this.enabled = false;
+    return true;
+  }
+
+  #destroyWithin(value: unknown): void {
+    this.__destroyObject(value);
+    if (value === null || typeof value !== 'object') return;
+    const held = value instanceof Map ? value.values() : Object.values(value);
+    for (const inner of held) this.__destroyObject(inner);
+  }
+
+  protected __destroyObject(value: unknown): void {
+    if (value instanceof BaseComponent) value.comdestroy();
+  }
+
+  protected bindDefaultEvents(): void {
+    if (this.enableBackGround) this.addCenterEvent(ENTER_BACKGROUND, this.enterBackground.bind(this));
+    if (this.enableForeGrond) this.addCenterEvent(ENTER_FOREGROUND, this.enterForeground.bind(this));
+  }
+
+  protected clearEvents(): void {
+    this.__clearEvents(this.uuid);
+    this.#http?.abortAll();
+  }
+
+  protected __clearEvents(ownerId: string): void {
+    this.cmtEvent.off(ENTER_BACKGROUND, ownerId);
+    this.cmtEvent.off(ENTER_FOREGROUND, ownerId);
+  }
+
+  override onEnable(): void {
+    this.bindDefaultEvents();
+  }
+
+  override onDisable(): void {
+    this.clearEvents();
+  }
+
+  override onDestroy(): void {
+    this.clearEvents();
+    this.cancelAll();
+  }
+
+  /** Hears a named event until `offCenterEvent`; a second handler for the same name replaces the first. */
+  addCenterEvent(name: string, handler: (data?: any, extra?: any) => void): void {
+    this.cmtEvent.on(name, this.uuid, handler);
+  }
+
+  offCenterEvent(name: string): void {
+    this.cmtEvent.off(name, this.uuid);
+  }
+
+  emitCenterEvent(name: string, data?: unknown): void {
+    this.cmtEvent.emit(name, data);
+  }
+
+  /** For components without a node: calls `update` in every frame from now on. */
+  startCustomUpdate(): void {
+    this.startUpdates();
+  }
+
+  override update(dt: number): void {
+    if (this.enableSUpdate) {
+      this._supdatedt += dt;
+      if (this._supdatedt >= this.supdateValue) {
+        this._supdatedt -= this.supdateValue;
+        this.scheduleUpdate(this.supdateValue);
+      }
+    }
+    if (this.enableSFrame) {
+      this._sframedt += 1;
+      if (this._sframedt >= this.sframeValue) {
+        this._sframedt = 0;
+        this.scheduleFrame(dt);
+      }
+    }
+  }
+
+  enterBackground(): void {}
+  /** `distime`: whole seconds spent in the background. */
+  enterForeground(_data: { distime: number }): void {}
+  scheduleUpdate(_interval: number): void {}
+  scheduleFrame(_dt: number): void {}
+}

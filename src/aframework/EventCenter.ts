@@ -1,0 +1,71 @@
+import { Logger } from './Logger';
+
+export type EventHandler = (data?: any, addtion?: any) => void;
+
+interface Subscription {
+  handle: EventHandler;
+  /** What the subscriber wants to get back with every call. */
+  addtion?: unknown;
+}
+
+/** So many handlers of one event are most likely forgotten ones. */
+const mostHandlers = 10;
+
+/** Named events between scripts that don't know each other. An owner has one handler per event. */
+export class EventDispatcher {
+  /** Event to owner to subscription; owners are called in the order in which they first subscribed. */
+  readonly m_handlers = new Map<string, Map<string, Subscription>>();
+
+  #warned = new Set<string>();
+
+  on(name: string, ownerId: string, handle: EventHandler, addtion?: unknown): void {
+    let owners = this.m_handlers.get(name);
+    if (!owners) {
+      owners = new Map();
+      this.m_handlers.set(name, owners);
+    }
+    owners.set(ownerId, { handle, addtion });
+  }
+
+  off(name: string, ownerId: string): void {
+    const owners = this.m_handlers.get(name);
+    if (owners?.delete(ownerId) && owners.size === 0) this.m_handlers.delete(name);
+  }
+
+  rmOff(name: string): void {
+    // A running emission holds the record: cleared, it calls nobody any more.
+    this.m_handlers.get(name)?.clear();
+    this.m_handlers.delete(name);
+  }
+
+  clearAll(): void {
+    for (const name of [...this.m_handlers.keys()]) this.rmOff(name);
+  }
+
+  /** Who subscribes during the call isn't called in it; who is removed before the own turn neither. */
+  emit(name: string, data?: unknown): void {
+    const owners = this.m_handlers.get(name);
+    if (!owners) return;
+    let called = 0;
+    for (const ownerId of [...owners.keys()]) {
+      const subscription = owners.get(ownerId);
+      if (typeof subscription?.handle !== 'function') continue;
+      called++;
+      subscription.handle(data, subscription.addtion);
+    }
+    if (called > mostHandlers && !this.#warned.has(name)) {
+      this.#warned.add(name);
+      Logger.w(`监听警告EventCenter id=[${name}]绑定时间数超出预警值10,当前监听数: ${called}`);
+    }
+  }
+}
+
+/** The one dispatcher that everybody shares. */
+export class EventCenter extends EventDispatcher {
+  static _ins: EventCenter | undefined;
+
+  static get instance(): EventCenter {
+    EventCenter._ins ??= new EventCenter();
+    return EventCenter._ins;
+  }
+}

@@ -1,0 +1,50 @@
+import { Http } from './Http';
+import { type HttpCallback, type HttpEncry, HttpTask } from './HttpTask';
+
+/** The requests of one owner, which end with it. */
+export class HttpMgr {
+  _httpTasks = new Map<number, HttpTask>();
+
+  request(task: HttpTask): HttpTask {
+    this._httpTasks.set(task.id, task);
+    return Http.request(task);
+  }
+
+  get(
+    url: string,
+    callback?: HttpCallback,
+    localData?: unknown,
+    timeout?: number,
+    encry?: HttpEncry,
+    requestHeaders?: ReadonlyMap<string, string>,
+  ): HttpTask {
+    return this.request(
+      new HttpTask('GET', url, callback, undefined, localData, timeout, encry, requestHeaders),
+    );
+  }
+
+  post(
+    url: string,
+    data: string,
+    callback?: HttpCallback,
+    localData?: unknown,
+    timeout?: number,
+    encry?: HttpEncry,
+    requestHeaders?: ReadonlyMap<string, string>,
+  ): HttpTask {
+    return this.request(new HttpTask('POST', url, callback, data, localData, timeout, encry, requestHeaders));
+  }
+
+  /** A running request reports its end before this returns; after that its callback is never called. */
+  abort(id: number): void {
+    const task = this._httpTasks.get(id);
+    if (!task) return;
+    this._httpTasks.delete(id);
+    task.xhr?.abort();
+    task.setActive(false);
+  }
+
+  abortAll(): void {
+    for (const id of [...this._httpTasks.keys()]) this.abort(id);
+  }
+}

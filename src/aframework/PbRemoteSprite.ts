@@ -1,0 +1,80 @@
+import { type Picture, Sprite } from '#engine';
+import { BaseNode } from './BaseNode';
+import { requestsOf } from './LatestRequest';
+import { ResourcesControllder } from './ResourcesControllder';
+import { setConfig } from './setConfig';
+
+/** Shows a picture from the web, such as a player's head, or one of the game's own in its place. */
+@setConfig('PbRemoteSprite')
+export class PbRemoteSprite extends BaseNode {
+  /** The web address of the picture that is shown, or "". */
+  m_httpurl = '';
+
+  #spr: Sprite | undefined;
+  #presetWidth = 0;
+  #presetHeight = 0;
+
+  get spr(): Sprite {
+    this.#spr ??= this.node.need(Sprite);
+    return this.#spr;
+  }
+
+  /** The size of every picture shown from now on; a height left out is that of a square. */
+  setSize(width: number, height = 0): void {
+    if (width > 0) {
+      this.#presetWidth = width;
+      this.#presetHeight = width;
+    }
+    if (height > 0) this.#presetHeight = height;
+    this.#applySize();
+  }
+
+  #applySize(): void {
+    if (this.#presetWidth > 0) this.node.resize(this.#presetWidth, this.#presetHeight);
+  }
+
+  /** Shows the picture at an address, and tells whether it could be had. The one shown already stays, without a word. */
+  freshRemoteRes(address: string, done?: (shown: boolean) => void): void {
+    const requests = requestsOf<boolean>(this.spr);
+    if (address && address === this.m_httpurl) {
+      requests.cancel(true);
+      return;
+    }
+    const arrived = requests.start(done);
+    ResourcesControllder._loadRemoteFrame(address, (picture) => {
+      arrived(() => this.#show(picture, address));
+      // One that came too late belongs to nobody.
+      if (picture?.references === 0) picture.free();
+    });
+  }
+
+  /** Shows a picture of the common bundle by its path. */
+  setResourceImage(path: string, done?: (shown: boolean) => void): void {
+    if (!path) return;
+    const arrived = requestsOf<boolean>(this.spr).start(done);
+    ResourcesControllder.loadImageFrame(`${path}/spriteFrame`, (picture) =>
+      arrived(() => this.#show(picture, '')),
+    );
+  }
+
+  /** Shows a picture that is there already. */
+  setPicture(picture: Picture): void {
+    this.#show(picture, '');
+    requestsOf<boolean>(this.spr).cancel(true);
+  }
+
+  #show(picture: Picture | null, address: string): boolean {
+    const { spr } = this;
+    if (!picture || !spr.isValid) return false;
+    this.m_httpurl = address;
+    spr.picture = picture;
+    ResourcesControllder.imageRes.bindAsset(picture, spr);
+    this.#applySize();
+    return true;
+  }
+
+  override onDestroy(): void {
+    if (this.#spr) ResourcesControllder.imageRes.release(this.#spr);
+    super.onDestroy();
+  }
+}

@@ -1,0 +1,76 @@
+import { Component, engine, prop, type Touch } from '#engine';
+import type { TouchPhase } from './NodeFunc';
+import { TouchPriorityRegistry } from './TouchPriorityRegistry';
+
+type TouchListener = (touch: Touch, custom: string) => void;
+
+/** Tells of the touches on its node, and can tell a tap from a touch that lasts or moves. */
+export class UICusTouch extends Component {
+  /** Keeps touches from the nodes below. */
+  @prop swallow = true;
+  /** Handed to every listener. */
+  @prop custom = '';
+  /** The end listener hears of taps only. */
+  @prop clickD = false;
+  /** A tap lasts fewer frames than this. */
+  @prop pressFrame = 10;
+  /** A tap ends nearer than this to where it began. */
+  @prop pressDistance = 20;
+  /** Of the objects of one group under one finger, a tap shuts out those with a lower priority. */
+  @prop priorityGroup = 'default';
+  @prop priority = 0;
+
+  swichTouchListener: ((phase: TouchPhase, touch: Touch, custom: string) => void) | undefined;
+  startListener: TouchListener | undefined;
+  endListener: TouchListener | undefined;
+
+  #isInit = false;
+  #startFrame = 0;
+
+  override start(): void {
+    this.initialize();
+  }
+
+  initialize(): void {
+    if (this.#isInit) return;
+    this.#isInit = true;
+    this.node.on('touch-start', this.#began, this);
+    this.node.on('touch-move', this.#moved, this);
+    this.node.on('touch-end', this.#ended, this);
+    this.node.on('touch-cancel', this.#ended, this);
+  }
+
+  /** Takes all listeners for touches off the node, also those of others. */
+  offTouchs(): void {
+    for (const type of ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'] as const) {
+      this.node.off(type);
+    }
+  }
+
+  #began(touch: Touch): void {
+    touch.passesOn = !this.swallow;
+    this.#startFrame = engine.frame;
+    this.swichTouchListener?.('began', touch, this.custom);
+    this.startListener?.(touch, this.custom);
+  }
+
+  #moved(touch: Touch): void {
+    this.swichTouchListener?.('moved', touch, this.custom);
+  }
+
+  /** A cancelled touch counts like one that has ended. */
+  #ended(touch: Touch): void {
+    this.swichTouchListener?.('ended', touch, this.custom);
+    if (!this.clickD || this.#isTap(touch)) this.endListener?.(touch, this.custom);
+  }
+
+  #isTap(touch: Touch): boolean {
+    const { position, start } = touch;
+    const isTap =
+      engine.frame - this.#startFrame < this.pressFrame &&
+      Math.hypot(position.x - start.x, position.y - start.y) < this.pressDistance &&
+      TouchPriorityRegistry.isTiggerPriority(this.priorityGroup, this.priority, touch);
+    if (isTap) TouchPriorityRegistry.setTiggerPriorty(this.priorityGroup, this.priority, touch);
+    return isTap;
+  }
+}

@@ -1,0 +1,54 @@
+import { BaseComponent } from './BaseComponent';
+import { BaseNode } from './BaseNode';
+import { BaseNoOnLoadMgr } from './BaseNoOnLoadMgr';
+import { CfwData } from './CfwData';
+import { CryptoUtils } from './CryptoUtils';
+import { CusNative } from './CusNative';
+import { DateFunc } from './DateFunc';
+import { Define } from './Define';
+import { Env } from './Env';
+import { EventCenter, EventDispatcher } from './EventCenter';
+import { FrameByRender, FrRenderMgr } from './FrameByRender';
+import { Functions } from './Functions';
+import { frameworkinit } from './frameworkinit';
+import { HotUpdateMgr } from './HotUpdateMgr';
+import { LocalData } from './LocalData';
+import { LocalMgr } from './LocalMgr';
+import { Logger } from './Logger';
+import { Network } from './Network';
+import { NodeFunc } from './NodeFunc';
+import { Rw } from './Rw';
+import { setConfig } from './setConfig';
+import { Timer } from './Timer';
+import { TimerTask } from './TimerTask';
+
+/** The framework in one object, which is also a global: code of any bundle reaches the services through it. */
+export const cfw = {
+  Macro: Define,
+  Env,
+  CusNative,
+  Funcs: Functions,
+  FileUtils: Rw,
+  NodeFunc,
+  DateFunc,
+  CryptoUtils,
+  Logger,
+  TimerTask,
+  Timer,
+  EventDispatcher,
+  EventCenter,
+  LocalData,
+  BaseComponent,
+  BaseNode,
+  BaseNoOnLoadMgr,
+  setConfig,
+  Network,
+  FrRenderMgr,
+  FrameByRender,
+  LocalMgr,
+  frameworkinit,
+  HotUpdateMgr,
+  CfwData,
+};
+
+Object.assign(globalThis, { cfw });

@@ -1,0 +1,71 @@
+import { assets } from '#engine/assets/assets';
+import { JsonAsset } from '#engine/assets/kinds';
+import { random } from '#engine/core/random';
+import { Define } from './Define';
+import { Logger } from './Logger';
+import { fancyNames, femaleNames, maleNames, surnames } from './nickNameParts';
+
+/** Random nicknames, from the table of the framework's bundle once that is loaded, from built-in parts before. */
+
+const { Sex } = Define;
+
+interface NickNameTable {
+  Items?: { firstname?: string; lastname?: string; symbol?: string }[];
+}
+
+const table = { first: [] as string[], last: [] as string[], symbol: [] as string[] };
+
+const chance = (percent: number): boolean => random.whole(1, 101) <= percent;
+
+function builtInName(): string {
+  const sex = random.pick([Sex.Man, Sex.WoMan]);
+  if (!chance(20)) return random.pick(fancyNames);
+  return random.pick(surnames) + random.pick(sex === Sex.Man ? maleNames : femaleNames);
+}
+
+/** A part of each kind in any order; every other time the last one is left out. */
+function tableName(): string {
+  const parts = [table.first, table.last, table.symbol].map((list) => (list.length ? random.pick(list) : ''));
+  for (let i = parts.length - 1; i > 0; i--) {
+    const j = random.whole(0, i + 1);
+    [parts[i], parts[j]] = [parts[j]!, parts[i]!];
+  }
+  if (chance(50)) parts.pop();
+  return parts.join('');
+}
+
+/** A nickname at once. */
+export const randNickName = (): string => (table.first.length > 0 ? tableName() : builtInName());
+
+/** Calls back once the table is there, or can't be had. */
+export function loadJsonNickName(done?: () => void): void {
+  if (table.first.length > 0) {
+    done?.();
+    return;
+  }
+  const path = 'json/nickname';
+  const fail = (error: Error | undefined): void => {
+    Logger.e('loadJsonNickName', path, error);
+    done?.();
+  };
+  assets.loadBundle(Define.BUNDLE_NAME.FRAMEWORK, (error, bundle) => {
+    if (!bundle) return fail(error);
+    bundle.load(path, JsonAsset<NickNameTable>, (error, asset) => {
+      if (!asset) return fail(error);
+      fillTable(asset.json);
+      done?.();
+    });
+  });
+}
+
+function fillTable({ Items = [] }: NickNameTable): void {
+  const column = (name: 'firstname' | 'lastname' | 'symbol'): string[] =>
+    Items.map((row) => row[name]).filter((part) => part !== undefined && part !== '') as string[];
+  table.first = column('firstname');
+  table.last = column('lastname');
+  table.symbol = column('symbol');
+}
+
+/** A nickname, from the table if it can be had. */
+export const syncRandNickName = (done: (name: string) => void): void =>
+  loadJsonNickName(() => done(randNickName()));

@@ -1,0 +1,120 @@
+import { engine } from '../core/engine';
+import type { Point } from '../core/geometry';
+import { highestView, lowestView, view, viewHeightFor } from '../core/view';
+import { EditBox } from '../widgets/editBox';
+import { WebRenderer } from './renderer';
+import { WebKeyboard } from './webKeyboard';
+
+/** Finer pictures than these, counted across, cost more than they show. */
+const mostPixels = 1440;
+
+const wheelLine = 32;
+
+/** The game's place in the page: as large as the window allows, upright also on a wide screen. */
+export class GameWindow {
+  readonly canvas = document.createElement('canvas');
+  readonly renderer = new WebRenderer();
+
+  constructor(
+    readonly frame: HTMLElement,
+    /** What the page shows in the frame is seen until the game draws over it. */
+    private readonly isClear = false,
+  ) {
+    frame.append(this.canvas);
+    Object.assign(this.canvas.style, {
+      display: 'block',
+      width: '100%',
+      height: '100%',
+      touchAction: 'none',
+    });
+  }
+
+  async start(): Promise<void> {
+    await this.renderer.start(this.canvas, this.isClear);
+    this.#fit();
+    window.addEventListener('resize', () => this.#fit());
+    this.#listen();
+    EditBox.keyboard = new WebKeyboard(this.frame);
+    engine.useRenderer(this.renderer);
+    document.addEventListener('visibilitychange', () => {
+      engine.events.emit(document.hidden ? 'hide' : 'show', undefined);
+    });
+    const turn = (now: number): void => {
+      requestAnimationFrame(turn);
+      const seconds = engine.frames.pass(now);
+      if (seconds > 0) engine.tick(seconds);
+    };
+    requestAnimationFrame(turn);
+  }
+
+  #fit(): void {
+    const { innerWidth, innerHeight, devicePixelRatio } = window;
+    // Whole pixels of the screen, so that nothing is blurred on its way there.
+    const whole = (length: number): number => Math.floor(length * devicePixelRatio) / devicePixelRatio;
+    const width = whole(Math.min(innerWidth, (innerHeight * view.width) / lowestView));
+    const height = whole(Math.min(innerHeight, (width * highestView) / view.width));
+    Object.assign(this.frame.style, { width: `${width}px`, height: `${height}px` });
+    const sharpness = Math.min(devicePixelRatio, mostPixels / width);
+    this.renderer.resize(Math.round(width * sharpness), Math.round(height * sharpness));
+    const unitsHigh = viewHeightFor(width, height);
+    engine.resize(unitsHigh, this.#safeArea(unitsHigh, width));
+  }
+
+  /** The part that no notch covers, from the style that the page gives the frame's paddings. */
+  #safeArea(unitsHigh: number, width: number) {
+    const style = getComputedStyle(this.frame);
+    const scale = view.width / width;
+    const read = (side: string): number =>
+      Number.parseFloat(style.getPropertyValue(`--safe-${side}`)) * scale || 0;
+    const [left, right, top, bottom] = ['left', 'right', 'top', 'bottom'].map(read) as [
+      number,
+      number,
+      number,
+      number,
+    ];
+    return { x: left, y: bottom, width: view.width - left - right, height: unitsHigh - top - bottom };
+  }
+
+  #pointOf(event: MouseEvent): Point {
+    const box = this.canvas.getBoundingClientRect();
+    return {
+      x: ((event.clientX - box.left) * view.width) / box.width,
+      y: ((box.bottom - event.clientY) * view.height) / box.height,
+    };
+  }
+
+  /** Input waits for the next frame, so that everything in the game happens in frames. */
+  #listen(): void {
+    const { canvas } = this;
+    const { touches } = engine;
+    canvas.addEventListener('pointerdown', (event) => {
+      if (event.button > 0) return;
+      canvas.setPointerCapture(event.pointerId);
+      const { x, y } = this.#pointOf(event);
+      touches.enqueue(() => touches.press(event.pointerId, x, y));
+    });
+    canvas.addEventListener('pointermove', (event) => {
+      const { x, y } = this.#pointOf(event);
+      touches.enqueue(() => touches.move(event.pointerId, x, y));
+    });
+    canvas.addEventListener('pointerup', (event) => {
+      const { x, y } = this.#pointOf(event);
+      touches.enqueue(() => touches.lift(event.pointerId, x, y));
+    });
+    canvas.addEventListener('pointercancel', (event) => {
+      touches.enqueue(() => touches.cancel(event.pointerId));
+    });
+    canvas.addEventListener(
+      'wheel',
+      (event) => {
+        event.preventDefault();
+        const { x, y } = this.#pointOf(event);
+        // Some browsers count in lines.
+        const step = event.deltaMode === WheelEvent.DOM_DELTA_LINE ? wheelLine : 1;
+        touches.enqueue(() => touches.wheel(x, y, -event.deltaX * step, -event.deltaY * step));
+      },
+      { passive: false },
+    );
+    canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  }
+}

@@ -1,0 +1,92 @@
+import { FetchHttp } from '../services/fetchHttp';
+import { MemoryFiles } from '../services/memory';
+import type { Device, Services, Storage } from '../services/services';
+import { WebSockets } from '../services/webSockets';
+import { WebSounds } from './webSounds';
+
+/** The page's storage under a prefix of its own, so that builds on one address don't mix. */
+export class PageStorage implements Storage {
+  constructor(private readonly prefix: string) {}
+
+  get(key: string): string | null {
+    return localStorage.getItem(this.prefix + key);
+  }
+  set(key: string, text: string): void {
+    localStorage.setItem(this.prefix + key, text);
+  }
+  remove(key: string): void {
+    localStorage.removeItem(this.prefix + key);
+  }
+}
+
+const store = 'files';
+
+const asked = <T>(request: IDBRequest<T>): Promise<T> =>
+  new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+/** Files kept in the page's database and held in memory while the game runs. */
+async function openFiles(name: string): Promise<MemoryFiles> {
+  const opening = indexedDB.open(name, 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore(store);
+  const database = await asked(opening);
+  const table = database.transaction(store).objectStore(store);
+  const [paths, contents] = await Promise.all([asked(table.getAllKeys()), asked(table.getAll())]);
+  return new MemoryFiles(
+    paths.map((path, index) => [String(path), contents[index]]),
+    async (path, bytes) => {
+      const writable = database.transaction(store, 'readwrite').objectStore(store);
+      if (bytes) await asked(writable.put(bytes, path));
+      else await asked(writable.delete(path));
+    },
+  );
+}
+
+class PageDevice implements Device {
+  readonly language = navigator.language;
+  readonly screen = screen;
+
+  constructor(
+    readonly system: Device['system'],
+    readonly isNative: boolean,
+  ) {}
+
+  openAddress(url: string): void {
+    window.open(url, '_blank', 'noopener');
+  }
+  copy(text: string): void {
+    navigator.clipboard?.writeText(text).catch((error: Error) => console.error(error.message));
+  }
+  saveFile(name: string, text: string, type: string): void {
+    const link = document.createElement('a');
+    link.textContent = 'Download File';
+    link.download = name;
+    link.href = URL.createObjectURL(new Blob([text], { type }));
+    link.click();
+    // The browser reads it after the click.
+    setTimeout(() => URL.revokeObjectURL(link.href), 10_000);
+  }
+  restart(): void {
+    location.reload();
+  }
+  onError(handler: (file: string, line: number, error: string) => void): void {
+    window.addEventListener('error', (event) => handler(event.filename, event.lineno, event.message));
+    window.addEventListener('unhandledrejection', (event) => handler('', 0, String(event.reason)));
+  }
+}
+
+/** `name` keeps the data of several builds apart that are played on one address. */
+export const webServices = async (
+  name: string,
+  system: Device['system'],
+  isNative: boolean,
+): Promise<Services> => ({
+  storage: new PageStorage(`${name}/`),
+  http: new FetchHttp(),
+  sockets: new WebSockets(WebSocket as never),
+  files: await openFiles(name),
+  sounds: new WebSounds(),
+  device: new PageDevice(system, isNative),
+});

@@ -1,0 +1,148 @@
+import type { SoundAsset } from '../assets/kinds';
+import type { SoundClip, Sounds } from '../services/services';
+
+/** Sound through Web Audio. Browsers stay silent until the first touch; what was started before sets in then. */
+export class WebSounds implements Sounds {
+  #context = new AudioContext();
+  #buffers = new Map<string, Promise<AudioBuffer>>();
+
+  constructor() {
+    const wake = (): void => {
+      if (this.#context.state === 'suspended') this.#context.resume().catch(() => {});
+    };
+    for (const type of ['pointerdown', 'pointerup', 'keydown']) document.addEventListener(type, wake);
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) this.#context.suspend().catch(() => {});
+      else wake();
+    });
+  }
+
+  clip(asset: SoundAsset): SoundClip {
+    return new WebClip(this.#context, this.#load(asset.url), asset.loop);
+  }
+
+  #load(url: string): Promise<AudioBuffer> {
+    let buffer = this.#buffers.get(url);
+    if (!buffer) {
+      buffer = fetch(url)
+        .then((response) => response.arrayBuffer())
+        .then((data) => this.#context.decodeAudioData(data));
+      buffer.catch((error: Error) => {
+        this.#buffers.delete(url);
+        console.error(`${url}: ${error.message}`);
+      });
+      this.#buffers.set(url, buffer);
+    }
+    return buffer;
+  }
+}
+
+class WebClip implements SoundClip {
+  #gain: GainNode;
+  #source: AudioBufferSourceNode | undefined;
+  #beside = new Set<AudioBufferSourceNode>();
+  #state: SoundClip['state'] = 'stopped';
+  #loop = false;
+  /** Where a paused clip goes on, and when the running one would have begun at its start. */
+  #offset = 0;
+  #startedAt = 0;
+  /** Grows with every order, so that one that waited for its data knows whether it still holds. */
+  #orders = 0;
+
+  constructor(
+    private readonly context: AudioContext,
+    private readonly buffer: Promise<AudioBuffer>,
+    /** Start and end of what is repeated; the sound begins there, too. */
+    private readonly region: [number, number] | undefined,
+  ) {
+    this.#gain = context.createGain();
+    this.#gain.connect(context.destination);
+  }
+
+  get state(): SoundClip['state'] {
+    return this.#state;
+  }
+
+  get loop(): boolean {
+    return this.#loop;
+  }
+  set loop(loop: boolean) {
+    this.#loop = loop;
+    if (this.#source) this.#source.loop = loop;
+  }
+
+  get volume(): number {
+    return this.#gain.gain.value;
+  }
+  set volume(volume: number) {
+    this.#gain.gain.value = Math.min(1, Math.max(0, volume));
+  }
+
+  play(): void {
+    if (this.#state === 'playing') return;
+    this.#state = 'playing';
+    const order = ++this.#orders;
+    this.#whenReady((buffer) => {
+      if (order !== this.#orders) return;
+      const source = this.#connect(buffer, this.#gain);
+      source.loop = this.#loop;
+      source.onended = () => {
+        if (this.#source !== source) return;
+        this.#source = undefined;
+        this.#state = 'stopped';
+        this.#offset = 0;
+      };
+      this.#source = source;
+      this.#startedAt = this.context.currentTime - this.#offset;
+      const [from, to] = this.region ?? [0, buffer.duration];
+      source.loopStart = from;
+      source.loopEnd = to;
+      source.start(0, from + (this.#offset % (to - from)));
+    });
+  }
+
+  playBeside(volume: number): void {
+    this.#whenReady((buffer) => {
+      const gain = this.context.createGain();
+      gain.gain.value = volume;
+      gain.connect(this.context.destination);
+      const source = this.#connect(buffer, gain);
+      this.#beside.add(source);
+      source.onended = () => this.#beside.delete(source);
+      source.start();
+    });
+  }
+
+  pause(): void {
+    if (this.#state !== 'playing') return;
+    this.#offset = this.#source ? this.context.currentTime - this.#startedAt : 0;
+    this.#halt('paused');
+  }
+
+  stop(): void {
+    this.#offset = 0;
+    this.#halt('stopped');
+    for (const source of this.#beside) source.stop();
+  }
+
+  #halt(state: SoundClip['state']): void {
+    this.#orders += 1;
+    this.#state = state;
+    const source = this.#source;
+    this.#source = undefined;
+    source?.stop();
+  }
+
+  #connect(buffer: AudioBuffer, target: AudioNode): AudioBufferSourceNode {
+    const source = this.context.createBufferSource();
+    source.buffer = buffer;
+    source.connect(target);
+    return source;
+  }
+
+  #whenReady(use: (buffer: AudioBuffer) => void): void {
+    this.buffer.then(use, () => {
+      this.#state = 'stopped';
+    });
+  }
+}

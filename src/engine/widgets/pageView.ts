@@ -1,0 +1,63 @@
+import type { Point } from '../core/geometry';
+import type { Node } from '../core/node';
+import { part, prop } from '../prefab/fields';
+import { bindClick, type Click, type ClickRecord, runClicks } from './button';
+import { ScrollView } from './scrollView';
+
+const turnTime = 0.3;
+/** A page turns when it was dragged by this share of its width. */
+const turnShare = 0.2;
+
+/** Full pages side by side, one shown at a time; turning calls the methods with the page view itself. */
+export class PageView extends ScrollView {
+  @prop override vertical = false;
+  @prop override horizontal = true;
+  @prop override inertia = false;
+  @prop clicks: ClickRecord[] = [];
+  /** What a turn calls, as a prefab names it. */
+  @prop click: Click | undefined;
+  /** A row of dots, at least as many as pages. The shown page's one has its first child on. */
+  @part(undefined, { optional: true }) indicator?: Node;
+  #index = 0;
+
+  get pages(): readonly Node[] {
+    return this.content.children;
+  }
+
+  get index(): number {
+    return this.#index;
+  }
+
+  showPage(index: number, seconds = turnTime): void {
+    const page = Math.min(Math.max(index, 0), Math.max(0, this.pages.length - 1));
+    const turned = page !== this.#index;
+    this.#index = page;
+    this.scrollTo({ x: page * this.frame.width }, seconds);
+    this.#showDots();
+    if (turned) runClicks(this.clicks, this);
+  }
+
+  #showDots(): void {
+    this.indicator?.children.forEach((dot, i) => {
+      dot.active = i < this.pages.length;
+      const [mark] = dot.children;
+      if (mark) mark.active = i === this.#index;
+    });
+  }
+
+  override onWired(): void {
+    super.onWired();
+    bindClick(this);
+  }
+
+  override onEnable(): void {
+    this.#showDots();
+  }
+
+  protected override release(): void {
+    const way: Point = this.offset;
+    const share = -way.x / this.frame.width - this.#index;
+    const turn = Math.abs(share) < turnShare ? 0 : Math.sign(share);
+    this.showPage(this.#index + turn);
+  }
+}

@@ -1,0 +1,317 @@
+import { Component } from '../core/component';
+import { Emitter } from '../core/emitter';
+import type { Point } from '../core/geometry';
+import type { Node } from '../core/node';
+import type { Touch, Wheel } from '../core/touch';
+import { easings } from '../core/tween';
+import { part, prop } from '../prefab/fields';
+
+/** From here on a drag belongs to the scroll view and no longer to what is under the finger. */
+const dragThreshold = 7;
+/** Share of its speed that a released content keeps after a second. */
+const glideKept = 0.04;
+const slowest = 20;
+const bounceTime = 0.25;
+/** How much of the finger's way the content follows beyond its edge. */
+const rubber = 0.45;
+
+/** A movement that the game ordered. */
+interface Travel {
+  from: Point;
+  to: Point;
+  seconds: number;
+  time: number;
+}
+
+export interface ScrollEvents {
+  'scroll-began': ScrollView;
+  scrolling: ScrollView;
+  'scroll-ended': ScrollView;
+  'touch-up': ScrollView;
+}
+
+/**
+ * Moves a content under a window: the node above the content. Offsets count from the top and from the left edge;
+ * the vertical one is read and written upwards from 0, the horizontal one is written from 0 up and read from 0 down.
+ */
+export class ScrollView extends Component {
+  /** The node that moves. */
+  @part(undefined, { open: true }) content!: Node;
+  @prop vertical = true;
+  @prop horizontal = false;
+  @prop inertia = true;
+  @prop bounces = true;
+  /** A drag takes the touch away from what is under the finger. */
+  @prop cancelsInnerTouches = true;
+
+  readonly #events = new Emitter<ScrollEvents>();
+  #speed: Point = { x: 0, y: 0 };
+  #moving = false;
+  #gliding = false;
+  #dragged = false;
+  #gathered: Point = { x: 0, y: 0 };
+  #travel: Travel | undefined;
+
+  get events(): Emitter<ScrollEvents> {
+    return this.#events;
+  }
+
+  /** The window's node. */
+  get frame(): Node {
+    return this.content.parent ?? this.node;
+  }
+
+  protected override onAttach(): void {
+    this.node.onWayDown('touch-start', (touch) => this.onPress(touch), this);
+    this.node.onWayDown('touch-move', (touch) => this.isNested(touch) || this.onMove(touch), this);
+    this.node.onWayDown('touch-end', (touch) => this.isNested(touch) || this.onRelease(touch), this);
+    this.node.onWayDown('touch-cancel', (touch) => this.isNested(touch) || this.onRelease(touch), this);
+    this.node.on('wheel', (wheel) => this.onWheel(wheel), this);
+  }
+
+  /** Starts at the beginning, and keeps its offset when the window gets another size. */
+  onWired(): void {
+    const { frame, content } = this;
+    this.scrollTo({ x: 0, y: 0 });
+    const corner = (): Point => ({ x: frame.box.x, y: frame.box.y + frame.box.height });
+    let before = corner();
+    const follow = (): void => {
+      const now = corner();
+      content.place(content.x + now.x - before.x, content.y + now.y - before.y);
+      before = now;
+    };
+    frame.on('size', follow, this);
+  }
+
+  override onDisable(): void {
+    this.stopScroll();
+  }
+
+  /** A scroll view between this one and the touched node has the touch, or would take a drag of this direction. */
+  protected isNested(touch: Touch): boolean {
+    for (let node: Node | null = touch.target; node && node !== this.node; node = node.parent) {
+      const inner = node.get(ScrollView);
+      if (inner && (inner.#dragged || inner.#follows(touch))) return true;
+    }
+    return false;
+  }
+
+  /** Whether the finger's way so far is one that this view scrolls. */
+  #follows({ start, position }: Touch): boolean {
+    const [x, y] = [Math.abs(position.x - start.x), Math.abs(position.y - start.y)];
+    return Math.hypot(x, y) <= dragThreshold || (x > y ? this.horizontal : this.vertical);
+  }
+
+  // Where the content is
+
+  get offset(): Point {
+    const content = this.content.bounds;
+    const frame = this.frame.box;
+    return { x: content.x - frame.x, y: content.y + content.height - (frame.y + frame.height) };
+  }
+
+  /** The largest offsets, both counted from 0 up. */
+  get maxOffset(): Point {
+    const { width, height } = this.content.bounds;
+    return { x: Math.max(0, width - this.frame.width), y: Math.max(0, height - this.frame.height) };
+  }
+
+  /** Scrolls to an offset, at once or over so many seconds. */
+  scrollTo(offset: Partial<Point>, seconds = 0): void {
+    this.stopScroll();
+    const to = this.#placeFor(offset);
+    if (seconds <= 0 || !this.awake) {
+      this.#moveTo(to);
+      return;
+    }
+    this.#begin();
+    this.#travel = { from: this.content.position, to, seconds, time: 0 };
+  }
+
+  scrollToTop(seconds = 0): void {
+    this.scrollTo({ y: 0 }, seconds);
+  }
+
+  scrollToLeft(seconds = 0): void {
+    this.scrollTo({ x: 0 }, seconds);
+  }
+
+  scrollToBottom(seconds = 0): void {
+    this.scrollTo({ y: this.maxOffset.y }, seconds);
+  }
+
+  /** Ends every movement that isn't the finger's. */
+  stopScroll(): void {
+    this.#travel = undefined;
+    this.#gliding = false;
+    this.#speed = { x: 0, y: 0 };
+    this.#end();
+  }
+
+  #placeFor({ x, y }: Partial<Point>): Point {
+    const { offset, maxOffset, content } = this;
+    const wantedX = Math.min(Math.max(x ?? -offset.x, 0), maxOffset.x);
+    const wantedY = Math.min(Math.max(y ?? offset.y, 0), maxOffset.y);
+    return {
+      x: this.horizontal ? content.x - wantedX - offset.x : content.x,
+      y: this.vertical ? content.y + wantedY - offset.y : content.y,
+    };
+  }
+
+  #moveTo({ x, y }: Point): void {
+    if (x === this.content.x && y === this.content.y) return;
+    this.content.place(x, y);
+    this.#events.emit('scrolling', this);
+  }
+
+  #begin(): void {
+    if (this.#moving) return;
+    this.#moving = true;
+    this.#events.emit('scroll-began', this);
+  }
+
+  #end(): void {
+    if (!this.#moving) return;
+    this.#moving = false;
+    this.#events.emit('scroll-ended', this);
+  }
+
+  /** How far the content is beyond its edges: what a bounce has to bring back. */
+  #excess(): Point {
+    const { offset, maxOffset } = this;
+    return {
+      x: this.horizontal ? Math.max(0, offset.x) + Math.min(0, offset.x + maxOffset.x) : 0,
+      y: this.vertical ? Math.min(0, offset.y) + Math.max(0, offset.y - maxOffset.y) : 0,
+    };
+  }
+
+  // The finger
+
+  /** A finger came down. Lists that share touches with others replace these three. */
+  protected onPress(_touch: Touch): void {
+    this.stopScroll();
+    this.#dragged = false;
+  }
+
+  protected onMove(touch: Touch): void {
+    if (!this.#dragged) {
+      const { start, position } = touch;
+      if (Math.hypot(position.x - start.x, position.y - start.y) <= dragThreshold) return;
+      if (!this.#follows(touch)) return;
+      this.#dragged = true;
+      if (this.cancelsInnerTouches) {
+        touch.takeOver(this.node);
+        touch.stop();
+      }
+    }
+    this.drag(touch.delta);
+  }
+
+  protected onRelease(touch: Touch): void {
+    if (touch.isMadeUp) return;
+    this.#events.emit('touch-up', this);
+    this.release();
+    this.#dragged = false;
+  }
+
+  /** Moves the content with the finger, stiffer beyond the edges. */
+  protected drag({ x, y }: Point): void {
+    this.#begin();
+    const excess = this.#excess();
+    const dx = this.horizontal ? x * (excess.x === 0 ? 1 : rubber) : 0;
+    const dy = this.vertical ? y * (excess.y === 0 ? 1 : rubber) : 0;
+    const place = { x: this.content.x + dx, y: this.content.y + dy };
+    this.#gathered = { x: this.#gathered.x + dx, y: this.#gathered.y + dy };
+    this.#moveTo(this.bounces ? place : this.#within(place));
+  }
+
+  #within(place: Point): Point {
+    const before = this.content.position;
+    this.content.position = place;
+    const excess = this.#excess();
+    this.content.position = before;
+    return { x: place.x - excess.x, y: place.y - excess.y };
+  }
+
+  /** Lets the content glide on and come back from beyond its edges. */
+  protected release(): void {
+    const excess = this.#excess();
+    if (!this.#moving && excess.x === 0 && excess.y === 0) return;
+    this.#begin();
+    if (this.inertia && Math.hypot(this.#speed.x, this.#speed.y) > slowest) this.#gliding = true;
+    else this.#settle();
+  }
+
+  #settle(): void {
+    this.#gliding = false;
+    const excess = this.#excess();
+    if (excess.x === 0 && excess.y === 0) {
+      this.#end();
+      return;
+    }
+    const offset = this.offset;
+    this.#travel = {
+      from: this.content.position,
+      to: this.#placeFor({ x: -offset.x, y: offset.y }),
+      seconds: bounceTime,
+      time: 0,
+    };
+  }
+
+  override update(seconds: number): void {
+    if (this.#travel) this.#goOn(this.#travel, seconds);
+    else if (this.#gliding) this.#glide(seconds);
+    else this.#measure(seconds);
+  }
+
+  #goOn(travel: Travel, seconds: number): void {
+    travel.time = Math.min(travel.time + seconds, travel.seconds);
+    const progress = easings.cubicOut(travel.time / travel.seconds);
+    this.#moveTo({
+      x: travel.from.x + (travel.to.x - travel.from.x) * progress,
+      y: travel.from.y + (travel.to.y - travel.from.y) * progress,
+    });
+    if (this.#travel !== travel || travel.time < travel.seconds) return;
+    this.#travel = undefined;
+    this.#end();
+  }
+
+  /** The speed of a drag's last few frames is what the content leaves the finger with. */
+  #measure(seconds: number): void {
+    const share = Math.min(1, seconds * 20);
+    this.#speed = {
+      x: this.#speed.x * (1 - share) + (this.#gathered.x / seconds) * share,
+      y: this.#speed.y * (1 - share) + (this.#gathered.y / seconds) * share,
+    };
+    this.#gathered = { x: 0, y: 0 };
+  }
+
+  #glide(seconds: number): void {
+    const excess = this.#excess();
+    const kept = (excess.x === 0 && excess.y === 0 ? glideKept : glideKept ** 6) ** seconds;
+    this.#speed = { x: this.#speed.x * kept, y: this.#speed.y * kept };
+    const place = {
+      x: this.content.x + this.#speed.x * seconds,
+      y: this.content.y + this.#speed.y * seconds,
+    };
+    this.#moveTo(this.bounces ? place : this.#within(place));
+    if (Math.hypot(this.#speed.x, this.#speed.y) < slowest) this.#settle();
+  }
+
+  /** A wheel that turns up and down also moves a row, unless that lies in a list. */
+  protected onWheel(wheel: Wheel): void {
+    const isRow = !this.vertical;
+    if (isRow && !wheel.scrollX && this.#liesInList()) return;
+    const { offset } = this;
+    const step = wheel.scrollX || (isRow ? wheel.scrollY : 0);
+    this.scrollTo({ x: -offset.x - step, y: offset.y - wheel.scrollY });
+    wheel.stop();
+  }
+
+  #liesInList(): boolean {
+    for (let node = this.node.parent; node; node = node.parent) {
+      if (node.get(ScrollView)?.vertical) return true;
+    }
+    return false;
+  }
+}

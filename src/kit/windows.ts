@@ -1,0 +1,155 @@
+import {
+  type Component,
+  type Content,
+  has,
+  type NodeDescription,
+  node,
+  Pin,
+  Sprite,
+  type Values,
+  view,
+} from '#engine';
+import { pictureButton } from './buttons';
+import { FillScreen } from './FillScreen';
+import { stretched } from './pictures';
+import { type Caption, label } from './texts';
+import { outlines } from './theme';
+
+type WindowType<T extends Component> = new () => T;
+
+export interface WindowOptions<T extends Component> {
+  /** The root's name where it isn't the class's. */
+  name?: string;
+  /** Values of the window's own fields. */
+  values?: Values<T>;
+  /** The text on the ribbon; without one there is no ribbon. */
+  title?: Caption;
+  /** The title's node, for code that writes it. */
+  titleName?: string;
+  ribbon?: 'green' | 'red' | 'yellow';
+  /** The close button's name; popups bind "icon_gb" themselves. `false`: there is none. */
+  close?: string | false;
+}
+
+const ribbonOutlines = { green: outlines.spruce, red: outlines.red, yellow: outlines.yellow };
+
+/** Darkens what lies below a window and keeps touches from it. */
+export const splash = (): NodeDescription =>
+  node('SpriteSplash', {}, has(FillScreen), has(Sprite, { source: 'theme/white', tint: 0x000000 }));
+
+/** A window's root with its backdrop. What is shown stands in `nodeContent`, whose middle is that of the screen. */
+function frame<T extends Component>(
+  type: WindowType<T>,
+  { name = type.name, values }: WindowOptions<T>,
+  ...contents: Content[]
+): NodeDescription {
+  return node(
+    name,
+    {},
+    has(FillScreen),
+    has(type, values),
+    splash(),
+    node('nodeContent', {}, has(FillScreen), ...contents),
+  );
+}
+
+const ribbonWidth = 380;
+
+function ribbon(
+  { title, titleName, ribbon: color = 'green' }: WindowOptions<Component>,
+  y: number,
+): NodeDescription | false {
+  if (title === undefined && titleName === undefined) return false;
+  const source = color === 'green' ? 'theme/title' : `theme/title_${color}`;
+  return stretched(
+    '',
+    source,
+    { y, size: [ribbonWidth, 92] },
+    label(titleName ?? '', {
+      y: 8,
+      size: [ribbonWidth - 110, 56],
+      style: 'title',
+      outline: ribbonOutlines[color],
+      caption: title,
+    }),
+  );
+}
+
+/**
+ * A window in the middle of the screen. Contents count from its centre; the frame takes 32 units on each
+ * side, and the ribbon 80 at the top.
+ */
+export function popup<T extends Component>(
+  type: WindowType<T>,
+  options: WindowOptions<T> & { size: readonly [number, number] },
+  ...contents: Content[]
+): NodeDescription {
+  const { size, close = 'icon_gb' } = options;
+  const [width, height] = size;
+  return frame(
+    type,
+    options,
+    stretched('', 'theme/popup', { size }),
+    ...contents,
+    ribbon(options as WindowOptions<Component>, height / 2 - 12),
+    close !== false && pictureButton(close, 'theme/close', { x: width / 2 - 20, y: height / 2 - 24 }),
+  );
+}
+
+/** A window that stands on the lower edge of the screen and is as wide. Contents count from its centre. */
+export function sheet<T extends Component>(
+  type: WindowType<T>,
+  options: WindowOptions<T> & { height: number },
+  ...contents: Content[]
+): NodeDescription {
+  const { height, close = 'icon_gb' } = options;
+  return frame(
+    type,
+    options,
+    stretched(
+      '',
+      'theme/sheet',
+      { size: [view.width, height] },
+      has(Pin, { bottom: 0 }),
+      ...contents,
+      ribbon(options as WindowOptions<Component>, height / 2 - 6),
+    ),
+    close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { right: 14, bottom: height - 46 })),
+  );
+}
+
+/** Height of the awning above a full-screen window, and of the strip with the close button below it. */
+const awning = 104;
+const footer = 110;
+
+/**
+ * A window that fills the screen, however high that is. Contents count from the middle of the free space between its
+ * upper and lower edge, which follows the screen: stretch them with `Pin`.
+ */
+export function screen<T extends Component>(
+  type: WindowType<T>,
+  options: WindowOptions<T>,
+  ...contents: Content[]
+): NodeDescription {
+  const { close = 'icon_gb' } = options;
+  const edges = { left: 0, right: 0 };
+  return frame(
+    type,
+    options,
+    node('', {}, has(FillScreen), has(Sprite, { source: 'theme/grove', mode: 'tiled' })),
+    node(
+      '',
+      { size: [view.width, view.height - awning - footer] },
+      has(Pin, { ...edges, top: awning, bottom: footer, safe: true }),
+      ...contents,
+    ),
+    node(
+      '',
+      { size: [view.width, awning] },
+      has(Sprite, { source: 'theme/awning', mode: 'tiled' }),
+      has(Pin, { ...edges, top: 0 }),
+      ribbon(options as WindowOptions<Component>, -22),
+    ),
+    close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { bottom: 28, safe: true })),
+  );
+}

@@ -1,0 +1,51 @@
+import { clock, engine, ManualClock } from '#engine';
+import { WebRenderer } from '#engine/browser/renderer';
+import { colors, drawings } from './drawings';
+import { loseContext } from './loseContext';
+
+/** Shows one drawing after another and looks at single pixels. */
+
+const canvas = document.createElement('canvas');
+document.body.append(canvas);
+const renderer = new WebRenderer();
+await renderer.start(canvas);
+renderer.resize(720, 1280);
+engine.useRenderer(renderer);
+clock.use(new ManualClock());
+
+const nextFrame = (): Promise<unknown> => new Promise((resolve) => requestAnimationFrame(resolve));
+
+function colorAt(x: number, y: number): number {
+  const gl = canvas.getContext('webgl2')!;
+  const pixel = new Uint8Array(4);
+  gl.readPixels(x, y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+  return (pixel[0]! << 16) | (pixel[1]! << 8) | pixel[2]!;
+}
+
+const channels = (color: number): number[] => [color >> 16, (color >> 8) & 255, color & 255];
+
+const isLike = (a: number, b: number): boolean =>
+  channels(a).every((value, i) => Math.abs(value - channels(b)[i]!) <= 6);
+
+const hex = (color: number): string => color.toString(16).padStart(6, '0');
+
+/** What is wrong with a drawing, point by point. */
+async function check(name: string): Promise<string[]> {
+  engine.root.clearChildren();
+  engine.tick();
+  const drawing = drawings[name]!;
+  drawing.show();
+  // Pictures get their pixels a little after they are first shown.
+  for (let i = 0; i < 3; i++) {
+    engine.tick();
+    await nextFrame();
+  }
+  engine.tick();
+  return drawing.expected.flatMap(([x, y, color]) => {
+    const wanted = typeof color === 'number' ? color : colors[color];
+    const seen = colorAt(x, y);
+    return isLike(seen, wanted) ? [] : [`${x}, ${y}: ${hex(seen)} in place of ${hex(wanted)}`];
+  });
+}
+
+Object.assign(globalThis, { check, loseContext: () => loseContext(canvas) });
