@@ -3,14 +3,15 @@ import { gameProtos } from './gameProtos';
 import type { GameMessages, Package } from './messages.gen';
 import type { Draft, MessageType } from './messageType';
 
-/** The command's name, for a command number known while compiling. */
-export type CommandName<Command extends CMD> = {
-  [Name in keyof typeof CMD]: (typeof CMD)[Name] extends Command ? Name : never;
-}[keyof typeof CMD];
+/** The messages by command number: looked up, not searched for, which would take the compiler for ever. */
+type CommandMessages = {
+  [Name in keyof typeof CMD & keyof GameMessages as (typeof CMD)[Name]]: GameMessages[Name];
+};
 
 /** The message that a command carries, with every field filled. */
-export type CommandMessage<Command extends CMD> =
-  CommandName<Command> extends keyof GameMessages ? GameMessages[CommandName<Command>] : never;
+export type CommandMessage<Command extends CMD> = Command extends keyof CommandMessages
+  ? CommandMessages[Command]
+  : never;
 
 /** The message type of a command; three commands and all unknown numbers have none. */
 export function messageTypeOf(command: number): MessageType<any> | undefined {

@@ -4,7 +4,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import protobuf from 'protobufjs';
-import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tables } from '#content/tables/index';
 import { CMD } from '#protocol';
 import { Client } from '../tests/support/client';
@@ -163,25 +163,28 @@ async function spawnServer(dataFolder: string) {
   return { child, port: Number(/:(\d+)\//.exec(String(line))![1]) };
 }
 
-test('a killed server has lost nothing that it answered', async () => {
-  const dataFolder = mkdtempSync(join(folder, 'data-'));
-  const first = await spawnServer(dataFolder);
-  const clients = await Promise.all(many(20, (index) => Client.play(first.port, `player ${index}`)));
-  const answered = clients.map(() => 0);
-  const playing = clients.map(async (client, index) => {
-    for (let count = 1; ; count += 1) {
-      await client.ask('C2s_Change_nickname_headimgurl', { nickname: `${count}` });
-      answered[index] = count;
-    }
-  });
-  setTimeout(() => first.child.kill('SIGKILL'), 500);
-  await Promise.allSettled(playing);
+test.each(['SIGKILL', 'SIGTERM'] as const)(
+  'a server that %s ends has lost nothing that it answered',
+  async (signal) => {
+    const dataFolder = mkdtempSync(join(folder, 'data-'));
+    const first = await spawnServer(dataFolder);
+    const clients = await Promise.all(many(20, (index) => Client.play(first.port, `player ${index}`)));
+    const answered = clients.map(() => 0);
+    const playing = clients.map(async (client, index) => {
+      for (let count = 1; ; count += 1) {
+        await client.ask('C2s_Change_nickname_headimgurl', { nickname: `${count}` });
+        answered[index] = count;
+      }
+    });
+    await vi.waitFor(() => expect(Math.min(...answered)).toBeGreaterThan(10), 15_000);
+    first.child.kill(signal);
+    await Promise.allSettled([once(first.child, 'exit'), ...playing]);
 
-  const second = await spawnServer(dataFolder);
-  for (const [index, { pair }] of clients.entries()) {
-    const client = await Client.enter(second.port, pair);
-    const { db_info } = await client.ask('C2s_Get_self_info');
-    expect(answered[index]).toBeGreaterThan(10);
-    expect(Number(db_info?.nickname)).toBeGreaterThanOrEqual(answered[index]!);
-  }
-});
+    const second = await spawnServer(dataFolder);
+    for (const [index, { pair }] of clients.entries()) {
+      const client = await Client.enter(second.port, pair);
+      const { db_info } = await client.ask('C2s_Get_self_info');
+      expect(Number(db_info?.nickname)).toBeGreaterThanOrEqual(answered[index]!);
+    }
+  },
+);

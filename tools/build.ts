@@ -1,12 +1,17 @@
-import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
 import * as esbuild from 'esbuild';
 import { buildContent } from '#content/build/main';
+import type { BundleManifest } from '#engine/assets/manifest';
+import { CfgBundles } from '#main/CfgBundles';
 import { buildPagePictures } from './pagePictures';
 import { writeOwnList } from './updates';
 
-const outFolder = 'dist';
 const cacheFolder = '.cache';
+const page = 'src/main/browser/page.ts';
+
+/** What the loading screen needs: fetched together, not one after another. */
+const firstScripts = [page, 'src/main/startCode.ts'];
 
 /** What the picture renderer would fetch for other pages than ours. Left out, it takes along all that only it needs. */
 const spareParts: esbuild.Plugin = {
@@ -18,11 +23,10 @@ const spareParts: esbuild.Plugin = {
   },
 };
 
-/** Bundles the page: one script for the start, and one for each bundle's screens that comes when it is needed. */
-export async function buildPage(entry: string, folder: string): Promise<esbuild.Metafile> {
-  mkdirSync(folder, { recursive: true });
+/** Bundles the page's scripts: one for the start, and one for each bundle's screens that comes when it is needed. */
+async function buildScripts(folder: string): Promise<esbuild.Metafile> {
   const { metafile } = await esbuild.build({
-    entryPoints: { page: entry },
+    entryPoints: { page },
     outdir: folder,
     bundle: true,
     splitting: true,
@@ -34,6 +38,8 @@ export async function buildPage(entry: string, folder: string): Promise<esbuild.
     metafile: true,
     external: ['long'],
     plugins: [spareParts],
+    // A file whose name has its digest never changes: browsers needn't ask for it again.
+    entryNames: '[name]-[hash]',
     chunkNames: '[name]-[hash]',
     logLevel: 'warning',
   });
@@ -44,16 +50,49 @@ export async function buildPage(entry: string, folder: string): Promise<esbuild.
   return metafile;
 }
 
-/** Builds all that the server hands to players into `dist/`. */
-export async function build(): Promise<void> {
-  mkdirSync(outFolder, { recursive: true });
+/** The scripts of these sources with all that they import at once, the first one first. */
+function scriptsOf({ outputs }: esbuild.Metafile, sources: readonly string[]): string[] {
+  const found = new Set<string>();
+  const add = (file: string): void => {
+    if (!outputs[file] || found.has(file)) return;
+    found.add(file);
+    for (const { path, kind } of outputs[file].imports) if (kind === 'import-statement') add(path);
+  };
+  for (const source of sources) {
+    add(Object.keys(outputs).find((file) => outputs[file]!.entryPoint === source) ?? '');
+  }
+  return [...found].map((file) => basename(file));
+}
+
+function writePage(folder: string, metafile: esbuild.Metafile): void {
+  const scripts = scriptsOf(metafile, firstScripts);
+  const early = scripts.map((script) => `<link rel="modulepreload" href="${script}" />`).join('\n    ');
+  const html = readFileSync('src/main/browser/index.html', 'utf8')
+    .replace('<!-- early scripts -->', early)
+    .replace('page.js', scripts[0]!);
+  writeFileSync(join(folder, 'index.html'), html);
+}
+
+/** A bundle that consists of code alone gets an empty list, so that nobody asks for a file that isn't there. */
+function completeManifests(folder: string): void {
+  const empty: BundleManifest = { assets: [], sheets: [] };
+  for (const { dirName } of [...CfgBundles.firstLoad, ...CfgBundles.registration]) {
+    const file = join(folder, 'bundles', dirName, 'manifest.json');
+    if (existsSync(file)) continue;
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(file, JSON.stringify(empty));
+  }
+}
+
+/** Builds all that the server hands to players. */
+export async function build(folder = 'dist'): Promise<void> {
+  for (const needed of [folder, cacheFolder]) mkdirSync(needed, { recursive: true });
   const [metafile] = await Promise.all([
-    buildPage('src/main/browser/page.ts', outFolder),
-    buildContent(outFolder, cacheFolder),
-    buildPagePictures(outFolder),
+    buildScripts(folder),
+    buildContent(folder, cacheFolder),
+    buildPagePictures(folder),
   ]);
-  copyFileSync('src/main/browser/index.html', join(outFolder, 'index.html'));
-  mkdirSync(cacheFolder, { recursive: true });
-  writeFileSync(join(cacheFolder, 'page.meta.json'), JSON.stringify(metafile));
-  writeOwnList(outFolder, JSON.parse(readFileSync('package.json', 'utf8')).version);
+  writePage(folder, metafile);
+  completeManifests(folder);
+  writeOwnList(folder, JSON.parse(readFileSync('package.json', 'utf8')).version);
 }

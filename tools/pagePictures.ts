@@ -1,14 +1,29 @@
-import { join } from 'node:path';
+import { mkdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import sharp from 'sharp';
+import { guestPortraits } from '#content/figures/portraits';
 import { scenes } from '#content/pictures/scenes/evening';
 import { paint, sizeOf } from '#content/pictures/sheets/paint';
 import { emoji, type PictureSource } from '#content/pictures/source';
+import { defaultHeadPaths } from '#game/data/defaultHeads';
 
 const iconSide = 64;
+const headSide = 128;
+const headBackground = '#f6dfae';
 
 async function write(source: PictureSource, size: readonly [number, number], file: string): Promise<void> {
   const { width, height, data } = await paint(source, ...size);
-  await sharp(data, { raw: { width, height, channels: 4 } }).toFile(file);
+  const picture = sharp(data, { raw: { width, height, channels: 4 } });
+  await (file.endsWith('.jpg') ? picture.flatten({ background: headBackground }) : picture).toFile(file);
+}
+
+/** Guests of the restaurant lend their faces to players who have no picture of their own. */
+async function buildHeads(folder: string): Promise<void> {
+  const faces = Object.values(guestPortraits());
+  mkdirSync(join(folder, dirname(defaultHeadPaths[0]!)), { recursive: true });
+  await Promise.all(
+    defaultHeadPaths.map((path, index) => write(faces[index]!, [headSide, headSide], join(folder, path))),
+  );
 }
 
 /** The pictures that the page shows by itself: its icon, and the one before the game draws. */
@@ -17,5 +32,6 @@ export async function buildPagePictures(folder: string): Promise<void> {
   await Promise.all([
     write(emoji('1f372'), [iconSide, iconSide], join(folder, 'icon.png')),
     write(evening, sizeOf(evening), join(folder, 'launch.webp')),
+    buildHeads(folder),
   ]);
 }

@@ -30,8 +30,12 @@ const mended: [string, string][] = [
 
 const toTraditional = OpenCC.ConverterFactory(OpenCC.Locale.from.cn, OpenCC.Locale.to.twp, [mended]);
 
-/** Typed quotation marks and apostrophes become printed ones. */
-const printed = (words: string): string => words.replace(/"([^"]*)"/g, '“$1”').replaceAll("'", '’');
+/** Typed quotation marks and apostrophes become printed ones. The font's ellipsis hangs in mid-line, as Chinese wants it. */
+const printed = (words: string): string =>
+  words
+    .replace(/"([^"]*)"/g, '“$1”')
+    .replaceAll("'", '’')
+    .replaceAll('…', '...');
 
 export function allTexts(): Map<string, Record<Language, string>> {
   const all = new Map<string, Record<Language, string>>();

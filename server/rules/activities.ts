@@ -1,3 +1,4 @@
+import { activities as running } from '#content/server/activities';
 import type { ActExchange, Activity, Draft } from '#protocol';
 import { isMainland } from './builds';
 import { goodsOf } from './cells';
@@ -9,22 +10,9 @@ import type { Turn } from './turn';
 
 // The activity centre: what is on offer, and the lantern fair with its trades.
 
-const LANTERN_FAIR = 110001;
+type Offer = (typeof running)[number];
 
-/** How the client treats an activity: as one that needs payments, as a fair, or as it is. */
-const Type = { plain: 1, paid: 2, fair: 11 } as const;
-
-/** The activities that run, by their kind. Those that are also rows of the store sell a pack. */
-const running: readonly [subtype: number, type: number][] = [
-  [2002, Type.plain], // the seven-day sign-in
-  [2001, Type.paid], // the store
-  [5001, Type.paid], // VIP cards
-  [3001, Type.paid],
-  [3002, Type.paid],
-  [4001, Type.paid],
-  [4002, Type.paid],
-  [LANTERN_FAIR, Type.fair],
-];
+const fair = running.find(({ monthly }) => monthly)!;
 
 const Place = { mainland: 1, elsewhere: 2 } as const;
 
@@ -44,7 +32,7 @@ function trades({ account, env }: Turn): ActExchange[] {
   }));
 }
 
-function activity(turn: Turn, subtype: number, type: number): Draft<Activity> {
+function activity(turn: Turn, { subtype, type, monthly, name, description }: Offer): Draft<Activity> {
   const { account, env } = turn;
   const offer = env.tables.recharge.get(subtype);
   const bought = account.purchases[subtype]?.times ?? 0;
@@ -58,33 +46,31 @@ function activity(turn: Turn, subtype: number, type: number): Draft<Activity> {
     endtime: offer?.Time2 ?? 0,
     complete: offer !== undefined && bought >= offer.Available,
   };
-  if (type !== Type.fair) return record;
+  if (!monthly) return record;
   const { begintime, endtime } = fairDays(account.calendar.day);
   return {
     ...record,
     ...{ begintime, endtime, excStart: begintime, excEnd: endtime },
     exchange: trades(turn),
-    ENname: 'allAvtivity100001_1',
-    ENdesc: 'allAvtivity100001_2',
+    ENname: name,
+    ENdesc: description,
   };
 }
 
 /** Tells the client of an activity that has changed. */
 export function pushActivity(turn: Turn, subtype: number): void {
-  const type = running.find(([kind]) => kind === subtype)?.[1];
-  if (type !== undefined) {
-    turn.push('S2c_Activity_state_update', { op: 2, activity: activity(turn, subtype, type) });
-  }
+  const offer = running.find((each) => each.subtype === subtype);
+  if (offer) turn.push('S2c_Activity_state_update', { op: 2, activity: activity(turn, offer) });
 }
 
 export const activities: Subject = {
   rules: {
     C2s_Get_activity_list: (turn) => ({
-      list: running.map(([subtype, type]) => activity(turn, subtype, type)),
+      list: running.map((offer) => activity(turn, offer)),
     }),
 
     C2s_Exchange_activity_item(turn, { id, subtype, mul }) {
-      demand(subtype === LANTERN_FAIR && mul === 1);
+      demand(subtype === fair.subtype && mul === 1);
       demand(trades(turn).some((trade) => trade.id === id && trade.available > 0));
       pay(turn, goodsOf(turn.env.tables.activityExc.get(id)!.dropItemId));
       const goods = [{ id, num: 1 }];
@@ -100,7 +86,7 @@ export const activities: Subject = {
   on: {
     dayTurned(turn) {
       const { day } = turn.account.calendar;
-      if (fairDays(day).begintime === day) pushActivity(turn, LANTERN_FAIR);
+      if (fairDays(day).begintime === day) pushActivity(turn, fair.subtype);
     },
   },
 };

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { rivals } from '#content/server/rivals';
 import { tables } from '#content/tables/index';
 import { issueProof } from '.';
 import { TestGame } from './fixture';
@@ -192,20 +193,20 @@ describe('the activities', () => {
 });
 
 describe('the rank boards', () => {
-  test('place the player among neighbours who stay the same', () => {
+  test('place the player among rivals who stay the same', () => {
     const game = new TestGame();
     const unranked = game.ask('C2s_Get_rank', { rank_name: 'stars' });
     expect(unranked.my_data).toMatchObject({ rank: -1, value1: 0 });
-    expect(unranked.rank_datas).toHaveLength(50);
+    expect(unranked.rank_datas).toHaveLength(rivals.length);
     game.account.player.stars = 3000;
     const { my_data, rank_datas } = game.ask('C2s_Get_rank', { rank_name: '' });
     expect(rank_datas.map(({ rank }) => rank)).toEqual(rank_datas.map((_, index) => index + 1));
     const values = rank_datas.map(({ value1 }) => value1);
     expect(values).toEqual([...values].sort((one, other) => other - one));
     expect(rank_datas[my_data!.rank - 1]).toEqual(my_data);
-    const neighbours = rank_datas.filter(({ rank }) => rank !== my_data!.rank);
-    expect(neighbours.map(({ nickname }) => nickname)).toEqual(
-      unranked.rank_datas.slice(0, 49).map(({ nickname }) => nickname),
+    const others = rank_datas.filter(({ rank }) => rank !== my_data!.rank);
+    expect(others.map(({ nickname }) => nickname)).toEqual(
+      unranked.rank_datas.map(({ nickname }) => nickname),
     );
     expect(game.ask('C2s_Get_rank', { rank_name: 'toString' }).rank_datas).toEqual([]);
   });

@@ -26,6 +26,13 @@ test('every request of a client has one answer, last, and after its pushes', () 
   }
 });
 
+test('the end of an order tells what the piggy bank holds, also when it is refused', () => {
+  const game = new TestGame();
+  game.account.restaurant.piggyBank = 70;
+  const answer = game.ask('C2s_Guest_Order_Over', { hid: 'unknown' });
+  expect(answer).toMatchObject({ result: 1, hid: 'unknown', piggy_bank: 70 });
+});
+
 test('what is no request has no answer', () => {
   const { account, env } = new TestGame();
   for (const cmd of [CMD.C2s_Begin_look_ad, CMD.C2s_Rsp_Mails, CMD.S2c_Sync_goods, 242, -1, 0.5]) {

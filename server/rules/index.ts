@@ -53,8 +53,11 @@ export function handle(account: Account, request: Message, env: Environment): Me
   const answer = (body: object, pushes: Message[] = []) =>
     structuredClone([...arrival.pushes, ...pushes, { cmd: answerCommand, body }]);
 
+  const refuse = (result: number) =>
+    answer({ result, ...refusals.get(name)?.(new Turn(account, env, subjects), request.body) });
+
   const rule = rules.get(name);
-  if (!rule) return answer({ result: REFUSED });
+  if (!rule) return refuse(REFUSED);
   const before = JSON.stringify(account);
   const turn = new Turn(account, env, subjects);
   try {
@@ -64,9 +67,7 @@ export function handle(account: Account, request: Message, env: Environment): Me
   } catch (problem) {
     if (!(problem instanceof Refusal)) env.report(problem);
     if (JSON.stringify(account) !== before) Object.assign(account, JSON.parse(before));
-    const result = problem instanceof Refusal ? problem.result : REFUSED;
-    const details = refusals.get(name)?.(new Turn(account, env, subjects), request.body);
-    return answer({ result, ...details });
+    return refuse(problem instanceof Refusal ? problem.result : REFUSED);
   }
 }
 

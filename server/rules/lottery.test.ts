@@ -133,7 +133,7 @@ describe('the television lottery', () => {
   });
 
   test('gives what can be had nowhere else', () => {
-    const ids = televisionChances({ tables }).map(({ id }) => id);
+    const ids = televisionChances.map(({ id }) => id);
     const seeds = tables.seed.rows.filter(({ getType }) => getType === 3).map(({ seedId }) => seedId);
     expect(seeds.length).toBeGreaterThan(0);
     expect(ids).toEqual(expect.arrayContaining([...seeds, DIAMOND]));

@@ -68,7 +68,7 @@ export const lottery: Subject = {
         pay(turn, [{ id: DIAMOND, num: PRICE_OF_THE_WHEEL }]);
       }
 
-      const chances = isTelevised ? televisionChances(env) : wheelChances(env);
+      const chances = isTelevised ? televisionChances : wheelChances(env);
       const reward = Array.from({ length: mul }, () => {
         const { good, info, share } = drawPrize(turn, chances);
         if (isCurrency(info.gid) && mul === 1) account.lottery.waiting = { ...good, share };

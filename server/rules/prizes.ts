@@ -1,6 +1,6 @@
-import { itemKind } from '#content/tables/goods/item';
+import { televisionPrizes } from '#content/server/televisionPrizes';
 import type { LotteryInfo } from '#protocol';
-import { type Good, goodsOf, numbersOf } from './cells';
+import { type Good, goodsOf } from './cells';
 import type { Content } from './environment';
 import { owns } from './restaurant';
 import type { Turn } from './turn';
@@ -25,32 +25,23 @@ export interface Prize {
   share: number;
 }
 
-/** `item.get` of what only the television gives, and the weight that all of it shares. */
-const BY_TELEVISION = 3;
-const WEIGHT_OF_TELEVISION = 600;
+/** A prize as the tables have it. */
+type PrizeRow = Pick<
+  Content['tables']['luckyGift']['rows'][number],
+  'weight' | 'para' | 'value' | 'mulStar' | 'ad'
+>;
 
-/** The kinds that the television has room for on its screen. */
-const televised: readonly number[] = [itemKind.currency, itemKind.menu, itemKind.research];
+const chanceOf = ({ weight, para, value, mulStar, ad }: PrizeRow): Chance => ({
+  weight,
+  id: para,
+  num: value,
+  perStar: mulStar,
+  share: ad,
+});
 
-export function wheelChances({ tables }: Content): Chance[] {
-  return tables.luckyGift.rows.map((row) => ({
-    weight: row.weight,
-    id: row.para,
-    num: row.value,
-    perStar: row.mulStar,
-    share: row.ad,
-  }));
-}
+export const wheelChances = ({ tables }: Content): Chance[] => tables.luckyGift.rows.map(chanceOf);
 
-/** Money, menus and recipes as on the wheel, and what can be had nowhere else. */
-export function televisionChances({ tables }: Content): Chance[] {
-  const shared = wheelChances({ tables }).filter(({ id }) => televised.includes(tables.item.get(id)!.type));
-  const own = tables.item.rows.filter(
-    ({ id, get }) => numbersOf(get).includes(BY_TELEVISION) && !shared.some((chance) => chance.id === id),
-  );
-  const weight = WEIGHT_OF_TELEVISION / own.length;
-  return [...shared, ...own.map(({ id }) => ({ weight, id, num: 1, perStar: 0, share: 0 }))];
-}
+export const televisionChances: readonly Chance[] = televisionPrizes.map(chanceOf);
 
 export function drawPrize(turn: Turn, chances: readonly Chance[]): Prize {
   const { account, env } = turn;

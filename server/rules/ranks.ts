@@ -1,22 +1,20 @@
+import { rivals } from '#content/server/rivals';
 import type { Rank_Data } from '#protocol';
 import { DAY } from './calendar';
-import { type Neighbour, neighboursOf } from './neighbours';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
 
+const games = ['merge2', 'match3', 'link4'] as const;
+export type RankedGame = (typeof games)[number];
 /** The player's highest scores in the mini-games, by the names of their boards. */
 export type RankState = Record<RankedGame, { ever: number; today: number }>;
-export type RankedGame = keyof typeof bestScores;
 
-/** What the best neighbour reaches. */
-const BEST_STARS = 18_000;
-const BEST_VIDEOS = 150;
-const bestScores = { merge2: 3200, match3: 700, link4: 2600 };
-/** Of an all-time best, the best of one day. */
+/** A made-up player on the boards. */
+type Rival = (typeof rivals)[number];
+
+/** Of an all-time best, the most that one day can bring. */
 const SHARE_OF_A_DAY = 0.7;
-
-const LENGTH = 50;
 
 /** How the client knows a player without a place. */
 const Unranked = { amongPlayers: -1, inGames: 0 } as const;
@@ -27,24 +25,19 @@ interface Score {
   value2?: number;
 }
 
-/** A board on which the player stands among made-up neighbours; a score of 0 has no place. */
-function board(
-  turn: Turn,
-  own: Score,
-  name: string,
-  scoreOf: (neighbour: Neighbour) => Score,
-  unranked: number,
-) {
+/** A board on which the player stands among the rivals; a score of 0 has no place. */
+function board(turn: Turn, own: Score, scoreOf: (rival: Rival) => Score, unranked: number) {
   const { nickname, headurl } = turn.account.player;
   const mine = { nickname, headimgurl: headurl, value2: 0, ...own };
-  const others = neighboursOf(name).map((neighbour) => {
-    const { nickname, headimgurl } = neighbour;
-    return { nickname, headimgurl, value2: 0, ...scoreOf(neighbour) };
-  });
+  const others = rivals.map((rival) => ({
+    nickname: rival.name,
+    headimgurl: `default:icon_morentouxiang${rival.head || ''}`,
+    value2: 0,
+    ...scoreOf(rival),
+  }));
   const ranked = [mine, ...others]
     .filter(({ value1 }) => value1 > 0)
-    .sort((one, other) => other.value1 - one.value1)
-    .slice(0, LENGTH);
+    .sort((one, other) => other.value1 - one.value1);
   return {
     entries: ranked.map((entry, index): Rank_Data => ({ ...entry, rank: index + 1 })),
     mine: { ...mine, rank: ranked.indexOf(mine) + 1 || unranked },
@@ -53,37 +46,43 @@ function board(
 
 function starBoard(turn: Turn) {
   const { stars, gold } = turn.account.player;
-  const scoreOf = ({ share, moment }: Neighbour) => {
-    const value1 = Math.floor(BEST_STARS * share);
-    return { value1, value2: Math.floor(value1 * (500 + 5000 * moment)) };
-  };
-  return board(turn, { value1: stars, value2: gold }, 'stars', scoreOf, Unranked.amongPlayers);
+  const scoreOf = (rival: Rival) => ({ value1: rival.stars, value2: rival.gold });
+  return board(turn, { value1: stars, value2: gold }, scoreOf, Unranked.amongPlayers);
 }
 
-/** The videos of the week, which the neighbours watch day by day. */
+/** The videos of the week, which the rivals watch day by day. */
 function videoBoard(turn: Turn) {
   const { videos, calendar } = turn.account;
   const passed = Math.min(1, (turn.now - calendar.week) / (7 * DAY));
-  const scoreOf = ({ share }: Neighbour) => ({ value1: Math.floor(BEST_VIDEOS * share * passed) });
-  const own = { value1: videos.weekCount };
-  return board(turn, own, `videos ${calendar.week}`, scoreOf, Unranked.amongPlayers);
+  const scoreOf = (rival: Rival) => ({ value1: Math.floor(rival.videos * passed) });
+  return board(turn, { value1: videos.weekCount }, scoreOf, Unranked.amongPlayers);
 }
 
 function gameBoard(turn: Turn, game: RankedGame) {
-  const scoreOf = ({ share }: Neighbour) => ({ value1: Math.floor(bestScores[game] * share) });
-  return board(turn, { value1: turn.account.ranks[game].ever }, game, scoreOf, Unranked.inGames);
+  const own = { value1: turn.account.ranks[game].ever };
+  return board(turn, own, (rival) => ({ value1: rival[game] }), Unranked.inGames);
 }
 
-/** Today's scores: each neighbour plays at a moment of the day. */
+/** Today's scores: each rival plays at a moment of the day, and on some days better than on others. */
 function dailyGameBoard(turn: Turn, game: RankedGame) {
   const { ranks, calendar } = turn.account;
-  const best = bestScores[game] * SHARE_OF_A_DAY;
   const passed = (turn.now - calendar.day) / DAY;
-  const scoreOf = ({ share, moment }: Neighbour) => ({
-    value1: moment < passed ? Math.floor(best * share) : 0,
-  });
-  const own = { value1: ranks[game].today };
-  return board(turn, own, `${game} ${calendar.day}`, scoreOf, Unranked.inGames);
+  const draw = drawsFor(`${game} ${calendar.day}`);
+  const scoreOf = (rival: Rival) => {
+    const [moment, luck] = [draw(), draw()];
+    return { value1: moment < passed ? Math.floor(rival[game] * SHARE_OF_A_DAY * luck) : 0 };
+  };
+  return board(turn, { value1: ranks[game].today }, scoreOf, Unranked.inGames);
+}
+
+/** An endless row of draws that follows from a text. */
+function drawsFor(text: string): () => number {
+  let state = 0;
+  for (const sign of text) state = Math.imul(state ^ sign.codePointAt(0)!, 0x01000193);
+  return () => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return state / 2 ** 32;
+  };
 }
 
 /** Keeps a mini-game's score for its boards if it is the player's best. */
@@ -94,7 +93,7 @@ export function noteScore({ account }: Turn, game: RankedGame, score: number): v
 
 const playerBoards: Record<string, typeof starBoard> = { stars: starBoard, ad_count: videoBoard };
 
-const isGame = (name: string): name is RankedGame => Object.hasOwn(bestScores, name);
+const isGame = (name: string): name is RankedGame => games.includes(name as RankedGame);
 
 export const ranks: Subject = {
   create: () => ({

@@ -86,6 +86,10 @@ export const restaurant: Subject = {
     }),
   },
 
+  refusals: {
+    C2s_Guest_Order_Over: ({ account }, { hid }) => ({ hid, piggy_bank: account.restaurant.piggyBank }),
+  },
+
   receive: {
     [itemKind.menu]: addMenu,
     [itemKind.staff]: addStaff,

@@ -14,9 +14,9 @@ type AnswerName<Name extends RequestName> = Name extends `C2s_${infer What}`
   : never;
 type AnswerMessage<Name extends RequestName> = GameMessages[AnswerName<Name>];
 
-/** Fields may be left out, but never the result: the client must see a 0 as well. */
-export type Answer<Name extends RequestName> = Draft<AnswerMessage<Name>> &
-  (AnswerMessage<Name> extends { result: number } ? { result: number } : unknown);
+/** Fields may be left out, but never these: the client must see a 0 as well. */
+type Kept<Message> = Pick<Message, Extract<keyof Message, 'result' | 'piggy_bank'>>;
+export type Answer<Name extends RequestName> = Draft<AnswerMessage<Name>> & Kept<AnswerMessage<Name>>;
 
 /**
  * One command: checks the request, changes the account and gives the answer. Refuse by `demand` (refusal.ts) at any

@@ -27,7 +27,7 @@ export const services: Record<string, Service> = {
     const isPerson =
       typeof name === 'string' && name.trim() !== '' && isIdentityNumber(idcard, shell.options.now());
     return toBase64(
-      isPerson ? { result: 0, msg: '' } : { result: 1, msg: '姓名或身份证号码有误,请核对后再提交' },
+      isPerson ? { result: 0, msg: '' } : { result: 1, msg: '姓名或身份证号码有误，请核对后再提交' },
     );
   },
 

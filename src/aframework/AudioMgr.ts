@@ -52,10 +52,14 @@ export class AudioMgr extends BaseNoOnLoadMgr {
     return LocalMgr.instance.isAudioEffect();
   }
 
-  _loadAudio(path: string, callback: (clip: SoundClip) => void): void {
+  _loadAudio(path: string, callback: (clip: SoundClip) => void, failed?: () => void): void {
     assets.common.load(`audio/${path}`, SoundAsset, (_error, sound) => {
-      if (sound) callback(services.sounds.clip(sound));
-      else Logger.d('Not find audio, ', path);
+      if (sound) {
+        callback(services.sounds.clip(sound));
+        return;
+      }
+      Logger.d('Not find audio, ', path);
+      failed?.();
     });
   }
 
@@ -170,13 +174,15 @@ export class AudioMgr extends BaseNoOnLoadMgr {
     }
     const effect: LoopEffect = { volume: vol, rests: false };
     this.m_loopEffects.set(idKey, effect);
-    this._loadAudio(path, (clip) => {
-      if (this.m_loopEffects.get(idKey) !== effect) return;
+    const isWanted = (): boolean => this.m_loopEffects.get(idKey) === effect;
+    const start = (clip: SoundClip): void => {
+      if (!isWanted()) return;
       effect.clip = clip;
       clip.loop = true;
       clip.volume = effect.volume;
       if (this.isOpenMusic() && !effect.rests) clip.play();
-    });
+    };
+    this._loadAudio(path, start, () => isWanted() && this.m_loopEffects.delete(idKey));
   }
 
   stopLoopEffect(idKey: string): void {

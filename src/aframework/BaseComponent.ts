@@ -27,9 +27,9 @@ export class BaseComponent extends Component {
 
   protected _supdatedt = 0;
   protected _sframedt = 0;
+  protected _cmtHttpMgr: HttpMgr | null = null;
+  protected _cmtLocal: LocalData | null = null;
   #torn = false;
-  #http: HttpMgr | undefined;
-  #local: LocalData | undefined;
 
   get cmtEvent(): EventCenter {
     return EventCenter.instance;
@@ -37,13 +37,13 @@ export class BaseComponent extends Component {
 
   /** The component's own requests; they end with it. */
   get cmtHttpMgr(): HttpMgr {
-    this.#http ??= new HttpMgr();
-    return this.#http;
+    this._cmtHttpMgr ??= new HttpMgr();
+    return this._cmtHttpMgr;
   }
 
   get cmtLocal(): LocalData {
-    this.#local ??= new LocalData();
-    return this.#local;
+    this._cmtLocal ??= new LocalData();
+    return this._cmtLocal;
   }
 
   get cmtLocalMgr(): LocalMgr {
@@ -79,7 +79,7 @@ export class BaseComponent extends Component {
 
   protected clearEvents(): void {
     this.__clearEvents(this.uuid);
-    this.#http?.abortAll();
+    this._cmtHttpMgr?.abortAll();
   }
 
   protected __clearEvents(ownerId: string): void {

@@ -64,9 +64,9 @@ export class BaseNode extends BaseComponent {
   /** Bit number of the camera that draws the view: 25 the interface's, 0 the map's. */
   protected m_nodeLayer = 25;
   protected m_scaleAct: Tween | null = null;
+  protected m__separates = new NodeSeparates(this);
   /** Set by the window manager; called by windows when their show animation has finished. */
   showComplete: (() => void) | null = null;
-  #separates = new NodeSeparates(this);
 
   get isInit(): boolean {
     return !this.m_bInit;
@@ -80,7 +80,7 @@ export class BaseNode extends BaseComponent {
     this.m_bInit = false;
     this.#setupSplash();
     this.initialize();
-    this.#separates.attach();
+    this.m__separates.attach();
   }
 
   initialize(): void {}
@@ -100,8 +100,8 @@ export class BaseNode extends BaseComponent {
 
   /** Back to the state of rest in which it is used again. */
   resetClear(): void {
-    this.setPosition({ x: 0, y: 0 });
-    this.#separates.recoverSeparates();
+    this.node.place(0, 0);
+    this.m__separates.recoverSeparates();
     this.node.opacity = 255;
     this.node.scale = 1;
     this.node.angle = 0;
@@ -232,7 +232,7 @@ export class BaseNode extends BaseComponent {
 
   setPosition(position: Point): void {
     this.node.position = position;
-    this.#separates.reSeparates();
+    this.m__separates.reSeparates();
   }
 
   /** An opacity of 0 counts as none given: fully opaque. */

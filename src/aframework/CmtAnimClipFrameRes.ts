@@ -10,22 +10,22 @@ const keptMilliseconds = Define.RES_IMAGE_DEC_WAIT_TIME * 1000;
  * or, where the path has none, the clips whose names begin with it: "hen_idle" and "hen_walk" for "hen".
  */
 class AnimationRes {
-  #users = 0;
+  refCount = 0;
   #create: (() => Node) | undefined;
   #stopRelease: (() => void) | undefined;
 
   constructor(private readonly path: string) {}
 
   take(callback: (node: Node | null) => void): void {
-    this.#users += 1;
+    this.refCount += 1;
     this.#stopRelease?.();
     if (this.#create) callback(this.#create());
     else this.#load(callback);
   }
 
   letGo(): void {
-    this.#users = Math.max(0, this.#users - 1);
-    if (this.#users > 0) return;
+    this.refCount = Math.max(0, this.refCount - 1);
+    if (this.refCount > 0) return;
     this.#stopRelease?.();
     this.#stopRelease = clock.later(keptMilliseconds, () => {
       this.#create = undefined;
@@ -44,7 +44,7 @@ class AnimationRes {
   #load(callback: (node: Node | null) => void): void {
     const arrived = (error: Error | undefined, create: () => Node): void => {
       if (error) Logger.e('ResAniPrefab 加载预制体失败!!', this.path, error);
-      else this.#create = create;
+      else if (this.refCount > 0) this.#create = create;
       callback(error ? null : create());
     };
     const paths = this.#paths;

@@ -24,7 +24,7 @@ export interface BundleDescriptor {
 export class CmtBundleBase extends BaseComponent {
   m_info: BundleDescriptor = { dirName: '', bundleName: '', dirs: [] };
   m_loadState = BundleLoadState.Unload;
-  #bundle: Bundle | undefined;
+  protected m_bundle: Bundle | undefined;
 
   setInfo(descriptor: BundleDescriptor): void {
     this.m_info = descriptor;
@@ -50,7 +50,7 @@ export class CmtBundleBase extends BaseComponent {
   }
   /** The engine's bundle, once it has been fetched. */
   get bundle(): Bundle | undefined {
-    return this.#bundle;
+    return this.m_bundle;
   }
 
   /** The state only rises while the bundle is loaded. */
@@ -69,17 +69,17 @@ export class CmtBundleBase extends BaseComponent {
 
   /** Frees all assets; with `remove`, the bundle is fetched anew at its next use. */
   removeBundle(remove = false): void {
-    if (!this.#bundle) return;
-    this.#bundle.releaseAll();
+    if (!this.m_bundle) return;
+    this.m_bundle.releaseAll();
     this.m_loadState = BundleLoadState.Preloaded;
     if (!remove) return;
     assets.drop(this.dirName);
-    this.#bundle = undefined;
+    this.m_bundle = undefined;
   }
 
   /** Gives a picture; nothing happens before the bundle has been fetched. */
   loadSpriteFrame(path: string, callback: (picture: Picture) => void): void {
-    this.#bundle?.load(`${path}/spriteFrame`, Picture, (error, picture) => {
+    this.m_bundle?.load(`${path}/spriteFrame`, Picture, (error, picture) => {
       if (picture) callback(picture);
       else Logger.e('Error: CmtBundleBase loadFrame err, ', error);
     });
@@ -87,9 +87,9 @@ export class CmtBundleBase extends BaseComponent {
 
   /** Shows a picture on a sprite, without counting references. */
   freshSpriteFrame(path: string, sprite: Sprite, done?: () => void): void {
-    if (!this.#bundle) return;
+    if (!this.m_bundle) return;
     const arrived = requestsOf<boolean>(sprite).start((shown) => shown && done?.());
-    this.#bundle.load(`${path}/spriteFrame`, Picture, (_error, picture) =>
+    this.m_bundle.load(`${path}/spriteFrame`, Picture, (_error, picture) =>
       arrived(() => {
         if (!picture || !sprite.isValid) return false;
         sprite.picture = picture;
@@ -114,8 +114,8 @@ export class CmtBundleBase extends BaseComponent {
 
   /** Gives a document; nothing happens before the bundle has been fetched. */
   loadJson(path: string, callback: (asset: JsonAsset) => void): void {
-    if (!this.#bundle) Logger.w('Warining CmtBundleBase loadPrefab faild, ', path);
-    this.#bundle?.load(path, JsonAsset, (error, asset) => {
+    if (!this.m_bundle) Logger.w('Warining CmtBundleBase loadPrefab faild, ', path);
+    this.m_bundle?.load(path, JsonAsset, (error, asset) => {
       if (asset) callback(asset);
       else console.error(error);
     });
@@ -123,13 +123,13 @@ export class CmtBundleBase extends BaseComponent {
 
   /** Gives the bundle: at once when it has been fetched, else later. */
   protected __loadBundle(callback: (bundle: Bundle) => void, failed?: () => void): void {
-    if (this.#bundle) {
-      callback(this.#bundle);
+    if (this.m_bundle) {
+      callback(this.m_bundle);
       return;
     }
     assets.loadBundle(this.dirName, (error, bundle) => {
       if (bundle) {
-        this.#bundle = bundle;
+        this.m_bundle = bundle;
         callback(bundle);
         return;
       }

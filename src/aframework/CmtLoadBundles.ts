@@ -7,15 +7,15 @@ const { BundleLoadType } = Define;
 
 /** Loads bundles one after another. */
 export class CmtLoadBundles {
-  #loaders: CmtBundleLoad[] = [];
-  #type = BundleLoadType.AllLoad;
+  protected m_cmtBundles: CmtBundleLoad[] = [];
+  protected m_loadType = BundleLoadType.AllLoad;
 
   setLoadType(type = BundleLoadType.AllLoad): void {
-    this.#type = type;
+    this.m_loadType = type;
   }
 
   setLoadList(descriptors: readonly BundleDescriptor[]): void {
-    this.#loaders.push(...descriptors.map((descriptor) => AssetMgr.instance.addBundleObject(descriptor)));
+    this.m_cmtBundles.push(...descriptors.map((descriptor) => AssetMgr.instance.addBundleObject(descriptor)));
   }
 
   /**
@@ -27,9 +27,9 @@ export class CmtLoadBundles {
     complete: () => void,
     failed?: (bundleName: string) => void,
   ): void {
-    const share = Math.floor(100 / this.#loaders.length);
+    const share = Math.floor(100 / this.m_cmtBundles.length);
     const load = (index: number): void => {
-      const loader = this.#loaders[index];
+      const loader = this.m_cmtBundles[index];
       if (!loader) {
         complete();
         return;
@@ -38,7 +38,7 @@ export class CmtLoadBundles {
       loader.setFreshListener((fraction) => fresh((share * (index + fraction)) / 100));
       loader.setCompleteListener(() => load(index + 1));
       loader.setFailListener(() => failed?.(loader.bundleName));
-      if (this.#type === BundleLoadType.AllLoad) loader.startAllLoad();
+      if (this.m_loadType === BundleLoadType.AllLoad) loader.startAllLoad();
       else loader.startPreload();
     };
     load(0);

@@ -7,38 +7,40 @@ const keptMilliseconds = Define.RES_IMAGE_DEC_WAIT_TIME * 1000;
 
 /** Pictures of one language, loaded when they are first asked for. */
 export class LanguageAtlas {
-  #atlas: Atlas | undefined;
-  #isUsed = false;
+  protected _atals: Atlas | undefined;
+  protected _useFlag = false;
 
-  constructor(private readonly path: string) {}
+  constructor(private readonly _pathName: string) {}
 
   freshSprite(name: string, sprite: Sprite): void {
-    this.#isUsed = true;
+    this._useFlag = true;
     const arrived = requestsOf<boolean>(sprite).start();
-    const show = (atlas: Atlas): void =>
+    const show = (atlas: Atlas | undefined): void =>
       arrived(() => {
-        if (sprite.isValid) sprite.picture = atlas.frame(name);
-        return sprite.isValid;
+        if (!atlas || !sprite.isValid) return false;
+        sprite.picture = atlas.frame(name);
+        return true;
       });
-    if (this.#atlas) {
-      show(this.#atlas);
+    if (this._atals) {
+      show(this._atals);
       return;
     }
-    assets.common.load(this.path, Atlas, (error, atlas) => {
-      this.#atlas = atlas;
-      if (atlas) show(atlas);
-      else Logger.e('加载多语言合图失败====>', this.path, error);
+    assets.common.load(this._pathName, Atlas, (error, atlas) => {
+      this._atals = atlas;
+      if (error) Logger.e('加载多语言合图失败====>', this._pathName, error);
+      show(atlas);
     });
   }
 
   /** The language has changed: unless it is asked for again soon, it is let go. */
   releaseLater(): void {
-    this.#isUsed = false;
+    this._useFlag = false;
     clock.later(keptMilliseconds, () => {
-      if (this.#isUsed || !this.#atlas) return;
-      this.#atlas = undefined;
-      assets.common.release(this.path);
-      Logger.d('释放多语言合图资源: ', this.path);
+      if (this._useFlag || !this._atals) return;
+      for (const name of this._atals.names) this._atals.frame(name)!.free();
+      this._atals = undefined;
+      assets.common.release(this._pathName);
+      Logger.d('释放多语言合图资源: ', this._pathName);
     });
   }
 }

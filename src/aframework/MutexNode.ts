@@ -57,6 +57,8 @@ export class MutexNode extends Component {
       this.curPanel = opening;
       this.currUIName = type.uiName;
       this.#takeDown(curPanel, currUIName);
+      // The closing of the one before has opened another one.
+      if (this.curPanel !== opening) return;
     }
     this.#openings.add(opening);
     const window = this.getUI(type);
@@ -68,20 +70,13 @@ export class MutexNode extends Component {
   }
 
   #arrive<T extends BaseNode>(prefab: Prefab, options: ShowOptions<T>, opening: Opening): void {
-    const known = this.getUI(options.type);
-    if (!opening.dropped) {
-      const window = known ?? this.#create(prefab, options);
-      if (window) this.#show(window, options, opening);
-      else this.#giveUp(opening);
-      return;
-    }
-    this.#openings.delete(opening);
-    const isWanted = [...this.#openings].some(({ uiName, dropped }) => uiName === opening.uiName && !dropped);
-    // It is kept for the next time, unless the next time has come already.
-    if (!known && !isWanted) this.#create(prefab, options)?.hide();
+    // Nobody waits for it any more. Its prefab is there for the next time.
+    const window = opening.dropped ? undefined : (this.getUI(options.type) ?? this.#create(prefab, options));
+    if (window) this.#show(window, options, opening);
+    else this.#giveUp(opening);
   }
 
-  /** Nothing comes of it when its place has gone meanwhile. */
+  /** Makes the window, unless the scene that it belongs in has gone meanwhile. */
   #create<T extends BaseNode>(prefab: Prefab, { type, parent, uiLayer }: ShowOptions<T>): T | undefined {
     const place = parent ?? (uiLayer ? NodeFunc.uiCanvasNode() : NodeFunc.canvasNode());
     if (!place?.isValid) {
@@ -108,7 +103,7 @@ export class MutexNode extends Component {
     });
   }
 
-  /** The window can't be had. */
+  /** Nothing comes of it. */
   #giveUp(opening: Opening): void {
     this.#openings.delete(opening);
     if (this.curPanel === opening) this.#endCurrent();
@@ -247,6 +242,10 @@ export class MutexNode extends Component {
     if (!loader) {
       Logger.e('MutexNode: unknown bundle ', bundleName);
       failed?.();
+      return;
+    }
+    if (loader.isAllLoaded()) {
+      this.after(0, done);
       return;
     }
     const record = { bundleName, percent: 0, complete: false };

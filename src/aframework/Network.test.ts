@@ -1,15 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { clock, engine, ManualClock, type SocketListener, useServices } from '#engine';
+import { clock, engine, ManualClock, useServices } from '#engine';
+import { FakeSockets, type Line } from '#engine/headless/fakeSockets';
 import { headlessServices } from '#engine/headless/headless';
 import { Env } from './Env';
 import { Network } from './Network';
-
-interface Line {
-  url: string;
-  listener: SocketListener;
-  sent: unknown[];
-  closed?: number;
-}
 
 let lines: Line[];
 const reports: string[] = [];
@@ -33,20 +27,10 @@ beforeEach(() => {
   Env.isDebug = false;
   vi.spyOn(console, 'log').mockImplementation(() => {});
   clock.use(new ManualClock());
-  lines = [];
   reports.length = 0;
-  const open = (url: string, listener: SocketListener) => {
-    if (!url.startsWith('ws')) throw new SyntaxError(url);
-    const line: Line = { url, listener, sent: [] };
-    lines.push(line);
-    return {
-      send: (message: unknown) => line.sent.push(message) > 0,
-      close(code = 0) {
-        line.closed = code;
-      },
-    };
-  };
-  useServices(headlessServices({ sockets: { open } }));
+  const sockets = new FakeSockets();
+  lines = sockets.lines;
+  useServices(headlessServices({ sockets }));
 });
 
 it('sends one payload in each frame, and takes none before it is open', () => {

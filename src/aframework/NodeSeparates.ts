@@ -10,20 +10,20 @@ const sharedLayers = new WeakMap<Node, Node[]>();
  * together. The renderer batches by itself, so that a prefab needs this only to change the drawing order.
  */
 export class NodeSeparates {
-  #parent: Node | null = null;
+  __parent: Node | null = null;
   /** Each part's place within its window. */
   #offsets = new Map<Node, Point>();
 
-  constructor(private readonly root: BaseNode) {}
+  constructor(readonly __root: BaseNode) {}
 
   attach(): void {
-    this.#parent = this.root.node.parent;
+    this.__parent = this.__root.node.parent;
   }
 
   /** The parts follow their window. */
   reSeparates(): void {
-    const { root } = this;
-    if (!this.#parent?.isValid || !root.enableBatch || root.separates.length === 0) return;
+    const root = this.__root;
+    if (!this.__parent?.isValid || !root.enableBatch || root.separates.length === 0) return;
     Logger.d('NodeSeparates<合并绘制处理> reSeparates', root.node.name);
     root.separates.forEach((part, index) => {
       if (!part?.isValid) return;
@@ -37,7 +37,7 @@ export class NodeSeparates {
 
   /** The parts return into their window, each to its own place. */
   recoverSeparates(): void {
-    const { root } = this;
+    const root = this.__root;
     if (!root.enableBatch || this.#offsets.size === 0) return;
     Logger.d('NodeSeparates<合并绘制处理> recoverSeparates', root.node.name);
     root.separates.forEach((part, index) => {
@@ -50,7 +50,7 @@ export class NodeSeparates {
   }
 
   #layer(index: number): Node {
-    const parent = this.#parent!;
+    const parent = this.__parent!;
     const layers = sharedLayers.get(parent) ?? [];
     sharedLayers.set(parent, layers);
     if (!layers[index]?.isValid) {

@@ -5,15 +5,15 @@ import { Logger } from './Logger';
 
 /** Shows one animation of the common bundle for its whole life: standing, or walking. */
 export class PbPubAnimateFrame extends BaseNode {
-  #path = '';
-  #player: ClipPlayer | null = null;
+  protected m_path = '';
+  protected m_animate: ClipPlayer | null = null;
   /** The clip for standing and the one for walking. */
-  #names: string[] = [];
+  protected m_aniNames: string[] = [];
 
   /** Loads the animation and lets it stand. No answer comes when it can't be had. */
   freshRes(path: string, done?: () => void): void {
-    if (path === this.#path) return;
-    this.#path = path;
+    if (path === this.m_path) return;
+    this.m_path = path;
     CmtAnimClipFrameRes.getPrefabNode(path, (node) => {
       if (!node) return;
       if (!this.isValid) {
@@ -21,8 +21,8 @@ export class PbPubAnimateFrame extends BaseNode {
         return;
       }
       this.node.append(node);
-      this.#player = node.get(ClipPlayer);
-      for (const name of this.#player?.names ?? []) this.#names[name.includes('_walk') ? 1 : 0] = name;
+      this.m_animate = node.get(ClipPlayer);
+      for (const name of this.m_animate?.names ?? []) this.m_aniNames[name.includes('_walk') ? 1 : 0] = name;
       this.playByIndex(0);
       done?.();
     });
@@ -30,18 +30,18 @@ export class PbPubAnimateFrame extends BaseNode {
 
   /** 0 stands, 1 walks. */
   playByIndex(index: number): void {
-    const name = this.#names[index];
+    const name = this.m_aniNames[index];
     if (name) this.playByName(name);
-    else if (this.#names.length > 0)
-      Logger.d(`PbPubAnimateFrame playByIndex warning, index=[${index}], names=`, this.#names);
+    else if (this.m_aniNames.length > 0)
+      Logger.d(`PbPubAnimateFrame playByIndex warning, index=[${index}], names=`, this.m_aniNames);
   }
 
   playByName(name: string): void {
-    this.#player?.play(name);
+    this.m_animate?.play(name);
   }
 
   override onDestroy(): void {
-    if (this.#path) CmtAnimClipFrameRes.removePrefabNode(this.#path);
+    if (this.m_path) CmtAnimClipFrameRes.removePrefabNode(this.m_path);
     super.onDestroy();
   }
 }

@@ -8,18 +8,20 @@ const dimOpacity = 100;
 /** Shows a skeleton of the common bundle by its path. */
 @setConfig('PbPublicSpine')
 export class PbPublicSpine extends BaseNode {
-  #path = '';
+  protected _resPath = '';
+  /** Plays the skeleton, once that is loaded. */
+  protected _spken: FigurePlayer | null = null;
   #loop = true;
-  #player: FigurePlayer | null = null;
+  /** What the skeleton was told on its way. */
+  #order: ((player: FigurePlayer) => void) | undefined;
 
   /** The node that carries the skeleton. */
   get sken(): Node {
     return this.node.child('spine')!;
   }
 
-  /** The skeleton, once it is loaded. */
   getSpAni(): FigurePlayer | null {
-    return this.#player;
+    return this._spken;
   }
 
   /** Shows another skeleton. The path that it has already changes nothing and gets no answer. */
@@ -30,11 +32,15 @@ export class PbPublicSpine extends BaseNode {
     loop = true,
     playCb?: (player: FigurePlayer) => void,
   ): void {
-    if (path === this.#path) return;
-    this.#path = path;
+    if (path === this._resPath) return;
+    this._resPath = path;
+    this._spken = null;
     this.#loop = loop;
+    this.#order = undefined;
     const loadCb = (player: FigurePlayer | null): void => {
-      this.#player = player;
+      this._spken = player;
+      if (player) this.#order?.(player);
+      this.#order = undefined;
       loaded?.();
     };
     ResourcesControllder.freshSpine(path, { spineNode: this.sken, aniName, loop, loadCb, playCb });
@@ -50,22 +56,29 @@ export class PbPublicSpine extends BaseNode {
     this.setSkeleton(path, aniName, loaded, false, played);
   }
 
+  /** Tells the skeleton what to do, as soon as it is there. */
+  #tell(order: (player: FigurePlayer) => void): void {
+    if (this._spken) order(this._spken);
+    else this.#order = order;
+  }
+
   /** Goes over to the animation, unless it is the one that plays. */
   setAnimation(name: string): void {
-    if (this.#player?.animation !== name) this.forceSetAnimation(name);
+    this.#tell((player) => player.animation !== name && player.play(name, this.#loop));
   }
 
   /** Starts the animation from its beginning. */
   forceSetAnimation(name: string): void {
-    this.#player?.play(name, this.#loop);
+    this.#tell((player) => player.play(name, this.#loop));
   }
 
   /** Goes over to the animation and tells of the end of each pass. */
   setAnimationCall(name: string, done?: (player: FigurePlayer) => void, loop = false): void {
-    const player = this.#player;
-    if (!player || player.animation === name) return;
-    player.play(name, loop);
-    if (done) player.onPass = done;
+    this.#tell((player) => {
+      if (player.animation === name) return;
+      player.play(name, loop);
+      if (done) player.onPass = done;
+    });
   }
 
   comSetScaleX(flip: boolean): void {

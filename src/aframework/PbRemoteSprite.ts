@@ -10,27 +10,27 @@ export class PbRemoteSprite extends BaseNode {
   /** The web address of the picture that is shown, or "". */
   m_httpurl = '';
 
-  #spr: Sprite | undefined;
-  #presetWidth = 0;
-  #presetHeight = 0;
+  protected _spr: Sprite | undefined;
+  protected m_preset_width = 0;
+  protected m_preset_height = 0;
 
   get spr(): Sprite {
-    this.#spr ??= this.node.need(Sprite);
-    return this.#spr;
+    this._spr ??= this.node.need(Sprite);
+    return this._spr;
   }
 
   /** The size of every picture shown from now on; a height left out is that of a square. */
   setSize(width: number, height = 0): void {
     if (width > 0) {
-      this.#presetWidth = width;
-      this.#presetHeight = width;
+      this.m_preset_width = width;
+      this.m_preset_height = width;
     }
-    if (height > 0) this.#presetHeight = height;
+    if (height > 0) this.m_preset_height = height;
     this.#applySize();
   }
 
   #applySize(): void {
-    if (this.#presetWidth > 0) this.node.resize(this.#presetWidth, this.#presetHeight);
+    if (this.m_preset_width > 0) this.node.resize(this.m_preset_width, this.m_preset_height);
   }
 
   /** Shows the picture at an address, and tells whether it could be had. The one shown already stays, without a word. */
@@ -74,7 +74,7 @@ export class PbRemoteSprite extends BaseNode {
   }
 
   override onDestroy(): void {
-    if (this.#spr) ResourcesControllder.imageRes.release(this.#spr);
+    if (this._spr) ResourcesControllder.imageRes.release(this._spr);
     super.onDestroy();
   }
 }

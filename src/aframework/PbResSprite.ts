@@ -10,11 +10,11 @@ export class PbResSprite extends BaseNode {
   /** Counts no references: for pictures that are always kept. */
   @prop jumpRef = false;
 
-  #spr: Sprite | undefined;
+  protected _spr: Sprite | undefined;
 
   get spr(): Sprite {
-    this.#spr ??= this.node.need(Sprite);
-    return this.#spr;
+    this._spr ??= this.node.need(Sprite);
+    return this._spr;
   }
 
   override onEnable(): void {
@@ -48,7 +48,7 @@ export class PbResSprite extends BaseNode {
   }
 
   override onDestroy(): void {
-    if (this.#spr) ResourcesControllder.imageRes.release(this.#spr);
+    if (this._spr) ResourcesControllder.imageRes.release(this._spr);
     super.onDestroy();
   }
 }

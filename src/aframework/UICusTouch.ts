@@ -24,7 +24,7 @@ export class UICusTouch extends Component {
   startListener: TouchListener | undefined;
   endListener: TouchListener | undefined;
 
-  #isInit = false;
+  protected m_bInit = false;
   #startFrame = 0;
 
   override start(): void {
@@ -32,8 +32,8 @@ export class UICusTouch extends Component {
   }
 
   initialize(): void {
-    if (this.#isInit) return;
-    this.#isInit = true;
+    if (this.m_bInit) return;
+    this.m_bInit = true;
     this.node.on('touch-start', this.#began, this);
     this.node.on('touch-move', this.#moved, this);
     this.node.on('touch-end', this.#ended, this);

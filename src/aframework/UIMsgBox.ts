@@ -1,5 +1,6 @@
 import { Label, type Node, part } from '#engine';
 import { BaseNode } from './BaseNode';
+import { i18nMgr } from './i18nMgr';
 
 /** What a message box says and does. Whatever is left out has a default. */
 export interface MsgBoxInfo {
@@ -15,6 +16,9 @@ export interface MsgBoxInfo {
   /** Without it, closing the box cancels. */
   closeCallback?: () => void;
 }
+
+/** One of the usual words; in Chinese as long as no texts are there. */
+const usual = (key: string, chinese: string): string => i18nMgr.getCfgTxt(key) || chinese;
 
 /** A box with a message that the player has to answer. */
 export class UIMsgBox extends BaseNode {
@@ -40,13 +44,18 @@ export class UIMsgBox extends BaseNode {
   freshInfo(info: MsgBoxInfo): void {
     // A record of its own for each message, even if the caller uses one twice.
     this._cfg = { ...info };
-    if (this.lblTitle) this.lblTitle.text = info.title || '提示';
+    if (this.lblTitle) this.lblTitle.text = info.title || usual('drawui_001', '提示');
     this.lblContent.text = info.content ?? '';
-    this.lblSureTitle.text = info.lblSureTitle || '确定';
-    this.lblCancelTitle.text = info.lblCancelTitle || '取消';
+    this.lblSureTitle.text = info.lblSureTitle || usual('drawui_004', '确定');
+    this.lblCancelTitle.text = info.lblCancelTitle || usual('drawui_005', '取消');
     this.btnSure.active = info.bShowSure ?? true;
     this.btnCancel.active = info.bShowCancel ?? false;
     this.btnClose.active = info.bShowClose ?? true;
+  }
+
+  override playShow(): void {
+    super.playShow();
+    this._tipNodeScaleToMax();
   }
 
   onSure(): void {

@@ -27,10 +27,9 @@ export class UIToast extends BaseNode {
     node.active = true;
     node.place(0, restingHeight - rise);
     node.opacity = 0;
-    tween(node, to(0.2, { opacity: 255 }), wait(1), to(0.2, { opacity: 0 }));
     tween(
       node,
-      to(0.2, { y: restingHeight }),
+      to(0.2, { y: restingHeight, opacity: 255 }),
       wait(0.8),
       call(() => PoolMgr.instance.putNode(node)),
     );

@@ -85,6 +85,10 @@ it('tells of a new day once', () => {
   clock.advance(60 * 60 * 1000);
   play(3, 60);
   expect(heard.mock.calls).toEqual([[AFRAMEWORK_TIME_NEXTSCROSS, undefined]]);
+  frameworkinit.isDayByServer = true;
+  clock.advance(24 * 60 * 60 * 1000);
+  play(3, 60);
+  expect(heard).toHaveBeenCalledTimes(1);
 });
 
 it('lets one button press begin in a frame', () => {

@@ -33,6 +33,8 @@ export class frameworkinit {
   static originFrame = fullFrame;
   /** Frames that the engine is to reach in a second. */
   static presetFrame = fullFrame;
+  /** The game server's clock tells of new days, and the device's no more. */
+  static isDayByServer = false;
 
   /** On a device, script errors that nobody caught are logged and kept. */
   static errorHandle(): void {
@@ -72,7 +74,7 @@ export class frameworkinit {
     const measured = GameFrameLock.c_update(dt, frameworkinit.originFrame);
     if (measured !== undefined) frameworkinit.changeCheckFrame(measured);
     frameworkinit.checkForeground();
-    if (!hidden) checkDay(dt);
+    if (!hidden && !frameworkinit.isDayByServer) checkDay(dt);
   }
 
   /** Tells of a return from the background. The loading screen runs it in every frame, as long as no scene does. */

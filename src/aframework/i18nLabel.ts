@@ -10,9 +10,10 @@ export class i18nLabel extends BaseNode {
   @prop param = '';
   /** How much larger the text is in English; 0 for the game's usual difference. */
   @prop enSizeOffset = 0;
+  /** What is shown without a key. */
+  @prop m_content = '';
   /** The label's own font size, known from the first text on. */
   @prop m_fontSize = 0;
-  #content = '';
 
   get label(): Label | null {
     return this.node.get(Label);
@@ -38,13 +39,13 @@ export class i18nLabel extends BaseNode {
 
   /** Shows a text that is in the player's language already; a key goes before it. */
   setString(text: string): void {
-    this.#content = text;
+    this.m_content = text;
     this.fresh();
   }
 
   fresh(): void {
     const params = Functions.isNull(this.param) ? [] : this.param.split(',');
-    this.setString_noKey(this.key ? i18nMgr.getTxt(this.key, params) : this.#content);
+    this.setString_noKey(this.key ? i18nMgr.getTxt(this.key, params) : this.m_content);
   }
 
   /** Shows a text until the next change of key, parameters or language. */

@@ -44,7 +44,7 @@ export class i18nMgr {
   }
 
   static get lang(): string {
-    return i18nMgr._lang || i18nMgr.#wanted;
+    return i18nMgr._lang || i18nMgr.#wanted || i18nMgr._defaultlang;
   }
 
   static isCh(): boolean {

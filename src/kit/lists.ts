@@ -1,3 +1,4 @@
+import { CTableView } from '#cfw/CTableView';
 import {
   type Component,
   type Content,
@@ -7,7 +8,7 @@ import {
   node,
   Pin,
   type Placement,
-  type Prefab,
+  Prefab,
   ScrollView,
   Template,
 } from '#engine';
@@ -53,34 +54,33 @@ export function scroll(
   );
 }
 
-/** A scroll view that makes its cells from a prefab. */
-export interface CellList extends ScrollView {
-  pbItem: Prefab | null;
-  spacing: { x: number; y: number };
-  paddingLeft: number;
-  paddingTop: number;
-}
-
 /**
- * A list whose cells the code fills: `list(CTableView, 'tableView', { size: [620, 700], cell: bagCell, gap: [10, 10] })`.
+ * A list of any length: only the cells in view exist. They are made from the template, whose component is a
+ * `CTableViewCell`. The code says how many stand side by side (`setLimitCol`) and hands over the entries (`setCellData`):
+ *
+ *     list('tableView', { size: [620, 700], gap: [10, 10] }, cell(PbBagItem, { size: [145, 160] }, …))
  */
 export function list(
-  type: new () => CellList,
   name: string,
   options: Box & {
-    cell: Prefab;
+    /** `CTableView_Out` and `CTableView_Inner` for lists in a list. */
+    type?: new () => CTableView;
     horizontal?: boolean;
+    /** Between columns and between rows. */
     gap?: readonly [number, number];
     /** Before the first column and above the first row. */
     padding?: readonly [number, number];
   },
+  template: NodeDescription,
+  /** What stands beside the cells, such as `btn_left` and `btn_right`. */
+  ...contents: Content[]
 ): NodeDescription {
-  const { cell, horizontal = false, gap = [0, 0], padding = [0, 0], ...place } = options;
+  const { type = CTableView, horizontal = false, gap = [0, 0], padding = [0, 0], ...place } = options;
   return node(
     name,
     place,
     has(type, {
-      pbItem: cell,
+      pbItem: new Prefab(name, template.name, () => template),
       horizontal,
       vertical: !horizontal,
       spacing: { x: gap[0], y: gap[1] },
@@ -88,6 +88,7 @@ export function list(
       paddingTop: padding[1],
     }),
     viewport(place.size, horizontal),
+    ...contents,
   );
 }
 

@@ -15,7 +15,12 @@ export const buildSettings = {
 };
 
 /** A game whose page comes from its own server finds everything there. */
-export function servedFrom({ protocol, host, port, origin }: Record<keyof URL, any>): void {
+export function servedFrom({
+  protocol,
+  host,
+  port,
+  origin,
+}: Pick<URL, 'protocol' | 'host' | 'port' | 'origin'>): void {
   const scheme = protocol === 'https:' ? 'https' : 'http';
   Object.assign(buildSettings, {
     scheme,

@@ -1,18 +1,7 @@
+import { CTableView_Inner } from '#cfw/CTableView_Inner';
+import { CTableView_Out } from '#cfw/CTableView_Out';
 import { FigurePlayer, has, node, prefab, Sprite } from '#engine';
-import {
-  badge,
-  button,
-  input,
-  label,
-  picture,
-  plate,
-  popup,
-  richText,
-  row,
-  scroll,
-  tab,
-  template,
-} from '#kit';
+import { badge, button, cell, input, label, list, picture, plate, popup, richText, row, tab } from '#kit';
 import { PbCourse, PbDish } from './cells';
 import { UITasting } from './UITasting';
 import { Waiter } from './Waiter';
@@ -36,23 +25,25 @@ const yard = plate(
   ),
 );
 
-const dish = template(
-  'dish',
+const dish = cell(
+  PbDish,
   { size: [150, 192] },
-  has(PbDish),
-  plate('', { size: [150, 192] }),
   plate('', { look: 'well', y: 38, size: [124, 98] }),
   picture('img_dish', 'restaurant/icon/dumplings', { y: 40, size: [88, 88] }),
   label('lab_dish', { y: -29, size: [136, 28], style: 'small' }),
   button('btn_taste', { y: -67, size: [116, 42], click: 'onTaste', caption: { text: '试吃' } }),
 );
 
-const course = template(
-  'course',
+const course = node(
+  'PbCourse',
   { size: [560, 240] },
   has(PbCourse),
   label('lab_course', { x: -266, y: 102, align: 'left', style: 'name' }),
-  scroll('dishList', { y: -18, size: [560, 202], horizontal: true, gap: 10, padding: 5 }, dish),
+  list(
+    'dishList',
+    { type: CTableView_Inner, y: -18, size: [560, 202], horizontal: true, gap: [10, 0], padding: [5, 5] },
+    dish,
+  ),
 );
 
 const letter = plate(
@@ -95,7 +86,7 @@ export const tastingPrefab = prefab('example', 'prefabs/UITasting', () =>
     plate(
       'page0',
       { y: -187, size: [596, 638] },
-      scroll('courseList', { size: [580, 618], gap: 10 }, course),
+      list('courseList', { type: CTableView_Out, size: [580, 618], gap: [0, 10], padding: [10, 8] }, course),
     ),
     letter,
   ),

@@ -1,18 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
-import {
-  assets,
-  EditBox,
-  FigureAsset,
-  FigurePlayer,
-  Label,
-  type Node,
-  part,
-  parts,
-  RichText,
-  ScrollView,
-} from '#engine';
-import { Strip } from '#kit';
-import { PbCourse } from './cells';
+import { CTableView_Out } from '#cfw/CTableView_Out';
+import { assets, EditBox, FigureAsset, FigurePlayer, Label, type Node, part, parts, RichText } from '#engine';
+import { dishTasted } from './cells';
 import { courses, type Dish } from './courses';
 import { Waiter } from './Waiter';
 
@@ -24,21 +13,18 @@ export class UITasting extends BaseNode {
   @part(Label) lab_count!: Label;
   @parts() tab!: Node[];
   @parts() page!: Node[];
-  @part(ScrollView) courseList!: ScrollView;
-  @part() course!: Node;
+  @part(CTableView_Out) courseList!: CTableView_Out;
   @part(RichText) lab_letter!: RichText;
   @part(EditBox) editbox!: EditBox;
 
   shownPage = 0;
   readonly tasted: string[] = [];
-  #courses = new Strip(() => this.course);
 
   override initialize(): void {
     super.initialize();
     this.resetWidget();
-    this.#courses.fill(courses, (row, course) =>
-      row.get(PbCourse)!.show(course, (dish) => this.#taste(dish)),
-    );
+    this.courseList.setLimitCol(1);
+    this.courseList.setCellData(courses);
     this.waiter.carry(courses[0]!.dishes[0]!);
     assets.common.load('spines/public/ss_deng', FigureAsset, (error, asset) => {
       if (error) throw error;
@@ -47,6 +33,16 @@ export class UITasting extends BaseNode {
     this.badge.active = false;
     this.showPage(0);
     this.onWrite();
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.addCenterEvent(dishTasted, (dish: Dish) => this.#taste(dish));
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.offCenterEvent(dishTasted);
   }
 
   override playShow(): void {

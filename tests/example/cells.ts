@@ -1,34 +1,36 @@
-import { Component, Label, type Node, part, Sprite } from '#engine';
-import { Strip } from '#kit';
+import { CTableView_Inner } from '#cfw/CTableView_Inner';
+import type { CTableView_Out } from '#cfw/CTableView_Out';
+import { CTableViewCell } from '#cfw/CTableViewCell';
+import { Label, part, Sprite } from '#engine';
 import type { Course, Dish } from './courses';
 
-export class PbDish extends Component {
+/** Raised with the dish. */
+export const dishTasted = 'DishTasted';
+
+export class PbDish extends CTableViewCell<Dish> {
   @part(Label) lab_dish!: Label;
   @part(Sprite) img_dish!: Sprite;
-  taste: () => void = () => {};
 
-  show(dish: Dish): void {
+  override reload(_index: number, dish: Dish): void {
     this.lab_dish.text = dish.name;
     this.img_dish.source = `restaurant/icon/${dish.picture}`;
   }
 
   onTaste(): void {
-    this.taste();
+    this.emitCenterEvent(dishTasted, this.curData);
   }
 }
 
 /** A row of dishes that scrolls by itself. */
-export class PbCourse extends Component {
+export class PbCourse extends CTableViewCell<Course> {
+  declare tbview: CTableView_Out;
   @part(Label) lab_course!: Label;
-  @part() dish!: Node;
-  #dishes = new Strip(() => this.dish);
+  @part(CTableView_Inner) dishList!: CTableView_Inner;
 
-  show({ name, dishes }: Course, taste: (dish: Dish) => void): void {
+  override reload(_index: number, { name, dishes }: Course): void {
     this.lab_course.text = name;
-    this.#dishes.fill(dishes, (node, dish) => {
-      const cell = node.get(PbDish)!;
-      cell.show(dish);
-      cell.taste = () => taste(dish);
-    });
+    this.dishList.setOutView(this.tbview);
+    this.dishList.setLimitRow(1);
+    this.dishList.setCellData(dishes);
   }
 }

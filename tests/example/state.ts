@@ -1,4 +1,5 @@
-import { type Node, ScrollView } from '#engine';
+import type { Node } from '#engine';
+import type { PbCourse } from './cells';
 import type { UITasting } from './UITasting';
 
 /** What a player sees of the example, and where to touch it. */
@@ -10,7 +11,7 @@ const middleOf = (node: Node): [x: number, y: number] => {
 };
 
 export function stateOf(window: UITasting) {
-  const row = window.course.child('dishList')!.get(ScrollView)!;
+  const { dishList: row } = window.courseList.cells[0] as PbCourse;
   return {
     page: window.shownPage,
     tasted: window.tasted,

@@ -37,7 +37,7 @@ export async function servePage(
   const script = await bundleForPage(entry);
   const fonts = contentFolder ? '<link rel="stylesheet" href="fonts/fonts.css">' : '';
   const server = createServer((request, response) => {
-    const path = request.url ?? '/';
+    const path = (request.url ?? '/').replace(/\?.*/, '');
     const file = contentFolder && path !== '/' && join(contentFolder, path);
     response.setHeader('content-type', types[extname(path)] ?? 'text/html; charset=utf-8');
     if (path === '/page.js') response.end(script);

@@ -14,7 +14,9 @@ export class Sheet {
     readonly url: string,
     /** Pixels instead of a file: red, green, blue and alpha of each, from the top left. */
     readonly pixels?: { width: number; height: number; data: Uint8ClampedArray },
-  ) {}
+  ) {
+    if (pixels) this.size = [pixels.width, pixels.height];
+  }
 }
 
 export class Picture extends Asset {
@@ -30,6 +32,11 @@ export class Picture extends Asset {
   static whole(sheet: Sheet): Picture {
     const { size, url } = sheet;
     return new Picture(sheet, { type: 'picture', path: url, sheet: 0, rect: [0, 0, ...size], size });
+  }
+
+  /** A picture of pixels: red, green, blue and alpha of each, from the top left. Whoever makes it frees it. */
+  static ofPixels(width: number, height: number, data: Uint8ClampedArray): Picture {
+    return Picture.whole(new Sheet('', { width, height, data }));
   }
 
   get width(): number {

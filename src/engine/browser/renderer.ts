@@ -50,7 +50,8 @@ export class WebRenderer implements Renderer {
       canvas,
       width: view.width,
       height: view.height,
-      backgroundColor: 0x2c4a3e,
+      // Without opacity it would still be added to what lies below.
+      backgroundColor: isClear ? 0 : 0x2c4a3e,
       backgroundAlpha: isClear ? 0 : 1,
       antialias: false,
       powerPreference: 'high-performance',

@@ -20,10 +20,17 @@ export class WebSockets implements Sockets {
   open(url: string, listener: SocketListener): Socket {
     const socket = new this.type(url);
     socket.binaryType = 'arraybuffer';
-    socket.onopen = () => listener.opened();
+    let hasOpened = false;
+    socket.onopen = () => {
+      hasOpened = true;
+      listener.opened();
+    };
     socket.onmessage = ({ data }: { data: string | ArrayBuffer }) =>
       listener.received(typeof data === 'string' ? data : new Uint8Array(data));
-    socket.onerror = () => listener.failed();
+    // Some browsers call a broken line an error before they report it as closed, and some don't.
+    socket.onerror = () => {
+      if (!hasOpened) listener.failed();
+    };
     socket.onclose = ({ code, reason }: { code: number; reason: string }) =>
       listener.closed(code, String(reason));
     return {

@@ -1,23 +1,19 @@
-import { assets, useServices } from '#engine';
-import { GameWindow } from '#engine/browser/gameWindow';
-import { WebAssets } from '#engine/browser/webAssets';
-import { webServices } from '#engine/browser/webServices';
+import { Component } from '#engine';
 import { openExample } from '../../example/open';
 import { stateOf } from '../../example/state';
 import { loseContext } from './loseContext';
+import { startGame } from './startGame';
 
 /** The example window as a player sees it. */
 
-const frame = document.createElement('div');
-Object.assign(frame.style, { position: 'relative', overflow: 'hidden' });
-document.body.append(frame);
-useServices(await webServices('example', 'web', false));
-const game = new GameWindow(frame);
-await game.start();
-assets.useSource(new WebAssets(game.renderer.textures, {}));
+const game = await startGame('example');
 const example = await openExample();
+
+const clock = new Component();
 
 Object.assign(globalThis, {
   look: () => stateOf(example),
+  /** Waits in the game's own time, which a busy machine lets pass more slowly. */
+  pass: (seconds: number) => new Promise((resolve) => clock.after(seconds, resolve)),
   loseContext: () => loseContext(game.canvas),
 });

@@ -1,0 +1,60 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { engine, Node } from '#engine';
+import { UICusTouch } from './UICusTouch';
+
+const area = (values: Partial<UICusTouch>): { touch: UICusTouch; tapped: ReturnType<typeof vi.fn> } => {
+  const node = new Node('area', 200, 200);
+  node.place(100, 100);
+  const touch = node.add(UICusTouch, values);
+  engine.root.append(node);
+  engine.tick();
+  const tapped = vi.fn((_touch: unknown, custom: string) => custom);
+  touch.endListener = tapped;
+  return { touch, tapped };
+};
+
+/** A finger that comes down at 50, 50 and leaves so many frames later, so many units to the right. */
+const touch = (frames = 1, distance = 0): void => {
+  engine.touches.press(1, 50, 50);
+  for (let i = 0; i < frames; i++) engine.tick();
+  engine.touches.lift(1, 50 + distance, 50);
+};
+
+afterEach(() => engine.root.clearChildren());
+
+it.each([
+  [true, 9, 19, 1],
+  [true, 10, 0, 0],
+  [true, 1, 20, 0],
+  [false, 60, 120, 1],
+  // It leaves the area: a cancelled touch counts like one that ended.
+  [false, 1, 400, 1],
+])('with tap detection %s hears %i frames and %i units %i times', (clickD, frames, distance, taps) => {
+  const { touch: receiver, tapped } = area({ clickD, custom: 'drum' });
+  const phases: string[] = [];
+  receiver.swichTouchListener = (phase, _touch, custom) => phases.push(`${phase} ${custom}`);
+  receiver.initialize();
+  touch(frames, distance);
+  expect(tapped.mock.calls.map(([, custom]) => custom)).toEqual(Array(taps).fill('drum'));
+  expect(phases).toEqual(['began drum', 'ended drum']);
+});
+
+it('keeps touches from what lies below, or lets them through', () => {
+  const below = area({});
+  const above = area({ swallow: false });
+  touch();
+  above.touch.swallow = true;
+  touch();
+  expect([below, above].map(({ tapped }) => tapped.mock.calls.length)).toEqual([1, 2]);
+});
+
+it('gives a tap to the highest object of a group only, and the next tap to whoever is hit', () => {
+  const values = { clickD: true, swallow: false, priorityGroup: 'map' };
+  const below = area({ ...values, priority: 0 });
+  const above = area({ ...values, priority: 1 });
+  const other = area({ ...values, priorityGroup: 'people' });
+  touch();
+  above.touch.node.active = false;
+  touch();
+  expect([below, above, other].map(({ tapped }) => tapped.mock.calls.length)).toEqual([1, 1, 2]);
+});

@@ -1,0 +1,112 @@
+import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
+import { CusNative } from '#cfw/CusNative';
+import { formatDate } from '#cfw/dateFormat';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { Logger } from '#cfw/Logger';
+import { gd } from '#game/data/DataDrive';
+import { track_event_config, track_event_des } from '#game/definitions/track_event_config';
+import { PlatCore } from './PlatCore';
+import type { RewardVideoAddition } from './PlatformInfo';
+
+const { rewardVideo, menuPosStr } = track_event_des;
+/** Words for the lotteries. */
+const lotteryKinds = ['', '竹笋', '视频'];
+
+/** Tells the analytics services what happens in the game, one operation for each report. */
+export class Trackevent extends BaseNoOnLoadMgr {
+  /** The values come in the order of the event's keys. */
+  new_trackevent(row: keyof typeof track_event_config, ...eventValues: unknown[]): void {
+    PlatCore.instance.platform.track.customTrackEvent({ ...track_event_config[row], eventValues });
+  }
+
+  // The player
+
+  login(kind: string, result: string, loginDays: number, lastLogout: number): void {
+    this.new_trackevent('login', kind, result, loginDays, lastLogout);
+  }
+
+  registerTime(seconds: number): void {
+    PlatCore.instance.platform.track.userSetOnce({
+      register_time: timeText(seconds),
+      role_id: gd.player.userId,
+      device_id: CusNative.getIMEI(),
+    });
+  }
+
+  firstLoginTime(seconds: number): void {
+    PlatCore.instance.platform.track.userSetOnce({ first_login_time: timeText(seconds) });
+  }
+
+  lastLoginTime(seconds: number): void {
+    PlatCore.instance.platform.track.userSet({ last_login_time: timeText(seconds) });
+  }
+
+  /** Gold, diamonds, chef hats, sunshine, water, drumsticks, ad tickets, hammers and stars. */
+  initinfo(amounts: readonly number[]): void {
+    this.new_trackevent('init_info', ...amounts);
+  }
+
+  /** A step of the tutorial is done. */
+  guide(step: number): void {
+    const key = gd.config.getGuideItem(step)?.des;
+    if (!key) Logger.d('这个引导缺少描述字符', step);
+    this.new_trackevent('guide_complete', step, key ? i18nMgr.getCfgTxt(key) : '');
+  }
+
+  // Rewarded videos
+
+  adButtonClick(scene: string): void {
+    this.new_trackevent('ad_click_button', rewardVideo, scene);
+  }
+
+  /** The time until `adVideoEnd` counts too. */
+  adVideoStart(scene: string): void {
+    this.new_trackevent('ad_start', rewardVideo, scene);
+    PlatCore.instance.platform.track.startTimeEvent(track_event_config.ad_end.eventName);
+  }
+
+  adVideoClick(scene: string): void {
+    this.new_trackevent('tap_ad', scene);
+  }
+
+  adVideoEnd(scene: string, isComplete: boolean): void {
+    this.new_trackevent('ad_end', rewardVideo, scene, isComplete);
+  }
+
+  adVideoRevenue(addition: RewardVideoAddition | undefined): void {
+    if (!addition) return;
+    const { sceneName, revenue, networkName } = addition;
+    this.new_trackevent('ad_revenue', rewardVideo, sceneName, revenue, networkName);
+  }
+
+  adCoupons(scene: string): void {
+    this.new_trackevent('prop_adcoupons_use', scene);
+  }
+
+  // Goods
+
+  exchangeCode(code: string, isForMany: boolean, rewards: unknown, result: string, uses = 1): void {
+    this.new_trackevent('exchange_code', code, isForMany ? '多次' : '单次', rewards, result, uses);
+  }
+
+  /** `kind`: 1 the wheel, 2 the TV lottery. */
+  wheelReward(kind: number, rewards: readonly { gid: number; count: number }[]): void {
+    const goods = rewards.map(({ gid, count }) => ({ id: gid, num: count }));
+    this.new_trackevent('wheel_reward', lotteryKinds[kind] ?? '', goods);
+  }
+
+  menuUnlock(id: number): void {
+    const menu = gd.config.menu_1[id];
+    if (menu) this.new_trackevent('menu_unlock', menuPosStr[menu.mType], menu.name, id);
+  }
+
+  propRainUseTimes(): void {
+    this.new_trackevent('prop_rain_use', 1);
+  }
+
+  propSunshineUseTimes(): void {
+    this.new_trackevent('prop_sunshine_use', 1);
+  }
+}
+
+const timeText = (seconds: number): string => formatDate(new Date(seconds * 1000), 'yyyy-MM-dd hh:mm:ss');

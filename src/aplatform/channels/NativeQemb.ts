@@ -1,0 +1,34 @@
+import { CusNative } from '#cfw/CusNative';
+import { Define } from '#cfw/Define';
+import { UMTrackEvent } from '../analytics/UMTrackEvent';
+import { QembNative } from '../natives/QembNative';
+import { PlatformInfo, type Progress, type RewardVideoDone } from '../PlatformInfo';
+import { Platform } from '../PlatformUtil';
+
+/** Everybody is a guest here, and the game updates itself. */
+export class NativeQemb extends PlatformInfo {
+  override platType = Platform.NativeQemb;
+  protected override m_track = new UMTrackEvent();
+
+  override bindEvents(): void {
+    super.bindEvents();
+    this.setLoginType(Define.LoginType.Youke);
+  }
+
+  override setRewardVideo(_index: number, scene: string, done: RewardVideoDone, extra?: Progress): void {
+    this.m_rewardVideoCallback = done;
+    QembNative.showRewardAd(scene, extra?.stars);
+  }
+
+  override isRewardVideo(index: number): boolean {
+    return QembNative.isRewardAdLoad(index);
+  }
+
+  override isApkDownload(): boolean {
+    return true;
+  }
+
+  override updateGame(update?: { downloadUrl?: string }): void {
+    if (update?.downloadUrl) CusNative.dowloadApkUrl(update.downloadUrl);
+  }
+}

@@ -1,0 +1,19 @@
+import { Functions } from '#cfw/Functions';
+import { PlatformInfo, type RewardVideoDone } from '../PlatformInfo';
+import { RewardVideoPlayResult } from '../PlatformUtil';
+
+/** The developers' channel: the game as a plain page. Each start brings the guest another name. */
+export class SGWebmobile extends PlatformInfo {
+  constructor() {
+    super();
+    this.setNickName(Functions.getRankNickName());
+  }
+
+  override setRewardVideo(_index: number, _scene: string, done: RewardVideoDone): void {
+    done(RewardVideoPlayResult.NotReady);
+  }
+
+  override isRewardVideo(): boolean {
+    return false;
+  }
+}

@@ -1,0 +1,40 @@
+import type { EventRecord } from '../analytics/TrackEventInfo';
+import { GoogleNative } from '../natives/GoogleNative';
+import { TaptapNative } from '../natives/TaptapNative';
+import { PlatformInfo, type RewardVideoDone, type SignInDone } from '../PlatformInfo';
+import { Platform, RewardVideoPlayResult } from '../PlatformUtil';
+
+/** The channel without videos: what they would pay is given at once. */
+export class TaptapGoogle extends PlatformInfo {
+  override platType = Platform.Taptap_Google;
+
+  override bindEvents(): void {
+    super.bindEvents();
+    this.onUserInfo('sdk_TapTap_onUserInfo', ({ openid, name, avatar }) => {
+      this.m_userInfo = { openid, nickName: name, avatarUrl: avatar };
+    });
+    this.onSignFaild('sdk_TapTap_onSignFaild');
+  }
+
+  override startLogin(done: SignInDone): void {
+    this.m_loginFinishCallback = done;
+    this.needSignIn('TapTapGoogle', TaptapNative.checkLogin(), done);
+  }
+
+  override signIn(done: SignInDone): void {
+    this.m_loginFinishCallback = done;
+    TaptapNative.signIn();
+  }
+
+  override setRewardVideo(_index: number, _scene: string, done: RewardVideoDone): void {
+    done(RewardVideoPlayResult.Success);
+  }
+
+  override isRewardVideo(): boolean {
+    return true;
+  }
+
+  override trackEvent(event: EventRecord): void {
+    GoogleNative.trackEvent(event);
+  }
+}

@@ -1,0 +1,23 @@
+import { PlatformInfo, type RewardVideoDone, type SignInDone } from '../PlatformInfo';
+import { Platform, RewardVideoPlayResult } from '../PlatformUtil';
+
+/** A phone build to look at: guests without videos. */
+export class TestPreview extends PlatformInfo {
+  override platType = Platform.Preview;
+
+  override startLogin(done: SignInDone): void {
+    this.deviceSignIn(done);
+  }
+
+  override signIn(done: SignInDone): void {
+    this.deviceSignIn(done);
+  }
+
+  override setRewardVideo(_index: number, _scene: string, done: RewardVideoDone): void {
+    done(RewardVideoPlayResult.NotReady);
+  }
+
+  override isRewardVideo(): boolean {
+    return false;
+  }
+}

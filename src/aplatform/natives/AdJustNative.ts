@@ -1,0 +1,12 @@
+import { packRecord } from '#host/bridge/records';
+import { HostClass } from './HostClass';
+import type { RevenueRecord } from './RevenueRecord';
+
+const host = new HostClass('GooglePlayManager');
+
+/** The phone's Adjust attribution. */
+export class AdJustNative {
+  static trackOrderRevenue(revenue: RevenueRecord): void {
+    host.tell('trackOrderRevenue', packRecord(revenue));
+  }
+}

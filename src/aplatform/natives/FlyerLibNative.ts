@@ -1,0 +1,17 @@
+import { packRecord } from '#host/bridge/records';
+import type { EventRecord } from '../analytics/TrackEventInfo';
+import { HostClass } from './HostClass';
+import type { RevenueRecord } from './RevenueRecord';
+
+const host = new HostClass('GooglePlayManager');
+
+/** The phone's AppsFlyer attribution. */
+export class FlyerLibNative {
+  static trackOrderRevenue(revenue: RevenueRecord): void {
+    host.tell('trackOrderRevenue', packRecord(revenue));
+  }
+
+  static trackEvents(event: EventRecord): void {
+    host.tell('flyerTrackEvents', packRecord(event));
+  }
+}

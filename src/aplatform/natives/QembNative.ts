@@ -1,0 +1,21 @@
+import { packRecord } from '#host/bridge/records';
+import type { EventRecord } from '../analytics/TrackEventInfo';
+import { HostClass } from './HostClass';
+
+const host = new HostClass('GDTActionManager');
+
+/** The phone's GDT services: rewarded videos that are chosen by how far the player has come. */
+export class QembNative {
+  static trackEvent(event: EventRecord): void {
+    host.tell('trackEvent', packRecord(event));
+  }
+
+  /** The answer comes through `sdk_onRewardAdClosed`. */
+  static showRewardAd(scene: string, stars = 0): void {
+    host.tell('showRewardedVideo', packRecord({ stars, scene }));
+  }
+
+  static isRewardAdLoad(index: number): boolean {
+    return host.isYes('isRewardAdLoad', index);
+  }
+}

@@ -1,0 +1,12 @@
+import { packRecord } from '#host/bridge/records';
+import type { EventRecord } from '../analytics/TrackEventInfo';
+import { HostClass } from './HostClass';
+
+const host = new HostClass('UMManager');
+
+/** The phone's UM analytics. */
+export class UMNative {
+  static trackEvents(event: EventRecord): void {
+    host.tell('trackEvents', packRecord(event));
+  }
+}

@@ -1,0 +1,78 @@
+import { Define } from '#cfw/Define';
+import { EventCenter } from '#cfw/EventCenter';
+import { Logger } from '#cfw/Logger';
+import { AdType, RewardVideoPlayResult } from '../PlatformUtil';
+import { AdDispatchCtr } from './AdDispatchCtr';
+import { type VideoAd, wechat } from './wechat';
+
+/** The rewarded video of one placement. */
+export class SGAdRewardVideo {
+  readonly adType = AdType.RewardVideo;
+  m_objAd: VideoAd | undefined;
+  /** A video has come. It stays so: the platform brings the next ones by itself. */
+  loaded = false;
+  /** It is to be shown as soon as it has come. */
+  showflag = false;
+
+  constructor(
+    readonly index: number,
+    readonly unit: string,
+  ) {}
+
+  create(): void {
+    Logger.d('视频广告(创建): ', this.index, this.unit);
+    this.m_objAd = wechat()?.createRewardedVideoAd({ adUnitId: this.unit, multiton: true });
+    this.bind();
+  }
+
+  bind(): void {
+    this.m_objAd?.onLoad?.(this.#onLoad);
+    this.m_objAd?.onError?.(this.#onError);
+    this.m_objAd?.onClose?.(this.#onClose);
+  }
+
+  show(): void {
+    this.setActive(true);
+  }
+
+  setActive(on: boolean): void {
+    if (!this.m_objAd) return;
+    this.showflag = on && !this.loaded;
+    if (!on) this.m_objAd.hide?.();
+    else if (this.loaded) this.m_objAd.show();
+    else this.load();
+  }
+
+  load(): void {
+    if (!this.loaded) this.m_objAd?.load();
+  }
+
+  destroy(): void {
+    this.m_objAd?.hide?.();
+    this.m_objAd?.offLoad?.(this.#onLoad);
+    this.m_objAd?.offError?.(this.#onError);
+    this.m_objAd?.offClose?.(this.#onClose);
+    this.m_objAd = undefined;
+  }
+
+  #onLoad = (): void => {
+    this.loaded = true;
+    if (this.showflag) this.show();
+  };
+
+  #onError = (): void => {
+    this.showflag = false;
+    this.loaded = false;
+    const { adType, index } = this;
+    const news = { adType, adIndex: index, ret: false, noAdVertiSouce: true, error: true };
+    EventCenter.instance.emit(Define.EVENTS.AFRAMEWORK_ADCHANGE, news);
+  };
+
+  #onClose = (how?: { isEnded?: boolean }): void => {
+    this.showflag = false;
+    const isEnded = !how || how.isEnded === true;
+    AdDispatchCtr.instance.dispachAdRewardCallback(
+      isEnded ? RewardVideoPlayResult.Success : RewardVideoPlayResult.Cancle,
+    );
+  };
+}

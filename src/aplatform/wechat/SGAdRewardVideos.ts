@@ -1,0 +1,36 @@
+import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
+import type { RewardVideoDone } from '../PlatformInfo';
+import { RewardVideoPlayResult } from '../PlatformUtil';
+import { AdDispatchCtr } from './AdDispatchCtr';
+import { SGAdRewardVideo } from './SGAdRewardVideo';
+
+/** The rewarded videos by placement. */
+export class SGAdRewardVideos extends BaseNoOnLoadMgr {
+  static _ins: SGAdRewardVideos | undefined;
+
+  static get instance(): SGAdRewardVideos {
+    SGAdRewardVideos._ins ??= new SGAdRewardVideos();
+    return SGAdRewardVideos._ins;
+  }
+
+  m_videos: SGAdRewardVideo[] = [];
+
+  initRewardVideos(units: readonly { unit: string }[]): void {
+    this.m_videos = units.map(({ unit }, index) => new SGAdRewardVideo(index, unit));
+    for (const video of this.m_videos) video.create();
+  }
+
+  setRewardVideo(index: number, done: RewardVideoDone): void {
+    const video = this.m_videos[index];
+    if (!video) {
+      done(RewardVideoPlayResult.NotReady);
+      return;
+    }
+    AdDispatchCtr.instance.rewardAdCallback = done;
+    video.show();
+  }
+
+  isRewardLoaded(index: number): boolean {
+    return this.m_videos[index]?.loaded ?? false;
+  }
+}

@@ -1,0 +1,273 @@
+import { CusNative } from '#cfw/CusNative';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { PlatCore } from '#platform/PlatCore';
+import { type ActExchange, type Activity, CMD, type GameMessages, type Goods } from '#protocol';
+import { eEventMapBag } from '../definitions/EventBagId';
+import { eActivityState, eActivityType } from '../definitions/eActivityType';
+import { eEventMap } from '../definitions/eEventMap';
+import { EventActivityId, eEventActivity } from '../definitions/eventIds';
+import { MapTool } from '../definitions/MapTool';
+import { gd } from './DataDrive';
+import { isAccepted } from './isAccepted';
+import { KobuMoney } from './KobuMoney';
+import { tellScreens } from './tellScreens';
+
+/** `type` of an activity that needs payments, and of one that trades goods. */
+const paid = 2;
+const exchange = 11;
+
+/** `location` of an activity. */
+const Market = { mainland: 1, abroad: 2 };
+
+/** `op` of an activity's news. */
+const removed = 1;
+
+/** A day of the sign-in that can be signed. */
+const open = 1;
+
+const { GuoQing, SEVEN_SIGN, FIRST_RECHARGE_T } = eActivityType;
+
+/** What the server offers for a time: packs, the seven-day sign-in, the holiday exchange, and the gift of money. */
+export class ActivityData extends KobuMoney {
+  /** By their kind. */
+  _m_activityList: Partial<Record<number, Activity>> = {};
+  /** What can be exchanged, by kind of activity. */
+  exchangItems: Partial<Record<number, ActExchange[]>> = {};
+  /** The kinds that the activity centre lists, in its order. */
+  readonly ActivityItemTypes: readonly eActivityType[] = [
+    FIRST_RECHARGE_T,
+    eActivityType.BIG_GIFT_PACK,
+    eActivityType.AD_GIFT_PCAK,
+    eActivityType.AD_GIFT_PCAKT,
+    eActivityType.STORE,
+    GuoQing,
+    eActivityType.Vip,
+  ];
+  _sevensignData: GameMessages['C2s_Rsp_Seven_sign_data'] | null = null;
+  _firstRechargeData: GameMessages['C2s_Rsp_Get_Activity_fc'] | null = null;
+  /** The login popups wait for the sign-in record. */
+  #awaitsSign = false;
+
+  override cnetDealBufferMessage(message: ServerMessage): void {
+    super.cnetDealBufferMessage(message);
+    const { cmd, data } = message;
+    switch (cmd) {
+      case CMD.C2s_Rsp_Get_activity_list:
+        for (const activity of data.list) this.#keep(activity);
+        tellScreens(eEventMapBag.FreshActivity);
+        tellScreens(eEventMapBag.FreshActivityLimit);
+        break;
+      case CMD.S2c_Activity_state_update:
+        if (data.activity) this.#change(data.op, data.activity);
+        break;
+      case CMD.C2s_Rsp_Exchange_activity_item:
+        if (data.result === 0) this.#exchanged(data);
+        break;
+      case CMD.C2s_Rsp_Seven_sign_data:
+        this.#receiveSign(data);
+        break;
+      case CMD.C2s_Rsp_Seven_sign:
+        if (isAccepted(data.result)) this.#signed(data);
+        break;
+      case CMD.C2s_Rsp_Get_Activity_fc:
+        this._firstRechargeData = data;
+        tellScreens(eEventMapBag.FreshFirstRecharge);
+        break;
+      case CMD.C2s_Rsp_Reward_Activity_fc:
+        if (data.result === 0) this.#receiveFCReward(data);
+    }
+  }
+
+  // The activities
+
+  get m_activityList(): Partial<Record<number, Activity>> {
+    return this._m_activityList;
+  }
+
+  sendGetActivityList(): void {
+    this.network.sendCmdData(CMD.C2s_Get_activity_list);
+  }
+
+  #keep(activity: Activity): void {
+    this._m_activityList[activity.subtype] = activity;
+    if (activity.type === exchange) this.exchangItems[activity.subtype] = activity.exchange;
+  }
+
+  #change(op: number, activity: Activity): void {
+    if (op === removed) delete this._m_activityList[activity.subtype];
+    else this.#keep(activity);
+    tellScreens(eEventMapBag.FreshActivity);
+    this.emitCenterEvent(eEventMap.ActivityUpdateUI, { id: activity.id });
+  }
+
+  getActivityById(type: eActivityType): Activity[] {
+    const activity = this._m_activityList[type];
+    return activity ? [activity] : [];
+  }
+
+  /** Whether an activity is for this build's market. */
+  NativeMate(location: number): boolean {
+    const own = CusNative.isMainland() ? Market.mainland : Market.abroad;
+    return PlatCore.instance.platform.debugPay || location === own;
+  }
+
+  isActivityTimeOut(kind: eActivityType): boolean {
+    const activity = this._m_activityList[kind];
+    if (!activity) return true;
+    const { type, begintime, endtime, excStart, excEnd } = activity;
+    const isExchange = type === exchange;
+    const start = isExchange ? Math.min(excStart, begintime) : begintime;
+    const end = isExchange ? Math.max(excEnd, endtime) : endtime || Number.POSITIVE_INFINITY;
+    return this.sTime < start || this.sTime >= end;
+  }
+
+  getActivityState(type: eActivityType): eActivityState {
+    const activity = this._m_activityList[type];
+    if (!activity?.enable) return eActivityState.sever_close;
+    if (activity.type === paid && !gd.player.isSuportPay) return eActivityState.not_suport_pay;
+    if (!this.NativeMate(activity.location)) return eActivityState.native_different;
+    if (this.isActivityTimeOut(type)) return eActivityState.time_out;
+    return activity.complete ? eActivityState.complete : eActivityState.normal;
+  }
+
+  showActivity(type: eActivityType): boolean {
+    return this.getActivityState(type) === eActivityState.normal;
+  }
+
+  getShowActivityNum(): number {
+    return this.ActivityItemTypes.filter((type) => this.showActivity(type)).length;
+  }
+
+  // The holiday exchange
+
+  sendExchangeActivity(id: number, subtype: eActivityType, mul = 1): void {
+    this.network.sendCmdData(CMD.C2s_Exchange_activity_item, { id, subtype, mul });
+  }
+
+  #exchanged({ subtype, exchange, goods }: GameMessages['C2s_Rsp_Exchange_activity_item']): void {
+    this.updataExchangeItems(subtype, exchange);
+    this.emit(EventActivityId, eEventActivity.Fresh_act_exchange);
+    this.updataExchangeReward(goods);
+    tellScreens(eEventMapBag.FreshActivityLimit);
+  }
+
+  updataExchangeItems(type: eActivityType, offers: ActExchange[]): void {
+    this.exchangItems[type] = offers;
+    const activity = this._m_activityList[type];
+    if (activity) activity.exchange = offers;
+  }
+
+  /** Decorations that were received can be put up. */
+  updataExchangeReward(goods: readonly Goods[]): void {
+    for (const { id } of goods) gd.room.tableCave.updataDecorateItem(id);
+  }
+
+  /** Whether the player can afford an offer of the holiday exchange. */
+  canExchangeGQ(): boolean {
+    if (this.isActivityTimeOut(GuoQing)) return false;
+    return this._m_activityList[GuoQing]!.exchange.some(({ itemId, available }) => {
+      const price = MapTool.strToGood(gd.config.getAct_excItem(itemId)?.dropItemId);
+      return available > 0 && !!price && gd.bag.getItemNum(price.id) >= price.num;
+    });
+  }
+
+  // The seven-day sign-in
+
+  get sevensignData(): GameMessages['C2s_Rsp_Seven_sign_data'] | null {
+    return this._sevensignData;
+  }
+
+  isSevenSignEnable(): boolean {
+    return this._m_activityList[SEVEN_SIGN]?.enable === 1;
+  }
+
+  /** A countdown that has run out asks in every second: one question at a time is enough. */
+  sendGetSevenSign(): void {
+    if (this.#awaitsSign) return;
+    this.askFor(CMD.C2s_Seven_sign_data);
+    if (NetworkMgr.gameNet.isClosed()) return;
+    this.#awaitsSign = true;
+    gd.other.enterRequestAdd();
+  }
+
+  #receiveSign(record: GameMessages['C2s_Rsp_Seven_sign_data']): void {
+    this._sevensignData = record;
+    tellScreens(eEventMapBag.FreshSevenSign);
+    if (!this.#awaitsSign) return;
+    this.#awaitsSign = false;
+    gd.other.enterRequestSub();
+  }
+
+  /** Whether there is a day to sign, or to make up. */
+  canSgin(): boolean {
+    const { status = [], day = 0 } = this._sevensignData ?? {};
+    return status.slice(0, day).includes(open);
+  }
+
+  /** Whether the window opens by itself: today isn't signed, and it isn't the player's first day. */
+  needTan(): boolean {
+    const { status = [], day = 0 } = this._sevensignData ?? {};
+    return status[day - 1] === open && gd.room.todayAccountData?.days !== 1;
+  }
+
+  /** Signs today, with `adPlus` for more goods, or makes up an earlier day. */
+  sendSign(ad_plus = false, supplement_day?: number): void {
+    const trans_id = gd.updata.rewardVideoTransId;
+    this.network.sendCmdData(CMD.C2s_Seven_sign, { ad_plus, supplement_day, trans_id });
+  }
+
+  #signed({ status, goods }: GameMessages['C2s_Rsp_Seven_sign']): void {
+    if (this._sevensignData) this._sevensignData.status = status;
+    tellScreens(eEventMapBag.FreshSevenSign, { info: goods });
+  }
+
+  // The first recharge
+
+  get firstRechargeData(): GameMessages['C2s_Rsp_Get_Activity_fc'] | null {
+    return this._firstRechargeData;
+  }
+
+  /** The pack's row of `rechargeConfig`. */
+  getFCconfig(): number | undefined {
+    return Object.values(gd.config.rechargeConfig).find(({ activityId }) => activityId === FIRST_RECHARGE_T)
+      ?.id;
+  }
+
+  sendGetFirstReCharge(): void {
+    this.askFor(CMD.C2s_Get_Activity_fc);
+  }
+
+  sendGetFCReward(day: number, type = 1): void {
+    this.network.sendCmdData(CMD.C2s_Reward_Activity_fc, { day, type });
+  }
+
+  #receiveFCReward({ status_get, status_enable, goods }: GameMessages['C2s_Rsp_Reward_Activity_fc']): void {
+    if (this._firstRechargeData) Object.assign(this._firstRechargeData, { status_get, status_enable });
+    tellScreens(eEventMapBag.RSPFirstRechargeAward, { goods });
+  }
+
+  // What this build offers
+
+  /** Ad tickets in place of videos. */
+  get isSuportAdTick(): boolean {
+    return PlatCore.instance.platform.isSuportPay();
+  }
+
+  /** A video for full popularity. */
+  get isSuportAbroadAd(): boolean {
+    const { platform } = PlatCore.instance;
+    const isAbroad =
+      platform.isTapTapGoogle() ||
+      platform.isGooglePlay() ||
+      platform.isQembGoogle() ||
+      platform.isTarko() ||
+      platform.isVelmo();
+    return !isAbroad && !platform.isSuportPay();
+  }
+
+  /** The lottery of the television. */
+  get isSuportVedioLottery(): boolean {
+    return this.isSuportKobuMoney;
+  }
+}

@@ -1,0 +1,234 @@
+import type { Goods } from '#protocol';
+import { eBagItemType } from '../definitions/eBagItemType';
+import { ePropId } from '../definitions/eCurrencyId';
+import { type ItemTypeId, spItemId, vipItemId } from '../definitions/farmDefine/items';
+import { GameMacro } from '../definitions/GameMacro';
+import { type Good, MapTool } from '../definitions/MapTool';
+import type { ConfigTables } from './configTables';
+import { gd } from './DataDrive';
+import { HearthItemPool } from './HearthItemPool';
+import { ItemVo } from './ItemVo';
+import { RecordsBase } from './RecordsBase';
+
+/** Its level lets the bag hold more of everything. */
+const coldStore = 170001;
+
+/** `mostValue` of what the bag holds without a limit. */
+const noLimit = -1;
+
+/** The best one first. */
+const vipCards = [vipItemId.vip4, vipItemId.vip3, vipItemId.vip2, vipItemId.vip1];
+
+/** The items by a number that they have, in their order. */
+export function groupBy<T>(items: Iterable<T>, keyOf: (item: T) => number): Record<number, T[]> {
+  const groups: Record<number, T[]> = {};
+  for (const item of items) {
+    const key = keyOf(item);
+    groups[key] ??= [];
+    groups[key].push(item);
+  }
+  return groups;
+}
+
+/** What the player holds. Goods that wait on a table or for a dish are the player's already, but can't be spent. */
+export class BagGoods extends RecordsBase {
+  readonly _bagTypeMap = GameMacro.BagTypePicks;
+  _bagData: readonly Goods[] = [];
+  /** In the order in which the items came. */
+  readonly _bagDataMap_byID = new Map<number, ItemVo>();
+  /** Props that a guest has left on a table, by guest. */
+  readonly lockPropMap = new Map<string, readonly Good[]>();
+  readonly propHammerFactoryUseConsume = 5;
+
+  /** The farm types on each tab of the bag. */
+  get bagTypeMap(): typeof GameMacro.BagTypePicks {
+    return this._bagTypeMap;
+  }
+  /** The last full list, as it came. */
+  get bagData(): readonly Goods[] {
+    return this._bagData;
+  }
+  get bagDataMap_byID(): ReadonlyMap<number, ItemVo> {
+    return this._bagDataMap_byID;
+  }
+  /** By farm type. */
+  get bagDataMap_byType(): Record<number, ItemVo[]> {
+    return groupBy(this._bagDataMap_byID.values(), ({ info }) => info.farmType);
+  }
+  /** Seeds by seed type. */
+  get bagDataMap_bySeed(): Record<number, ItemVo[]> {
+    const seeds = [...this._bagDataMap_byID.values()].filter(
+      ({ info }) => info.itemType === eBagItemType.Seed,
+    );
+    return groupBy(seeds, ({ id }) => gd.config.seed[id].seedType);
+  }
+
+  // Amounts
+
+  getItemNum(id: number): number {
+    const held = this.getItemVOById(id)?.data.num ?? 0;
+    const onTables = [...this.lockPropMap.values()].flat().filter((good) => good.id === id);
+    const locked = onTables.reduce((sum, { num }) => sum + num, HearthItemPool.inst.getLockNum(id));
+    return Math.max(0, held - locked);
+  }
+
+  get propChefhatCount(): number {
+    return this.getItemNum(ePropId.cookCard);
+  }
+  get propSunCount(): number {
+    return this.getItemNum(ePropId.sunshine);
+  }
+  get propWaterCount(): number {
+    return this.getItemNum(ePropId.water);
+  }
+  get propDrumstickCount(): number {
+    return this.getItemNum(spItemId.ITEM_DrumTool);
+  }
+  get propHammerCount(): number {
+    return this.getItemNum(spItemId.ITEM_FacTool);
+  }
+  get prop(): number {
+    return this.propHammerCount;
+  }
+  get propAdFreeCount(): number {
+    return this.getItemNum(spItemId.ITEM_AdTicket);
+  }
+  get propLanternCount(): number {
+    return this.getItemNum(spItemId.ITEM_DENGLONG);
+  }
+  /** Menu fragments. */
+  get propSPCount(): number {
+    return this.getItemNum(ePropId.menuSp);
+  }
+  /** Whether the hammers are enough to speed up a line of the workshop. */
+  get canWorlkQuick(): boolean {
+    return this.propHammerCount >= this.propHammerFactoryUseConsume;
+  }
+
+  /** The best VIP card that the player holds, or 0. */
+  getVipItemId(): number {
+    return vipCards.find((id) => this.getItemNum(id) > 0) ?? 0;
+  }
+
+  // Items
+
+  getItemVOById(id: number): ItemVo | undefined {
+    return this._bagDataMap_byID.get(id);
+  }
+
+  getItemVOByType(type: ItemTypeId): ItemVo[] {
+    return [...this._bagDataMap_byID.values()].filter(({ id }) => gd.config.item[id]?.type === type);
+  }
+
+  getItemNumByType(type: ItemTypeId): number {
+    return this.getItemVOByType(type).reduce((sum, { id }) => sum + this.getItemNum(id), 0);
+  }
+
+  /** The ids of all items of the type, held or not. */
+  getItemsByType(type: ItemTypeId): number[] {
+    return Object.values(gd.config.item)
+      .filter((row) => row.type === type)
+      .map(({ id }) => id);
+  }
+
+  /** What a page of the bag shows. */
+  getPickData(farmType: number, itemType: number): ItemVo[] {
+    return [...this._bagDataMap_byID.values()].filter(
+      ({ info }) => info.farmType === farmType && info.itemType === itemType && info.show === 1,
+    );
+  }
+
+  setItems(goods: readonly Goods[]): void {
+    for (const good of goods) this.setItem(good, gd.config.package[good.id]);
+  }
+
+  /** Items without a row, such as the currencies, don't go into the bag. */
+  setItem(good: Goods, row: ConfigTables['package'][number] | undefined): void {
+    if (!good.num || !row) return;
+    const held = this.getItemVOById(row.id);
+    if (held) held.data = good;
+    else this._bagDataMap_byID.set(row.id, new ItemVo(row, good));
+  }
+
+  delItem(item: ItemVo | undefined): void {
+    if (item) this._bagDataMap_byID.delete(item.id);
+  }
+
+  clearMaps(): void {
+    this._bagData = [];
+    this._bagDataMap_byID.clear();
+  }
+
+  // Limits
+
+  /** What each level of a facility brings, the first level first. */
+  protected effectsOf(position: number): number[] {
+    return Object.values(gd.config.facility_desk)
+      .filter((row) => row.position === position)
+      .map(({ fa_buff }) => gd.config.facilityBuff[MapTool.getSingleArr(fa_buff)?.[0] ?? 0]?.value ?? 0);
+  }
+
+  protected levelOf(position: number): number {
+    return gd.room.tableCave.findCaveByPid(position)?.level ?? 0;
+  }
+
+  /** By how much the cold store raises every limit. */
+  getMax(): number {
+    const reached = this.effectsOf(coldStore).slice(0, this.levelOf(coldStore));
+    return reached.reduce((sum, value) => sum + value, 0);
+  }
+
+  getItemMaxValue(id: number): number {
+    return gd.config.package[id].mostValue + this.getMax();
+  }
+
+  itemIsMax(id: number, limit: number): boolean {
+    return gd.config.package[id].mostValue !== noLimit && this.getItemNum(id) >= limit;
+  }
+
+  /** Whether the bag is full of something. */
+  isHaveItemMax(): boolean {
+    const more = this.getMax();
+    return [...this._bagDataMap_byID.values()].some(({ id, info }) =>
+      this.itemIsMax(id, info.mostValue + more),
+    );
+  }
+
+  // Goods that can't be spent
+
+  lockPropByHid(hid: string, goods: readonly Good[]): void {
+    this.lockPropMap.set(hid, goods);
+  }
+
+  /** The guest's props are picked up: gives what they were. */
+  unlockPropByHid(hid: string): readonly Good[] | undefined {
+    const goods = this.lockPropMap.get(hid);
+    this.lockPropMap.delete(hid);
+    return goods;
+  }
+
+  clearLockMap(): void {
+    this.lockPropMap.clear();
+  }
+
+  lockItem(id: number, amount: number): void {
+    HearthItemPool.inst.lockItem(id, amount);
+  }
+
+  unlockItem(id: number, amount: number): void {
+    HearthItemPool.inst.unlockItem(id, amount);
+  }
+
+  /** Gives how much it was. */
+  unlockAll(id: number): number {
+    const locked = HearthItemPool.inst.getLockNum(id);
+    if (locked > 0) this.unlockItem(id, locked);
+    return locked;
+  }
+
+  /** The dishes that the next player's restaurant cooks aren't these. */
+  override onDestroy(): void {
+    super.onDestroy();
+    HearthItemPool.inst.clear();
+  }
+}

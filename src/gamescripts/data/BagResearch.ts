@@ -1,0 +1,255 @@
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { CMD, type GameMessages, type ResearchMenu } from '#protocol';
+import { eEventMapBag } from '../definitions/EventBagId';
+import { eResearchLevel } from '../definitions/eMatrialState';
+import { menuState } from '../definitions/farmDefine/menus';
+import { RoleType } from '../definitions/farmDefine/roles';
+import { MapTool } from '../definitions/MapTool';
+import { BagSeeds } from './BagSeeds';
+import { gd } from './DataDrive';
+import { isAccepted } from './isAccepted';
+import { tellScreens } from './tellScreens';
+
+/** The laboratory's table: the better it is, the less an attempt costs. */
+const researchTable = 250001;
+
+/** `result` of an attempt that took place and found nothing. */
+const nothingFound = 1;
+
+const isUsable = (id: number): boolean =>
+  gd.room.menus.getMenuStateById(gd.config.kobuDrink[id].menuId) === menuState.freeUse;
+
+const countMenus = (ids: readonly number[]): number =>
+  new Set(ids.map((id) => gd.config.kobuDrink[id].menuId)).size;
+
+/** Incomplete recipes: the player finds out what belongs into them, and learns the menu. Ids are those of `kobuDrink`. */
+export class BagResearch extends BagSeeds {
+  researchMenusMap: Record<number, ResearchMenu> = {};
+  /** The recipe in the laboratory. */
+  selectResearchMenuId: number | null = null;
+  /** The product in each of its slots, 0 for none. */
+  selectResearchInfo: number[] = [];
+  selectExchangeMenus: number[] = [];
+
+  // The laboratory
+
+  get #chosen(): ResearchMenu | undefined {
+    return this.researchMenusMap[this.selectResearchMenuId ?? 0];
+  }
+
+  /** Clears the slots, so many as the recipe has. */
+  setResearchInfo(count: number): void {
+    this.selectResearchInfo = Array(count).fill(0);
+  }
+
+  /** Puts a product into the first empty slot, or takes it out again. */
+  setSelectResearchInfo(productId: number): void {
+    const slot = this.selectResearchInfo.indexOf(productId);
+    if (slot >= 0) this.clearUpItem(slot);
+    else if (this.getSelectIndex() >= 0) this.selectResearchInfo[this.getSelectIndex()] = productId;
+  }
+
+  clearUpItem(slot: number): void {
+    this.selectResearchInfo[slot] = 0;
+  }
+
+  isSelectItem(productId: number): boolean {
+    return this.selectResearchInfo.includes(productId);
+  }
+
+  checkCanUse(): boolean {
+    return this.selectResearchMenuId !== null;
+  }
+
+  /** The first empty slot; -1 when all are full. */
+  getSelectIndex(): number {
+    return this.selectResearchInfo.indexOf(0);
+  }
+
+  getHadUpNum(): number {
+    return this.selectResearchInfo.filter((productId) => productId !== 0).length;
+  }
+
+  /** Whether every slot has a product of which the player holds enough. */
+  checkCanResearch(): boolean {
+    const isFilled = (count: number, slot: number): boolean => {
+      const productId = this.selectResearchInfo[slot];
+      return !!productId && this.getItemNum(productId) >= count;
+    };
+    return this.#chosen?.counts.every(isFilled) ?? false;
+  }
+
+  /** The share of the price that the table saves. */
+  getResearchFacCost(): number {
+    return this.effectsOf(researchTable)[this.levelOf(researchTable) - 1] ?? 0;
+  }
+
+  get #researcher() {
+    return gd.room.staffs.getRolesByTypeAndState(RoleType.researcher)[0];
+  }
+
+  /** The share of the price that the researcher saves. */
+  getResearchStaffCost(): number {
+    return this.#researcher?.skillData.value3 ?? 0;
+  }
+
+  getResearchDownValue(): number {
+    return this.getResearchStaffCost() + this.getResearchFacCost();
+  }
+
+  /** The gold for an attempt. The server reckons in the same order: another one may round differently. */
+  getResearchCost(): number {
+    const spend = gd.config.kobuDrink[this.selectResearchMenuId ?? 0]?.spend ?? 0;
+    return Math.floor((1 - this.getResearchStaffCost() - this.getResearchFacCost()) * spend);
+  }
+
+  // The recipes
+
+  #idsWhere(isWanted: (id: number) => boolean): number[] {
+    return Object.values(this.researchMenusMap)
+      .filter(({ id, num }) => num > 0 && isWanted(id))
+      .map(({ id }) => id);
+  }
+
+  getAllResearch(): number[] {
+    return this.#idsWhere(() => true);
+  }
+
+  /** Recipes of menus that the player has already. */
+  getHadResearch(): number[] {
+    return this.#idsWhere(isUsable);
+  }
+
+  /** Recipes to research, of one grade. */
+  getResearchMenuByLevel(level: string): number[] {
+    return this.#idsWhere((id) => !isUsable(id) && gd.config.kobuDrink[id].level === level);
+  }
+
+  /** Recipes to research, the best grade first. */
+  getAll(): number[] {
+    return Object.values(eResearchLevel).flatMap((level) => this.getResearchMenuByLevel(level));
+  }
+
+  getResearchFirst(): number | undefined {
+    return this.getAll()[0];
+  }
+
+  getCanResearchNum(): number {
+    return countMenus(this.getAll());
+  }
+
+  getSucessResearchNum(): number {
+    return countMenus(this.getHadResearch());
+  }
+
+  // Exchange and purchase
+
+  clearExchangeMenus(): void {
+    this.selectExchangeMenus = [];
+  }
+
+  selectAllExchangeMenus(): void {
+    this.selectExchangeMenus = this.getHadResearch();
+  }
+
+  setSelectExchangeMenus(id: number): void {
+    const others = this.selectExchangeMenus.filter((other) => other !== id);
+    this.selectExchangeMenus = this.isSelectExchangeMenu(id) ? others : [...others, id];
+  }
+
+  isSelectExchangeMenu(id: number): boolean {
+    return this.selectExchangeMenus.includes(id);
+  }
+
+  /** How many menu fragments the selected recipes bring. */
+  getExchangeItems(): number {
+    const piecesOf = (id: number): number => MapTool.strToGood(gd.config.kobuDrink[id].exchange)?.num ?? 0;
+    return this.selectExchangeMenus.reduce(
+      (sum, id) => sum + piecesOf(id) * (this.researchMenusMap[id]?.num ?? 0),
+      0,
+    );
+  }
+
+  /** Recipes that are for sale. */
+  getExchangeResearchMenu(): number[] {
+    return Object.values(gd.config.kobuDrink)
+      .filter(({ buyShow }) => buyShow === 1)
+      .map(({ id }) => id);
+  }
+
+  // Requests
+
+  sendGetResearchMenu(): void {
+    this.askFor(CMD.C2s_Get_Research_info);
+  }
+
+  /** Reveals what belongs into a slot, for a video. Slots count from 1. */
+  sendGetMatrial(id: number, index: number): void {
+    const trans_id = gd.updata.rewardVideoTransId;
+    this.network.sendCmdData(CMD.C2s_Get_research_matrial_info, { id, index, trans_id });
+  }
+
+  sendResearchMenu(menuId: number, products: number[]): void {
+    if (this.#researcher) gd.room.staffs.sendStaffSkillProUp(this.#researcher.id);
+    this.network.sendCmdData(CMD.C2s_Research_menu, { menuId, products });
+  }
+
+  sendExchangeResearchMenu(menuIds: number[]): void {
+    this.network.sendCmdData(CMD.C2s_Exchange_Research_menu, { menuIds });
+  }
+
+  sendBuyResearchMenu(menuId: number): void {
+    this.network.sendCmdData(CMD.C2s_Buy_Research_menu, { menuId });
+  }
+
+  // Answers
+
+  override cnetDealBufferMessage(message: ServerMessage): void {
+    super.cnetDealBufferMessage(message);
+    const { cmd, data } = message;
+    switch (cmd) {
+      case CMD.C2s_Rsp_Get_Research_info:
+        this.researchMenusMap = {};
+        for (const menu of data.infos) this.#keep(menu);
+        tellScreens(eEventMapBag.FreshResearchInfo);
+        break;
+      case CMD.C2s_Rsp_Get_research_matrial_info:
+        if (!isAccepted(data.result)) break;
+        this.#keep(data.menu);
+        tellScreens(eEventMapBag.RspResearchAdInfo);
+        break;
+      case CMD.C2s_Rsp_Research_menu:
+        this.#receiveAttempt(data);
+        break;
+      case CMD.C2s_Rsp_Exchange_Research_menu:
+        if (data.result !== 0) break;
+        this.#drop(data.menuIds);
+        tellScreens(eEventMapBag.RspFreshExchangeMenus, { info: data.good });
+        break;
+      case CMD.C2s_Rsp_Buy_Research_menu:
+        if (data.result !== 0) break;
+        this.#keep(data.menu);
+        tellScreens(eEventMapBag.RspFreshBuyResearchMenus, { info: data.menu });
+    }
+  }
+
+  #receiveAttempt(answer: GameMessages['C2s_Rsp_Research_menu']): void {
+    const { result, menu, menuId, del_menuIds } = answer;
+    if (result === 0 || result === nothingFound) {
+      this.#keep(menu);
+      this.#drop(del_menuIds);
+    }
+    if (result === 0) gd.room.menus.UpdataMenuMap(menuId);
+    tellScreens(eEventMapBag.RspResearchEnd, { info: answer });
+  }
+
+  #keep(menu: ResearchMenu | null): void {
+    if (!menu) return;
+    if (menu.num > 0) this.researchMenusMap[menu.id] = menu;
+    else this.#drop([menu.id]);
+  }
+
+  #drop(ids: readonly number[]): void {
+    for (const id of ids) delete this.researchMenusMap[id];
+  }
+}

@@ -1,0 +1,100 @@
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { CMD, type Goods } from '#protocol';
+import { eEventMapBag } from '../definitions/EventBagId';
+import { eBagItemType } from '../definitions/eBagItemType';
+import { MapTool } from '../definitions/MapTool';
+import { BagGoods, groupBy } from './BagGoods';
+import { gd } from './DataDrive';
+import type { ItemVo } from './ItemVo';
+import { tellScreens } from './tellScreens';
+
+const highestLevel = 5;
+type Level = 1 | 2 | 3 | 4 | 5;
+
+/** What makes a seed better: `type` of the request. */
+enum Upgrade {
+  /** It grows faster. */
+  sunshine = 1,
+  /** It yields more. */
+  water = 2,
+}
+
+/** The seeds among the player's goods, and their levels. */
+export class BagSeeds extends BagGoods {
+  _allSeed_byType: Record<number, number[]> | undefined;
+
+  /** The ids of all seeds that there are, by farm type. */
+  get allSeed_byType(): Record<number, number[]> {
+    this._allSeed_byType ??= groupBy(
+      Object.values(gd.config.package)
+        .filter(({ itemType }) => itemType === eBagItemType.Seed)
+        .map(({ id }) => id),
+      (id) => gd.config.package[id].farmType,
+    );
+    return this._allSeed_byType;
+  }
+
+  get #heldSeeds(): ItemVo[] {
+    return Object.values(this.bagDataMap_bySeed).flat();
+  }
+
+  override setItems(goods: readonly Goods[]): void {
+    super.setItems(goods);
+    tellScreens(eEventMapBag.FreshSeedBtnStatus);
+  }
+
+  getAllSeedId(): number[] {
+    return this.#heldSeeds.map(({ id }) => id);
+  }
+
+  /** The held seeds of these seed types. */
+  getSeedData(seedTypes: readonly number[]): ItemVo[] {
+    const seeds = this.bagDataMap_bySeed;
+    return seedTypes.flatMap((type) => seeds[type] ?? []);
+  }
+
+  /** The seed that the product grows from. */
+  getSeedIdByProductId(productId: number): number | null {
+    const grows = Object.values(gd.config.seed).find(({ product_1, product_2, product_3 }) =>
+      [product_1, product_2, product_3].includes(productId),
+    );
+    return grows?.seedId ?? null;
+  }
+
+  checkSeedUnlock(seedId: number): boolean {
+    return this.#heldSeeds.some(({ id }) => id === seedId);
+  }
+
+  /** Whether the player has the stars and the water or sunshine to make some seed better. */
+  canUpgradeSeed(): boolean {
+    const { propWaterCount, propSunCount } = this;
+    return this.#heldSeeds.some(
+      ({ id, data }) =>
+        canReach(id, 'pLevel_', data.pLv + 1, propWaterCount) ||
+        canReach(id, 'tLevel_', data.tLv + 1, propSunCount),
+    );
+  }
+
+  sendUpgradeSeed(seed_id: number, type: number): void {
+    if (type === Upgrade.sunshine) gd.trackEvent.propSunshineUseTimes();
+    else if (type === Upgrade.water) gd.trackEvent.propRainUseTimes();
+    this.network.sendCmdData(CMD.C2s_Upgrade_seed, { seed_id, type });
+  }
+
+  override cnetDealBufferMessage(message: ServerMessage): void {
+    super.cnetDealBufferMessage(message);
+    const { cmd, data } = message;
+    if (cmd !== CMD.C2s_Rsp_Upgrade_seed || data.result !== 0 || !data.seed) return;
+    const held = this.getItemVOById(data.seed.id);
+    if (held) held.data = data.seed;
+    tellScreens(eEventMapBag.FreshSeedUpgrade);
+    tellScreens(eEventMapBag.FreshSeedBtnStatus);
+  }
+}
+
+function canReach(seedId: number, track: 'pLevel_' | 'tLevel_', level: number, means: number): boolean {
+  if (level > highestLevel) return false;
+  const [, cost, stars] =
+    MapTool.getSingleArr(gd.config.upgradeSeed[seedId]?.[`${track}${level as Level}`]) ?? [];
+  return cost !== undefined && stars !== undefined && means >= cost && gd.player.stars >= stars;
+}

@@ -1,0 +1,102 @@
+import { EventCenter } from '#cfw/EventCenter';
+import { Logger } from '#cfw/Logger';
+import type { FeeData } from '#platform/FeeData';
+import type { Trackevent } from '#platform/Trackevent';
+import type { MapDataCenter } from '../maps/MapDataCenter';
+import type { mapMgr } from '../maps/mapMgr';
+import type { MiniGameMgr } from '../minigames/MiniGameMgr';
+import type { LevelModel } from '../minigames/match3/LevelModel';
+import type { RoomData } from '../restaurant/RoomData';
+import type { AchiveMgr } from '../restaurant/tasks/AchiveMgr';
+import type { TaskMgr } from '../restaurant/tasks/TaskMgr';
+import type { ActivityData } from './ActivityData';
+import type { BagData } from './BagData';
+import type { ConfigMgr } from './ConfigMgr';
+import type { DataServerCenter } from './DataServerCenter';
+import type { DebugInfo } from './DebugInfo';
+import type { GuideData } from './GuideData';
+import type { GuideDataMgr } from './GuideDataMgr';
+import type { MailData } from './MailData';
+import type { OtherData } from './OtherData';
+import type { PlayerData } from './PlayerData';
+import type { RankData } from './RankData';
+import type { StoreData } from './StoreData';
+import type { SysLocalData } from './SysLocalData';
+import type { UpData } from './UpData';
+import { WebControl } from './WebControl';
+
+/**
+ * The data hub: the one place from which everybody reaches the game's models.
+ *
+ * Every model imports this file, so it imports none of them: it knows their types, and `models.ts` brings their classes.
+ */
+export class gd {
+  static debug: DebugInfo;
+  static serverCenter: DataServerCenter | undefined;
+  static guide: GuideData;
+  static guidemgr: GuideDataMgr;
+  static syslocal: SysLocalData;
+  static player: PlayerData;
+  static bag: BagData;
+  static store: StoreData;
+  static rank: RankData;
+  static mail: MailData;
+  static activity: ActivityData;
+  static other: OtherData;
+  static map: MapDataCenter;
+  static room: RoomData;
+  static xxlData: LevelModel;
+  static task: TaskMgr;
+  static achive: AchiveMgr;
+  static miniGame: MiniGameMgr;
+  static trackEvent: Trackevent;
+  static updata: UpData;
+  static fee: FeeData;
+  static config: ConfigMgr;
+  static mapmgr: mapMgr | null = null;
+  /** First answers of a login that haven't come yet. */
+  static stepCount = 0;
+
+  /** How each member is made, in the order of the game's start. */
+  static makers: Partial<Record<string, () => unknown>> = {};
+
+  /** Once in a run, when the first bundles are there. */
+  static init(): void {
+    Logger.d('初始化 gd init !!!');
+    gd.#make(Object.keys(gd.makers));
+    WebControl.startInit();
+  }
+
+  static #make(names: readonly string[]): void {
+    for (const name of names) Object.assign(gd, { [name]: gd.makers[name]!() });
+  }
+
+  /** The player leaves. `reinit` follows at once. */
+  static destroy(): void {
+    const { bag, store, rank, mail, activity, other, room, miniGame, task, achive } = gd;
+    const leaving = [gd.map.outDoor, bag, store, rank, mail, activity, other, room, miniGame, task, achive];
+    for (const model of leaving) model.comdestroy();
+    gd.player.clearLockMap();
+    for (const name of ['map', 'bag', 'other', 'room', 'store', 'rank', 'xxlData', 'task', 'miniGame']) {
+      Object.assign(gd, { [name]: null });
+    }
+    gd.stepCount = 0;
+  }
+
+  /** New models for the next login. The player, the tutorial, the settings and the tables stay. */
+  static reinit(): void {
+    gd.#make(['bag', 'store', 'rank', 'other', 'room', 'mail', 'activity']);
+    gd.room.reLogin();
+    gd.#make(['xxlData', 'task', 'achive', 'miniGame', 'map']);
+    gd.player.clearLockMap();
+    WebControl.startInit();
+  }
+
+  /** One of the first answers has come and is stored. With the last one the game begins. */
+  static addStep(): void {
+    gd.stepCount -= 1;
+    if (gd.stepCount === 0) EventCenter.instance.emit('LoginEnter');
+  }
+}
+
+Object.assign(globalThis, { w_gd: gd });

@@ -1,0 +1,34 @@
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { gd } from './DataDrive';
+
+/** Offers what the game server says to the models. */
+export class DataServerCenter {
+  /** Several models may act on one message: the order counts. */
+  netDealBufferMessages(message: ServerMessage): void {
+    const { room } = gd;
+    const models = [
+      gd.debug,
+      gd.achive,
+      gd.bag,
+      gd.fee,
+      gd.mail,
+      gd.other,
+      gd.player,
+      gd.rank,
+      gd.store,
+      gd.updata,
+      gd.map.outDoor,
+      room,
+      gd.activity,
+      room.buffetMenus,
+      room.menus,
+      gd.miniGame,
+      room.tableCave,
+      room.staffs,
+      gd.task,
+      room.raceLamp,
+      room.popular,
+    ];
+    for (const model of models) model.cnetDealBufferMessage(message);
+  }
+}

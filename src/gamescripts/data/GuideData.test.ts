@@ -1,0 +1,140 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Env } from '#cfw/Env';
+import { EventCenter } from '#cfw/EventCenter';
+import { CMD } from '#protocol';
+import { ModelGame } from '../../../tests/support/modelGame';
+import { eGameGlobalEvnet, GameGlobalEventId } from '../definitions/eventIds';
+import { GameMacro } from '../definitions/GameMacro';
+import { gd } from './DataDrive';
+import { GuideData } from './GuideData';
+
+const { GuideTask } = GameMacro;
+
+let game: ModelGame;
+/** What the views were told to draw. */
+const drawn = vi.fn();
+
+beforeEach(() => {
+  Env.isDebug = false;
+  game = new ModelGame();
+  gd.guide.readData();
+  gd.guidemgr.readData();
+  drawn.mockClear();
+  EventCenter.instance.on(GameGlobalEventId, 'test', ({ code }) => drawn(eGameGlobalEvnet[code]));
+});
+
+/** The player comes to a main task, and closes the panel that showed it. */
+function reach(task_group: number): void {
+  gd.guide.network.sendCmdData(CMD.C2s_Jump_task, { task_group });
+  gd.task.getTaskInfo();
+  game.run();
+  gd.guide.checkAllGuides();
+}
+
+/** Where the next login would find the player. */
+function found(): GuideData {
+  gd.player.sendGetSelfInfo();
+  game.run();
+  const guide = new GuideData();
+  guide.readData();
+  return guide;
+}
+
+it('leads the player from task to task, and knows the place again after every login', () => {
+  const { guide, task } = gd;
+  const tasks = {
+    [GuideTask.Line_1]: guide.l1TaskId,
+    [GuideTask.Line_2]: guide.l2TaskId,
+    [GuideTask.Line_5]: guide.l5TaskId,
+    [GuideTask.Line_6]: guide.l6TaskId,
+    [GuideTask.Line_7]: guide.l7TaskId,
+    [GuideTask.Line_8]: guide.l8TaskId,
+    [GuideTask.Line_9]: guide.l9TaskId,
+    [GuideTask.Line_10]: guide.l10TaskId,
+    [GuideTask.Line_11]: guide.l11TaskId,
+    [GuideTask.Line_14]: guide.l14TaskId,
+    [GuideTask.Line_16]: guide.l16TaskId,
+    [GuideTask.Line_17]: guide.l17TaskId,
+  };
+  const played: number[] = [];
+  for (let group = 1; group <= 40; group++) {
+    reach(group);
+    const { tasktp: line } = guide.guideInfo;
+    expect(found().guideInfo, `task ${group}`).toEqual(guide.guideInfo);
+    expect(guide.isOver()).toBe(group === 40);
+    if (tasks[line as keyof typeof tasks] !== task.mainTaskId) continue;
+    while (guide.guideInfo.tasktp === line) {
+      expect(guide.setNextGuide(line, guide.guideInfo.step)).toBe(true);
+    }
+    played.push(line);
+  }
+  expect(played).toEqual(Object.keys(tasks).map(Number));
+});
+
+it('keeps buttons back until their subject has come up', () => {
+  const { guide } = gd;
+  const buttons = [
+    'isTopKR',
+    'isTopZZ',
+    'isTopRank',
+    'isLine12Over',
+    'isLine13Over',
+    'isBottomQuickMove',
+    'isBottomStaff',
+    'isBottomMenu',
+    'isBottomSS',
+    'isBottomTarget',
+    'isBottomPopular',
+    'isBottomDecorate',
+  ] as const;
+  const shown = () => buttons.filter((button) => guide[button]());
+  expect(shown()).toEqual([]);
+  guide.setGuide(GuideTask.Line_1, 106);
+  expect(shown()).toEqual(['isBottomSS', 'isBottomTarget']);
+  reach(16);
+  expect(shown()).toEqual([
+    'isBottomStaff',
+    'isBottomMenu',
+    'isBottomSS',
+    'isBottomTarget',
+    'isBottomPopular',
+  ]);
+  guide.closeGuide = true;
+  expect(shown()).toEqual(buttons);
+  expect([guide.isOver(), guide.setNextGuide(GuideTask.Line_1, guide.guideInfo.step)]).toEqual([true, false]);
+});
+
+it('runs one line beside the others', () => {
+  const { guide } = gd;
+  const before = { ...guide.guideInfo };
+  guide.setTempInfo({ tasktp: GuideTask.Line_12, step: 1201 });
+  expect([guide.setNextTempStep(1202), guide.setNextTempStep(1201), guide.curGuideStep]).toEqual([
+    false,
+    true,
+    1202,
+  ]);
+  expect(drawn.mock.calls).toEqual([['GuideStep']]);
+  guide.setNextTempStep(1202, false);
+  expect(drawn).toHaveBeenCalledTimes(2);
+  expect([guide.curGuideStep, guide.guideInfo, guide.isLine12Over()]).toEqual([101, before, true]);
+  expect(found().isLine12Over()).toBe(true);
+});
+
+it('goes on with line 20 where the player has left it', () => {
+  const { guidemgr } = gd;
+  const line = () => guidemgr.getGuideObj(GuideTask.Line_20)!;
+  expect(line().isStart()).toBe(false);
+  guidemgr.startGuideItem(GuideTask.Line_20);
+  guidemgr.startGuideItem(GuideTask.Line_20);
+  expect(drawn.mock.calls).toEqual([['GuideStepNew']]);
+  line().addStep();
+  for (const [step, isOver] of [
+    [2002, false],
+    [2005, true],
+  ]) {
+    found();
+    guidemgr.readData();
+    expect([line().currStep, line().isOver()]).toEqual([step, isOver]);
+    for (let rest = 0; rest < 5; rest++) line().addStep();
+  }
+});

@@ -1,0 +1,113 @@
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { PlatCore } from '#platform/PlatCore';
+import { CMD, type GameMessages, type Goods } from '#protocol';
+import { eEventMap } from '../definitions/eEventMap';
+import { funcKeyEnum, kobuMoneyState } from '../definitions/farmDefine/functions';
+import { PublicTool } from '../interface/PublicTool';
+import { gd } from './DataDrive';
+import { isAccepted } from './isAccepted';
+import { RecordsBase } from './RecordsBase';
+
+/** A gift of money for a video: it is offered for a while, every few minutes. All times are the server's, in seconds. */
+export class KobuMoney extends RecordsBase {
+  /** Between two offers. */
+  readonly hintTimeBetween = 120;
+  /** How long an offer stands. */
+  readonly hintLastTime = 120;
+  /** How much sooner the next offer comes when the player spends gold, once for each. */
+  readonly spendMoneyShortTime = 90;
+  spendShortTimes = 0;
+
+  kobuMoneyState = kobuMoneyState.wait;
+  /** The next offer; none when there are no gifts left, or before the first answer. */
+  nextHintTimer: number | null = null;
+  /** The end of the offer that stands. */
+  hintEndTimer = 0;
+  lastRewardTime = 0;
+  /** What the next gift is. */
+  nextReward: Goods | null = null;
+
+  get sTime(): number {
+    return this.network.serverTime;
+  }
+
+  /** Whether this build has the gift. */
+  get isSuportKobuMoney(): boolean {
+    const { platform } = PlatCore.instance;
+    return (
+      platform.isQemb() ||
+      platform.isTapTapMainand() ||
+      platform.isTarko() ||
+      platform.isVelmo() ||
+      platform.isDevTest() ||
+      platform.isQembGoogle()
+    );
+  }
+
+  get #isOpen(): boolean {
+    return this.isSuportKobuMoney && gd.room.checkFuncOpenByKey(funcKeyEnum.kobuMoney);
+  }
+
+  /** The gift may have opened. */
+  kobuMoneyInit(): void {
+    if (this.#isOpen) this.sendGetKobuMoneyInfo();
+  }
+
+  sendGetKobuMoneyInfo(): void {
+    this.askFor(CMD.C2s_Kobu_money_info);
+  }
+
+  getKobuMoneyReward(): void {
+    this.network.sendCmdData(CMD.C2s_Reward_kobu_money, { trans_id: gd.updata.rewardVideoTransId });
+  }
+
+  override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
+    if (cmd === CMD.C2s_Rsp_Kobu_money_info) this.#receiveInfo(data);
+    else if (cmd === CMD.C2s_Rsp_Reward_kobu_money && isAccepted(data.result)) this.#receiveGift(data);
+  }
+
+  #receiveInfo({ last_time, good, available }: GameMessages['C2s_Rsp_Kobu_money_info']): void {
+    this.lastRewardTime = last_time;
+    this.nextReward = good;
+    if (available <= 0 || this.nextHintTimer === null) this.#planNext(available);
+    this.emitCenterEvent(eEventMap.KobuMoneyUIUpdate);
+  }
+
+  #receiveGift({ last_time, good, available }: GameMessages['C2s_Rsp_Reward_kobu_money']): void {
+    this.lastRewardTime = last_time;
+    this.nextReward = good;
+    if (good) PublicTool.showStartsChange(good.num, good.id);
+    this.#planNext(available);
+  }
+
+  #planNext(available: number): void {
+    this.spendShortTimes = 0;
+    this.nextHintTimer = available > 0 ? this.sTime + this.hintTimeBetween : null;
+    this.#enter(available > 0 ? kobuMoneyState.wait : kobuMoneyState.outTimes);
+  }
+
+  #enter(state: kobuMoneyState): void {
+    this.kobuMoneyState = state;
+    this.emitCenterEvent(eEventMap.KobuMoneyBtnUpdate);
+  }
+
+  /** The restaurant's, in every second. */
+  checkKobuMoneyTime(): void {
+    if (this.nextHintTimer === null || !this.#isOpen) return;
+    if (this.kobuMoneyState === kobuMoneyState.wait && this.sTime >= this.nextHintTimer) {
+      this.hintEndTimer = this.sTime + this.hintLastTime;
+      this.#enter(kobuMoneyState.hint);
+    } else if (this.kobuMoneyState === kobuMoneyState.hint && this.sTime >= this.hintEndTimer) {
+      // The next offer's time has passed already: it follows in a second.
+      this.#enter(kobuMoneyState.wait);
+      this.sendGetKobuMoneyInfo();
+    }
+  }
+
+  onSpendMoney(): void {
+    const canComeSooner = this.kobuMoneyState === kobuMoneyState.wait && this.spendShortTimes === 0;
+    if (this.nextHintTimer === null || !canComeSooner) return;
+    this.nextHintTimer -= this.spendMoneyShortTime;
+    this.spendShortTimes = 1;
+  }
+}

@@ -1,0 +1,167 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Component, engine, Node } from '#engine';
+import { GlobalMgr } from '#globals/GlobalMgr';
+import { PlatCore } from '#platform/PlatCore';
+import { issueProof } from '#server/rules/index';
+import { ModelGame } from '../../../tests/support/modelGame';
+import { EventPlayerDataId } from '../definitions/eventIds';
+import { gd } from './DataDrive';
+import { defaultHeads } from './defaultHeads';
+
+let game: ModelGame;
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  game = new ModelGame('mid');
+});
+
+/** What the server has heard since the last look. */
+const heard = (): string[] => game.heard.splice(0);
+
+it('hides the money that still lies on the tables', () => {
+  const { player } = gd;
+  player.changeGold(100, false);
+  player.lockGoldByHid('20001_0', 30);
+  player.lockGoldByHid('20002_1', 90);
+  expect(player.gold).toBe(0);
+  expect([player.unlockGoldByHid('20002_1'), player.unlockGoldByHid('20002_1')]).toEqual([90, 0]);
+  expect(player.gold).toBe(70);
+  game.logOut();
+  expect(player.gold).toBe(100);
+});
+
+it('knows level and VIP time', () => {
+  const { player } = gd;
+  const levels = [0, 99, 100, 14_999, 15_000, 99_999, 100_000].map((stars) => {
+    player.db_info.stars = stars;
+    return [player.getLevel(), player.isLevelMax(), player.isStarMax()];
+  });
+  expect(levels).toEqual([
+    [1, false, false],
+    [1, false, false],
+    [2, false, false],
+    [7, false, false],
+    [8, true, false],
+    [8, true, false],
+    [8, true, true],
+  ]);
+
+  const now = player.network.serverTime;
+  const vip = [0, -1, now - 1, now, now + 60].map((end) => {
+    player.updataVipEndTime(end);
+    return [player.checkVip(), player.getVipLeftTime()];
+  });
+  expect(vip).toEqual([
+    [false, 0],
+    [true, -1],
+    [false, 0],
+    [true, 0],
+    [true, 60],
+  ]);
+});
+
+it('tells of new stars, and opens what they open', () => {
+  const view = new Node('view');
+  engine.root.append(view);
+  const news: object[] = [];
+  gd.player.addEvent(
+    EventPlayerDataId,
+    (record) => news.push(record),
+    view.add(class View extends Component {}),
+  );
+  const buyable = vi.spyOn(gd.room.menus, 'updataMenuState');
+  const functions = vi.spyOn(gd.room, 'checkFuncDynamicOpen');
+  gd.player.updateStars(600);
+  expect(functions).not.toHaveBeenCalled();
+  gd.bag.test_addItem(100010003, 25);
+  game.run();
+  expect(news).toEqual([
+    { code: 3, oriValue: 600, upValue: 0 },
+    { code: 3, oriValue: 600, upValue: 25 },
+  ]);
+  expect([buyable.mock.calls.length, functions.mock.calls.length]).toEqual([2, 1]);
+  view.destroy();
+});
+
+it('takes name and picture from the platform only where the player has none', () => {
+  const { player } = gd;
+  const { platform } = PlatCore.instance;
+  platform.setNickName('Ann');
+  player.sendChangeNickNameHeadUrl();
+  expect(player.nickname).toBe('');
+  game.run();
+  expect(player.nickname).toBe('Ann');
+  expect(defaultHeads()).toContain(player.headurl);
+
+  heard();
+  platform.setNickName('Bo');
+  platform.setAvatar('https://pictures/bo.png');
+  player.sendChangeNickNameHeadUrl();
+  game.run();
+  expect([player.nickname, heard()]).toEqual(['Ann', []]);
+  player.sendChangeNickNameHeadUrl(true);
+  game.run();
+  expect([player.nickname, player.headurl]).toEqual(['Bo', 'https://pictures/bo.png']);
+});
+
+it('keeps the old name when the new one is refused', () => {
+  const { player } = gd;
+  player.actChangeNickName('Ann');
+  player.actChangeHeadUrl('no picture');
+  player.actChangeNickName('a name that is much too long');
+  player.actChangeHeadUrl('default:icon_morentouxiang7');
+  game.run();
+  expect([player.nickname, player.headurl]).toEqual(['Ann', 'default:icon_morentouxiang7']);
+  heard();
+  player.actChangeHeadUrl('default:icon_morentouxiang7');
+  game.run();
+  expect(heard()).toEqual([]);
+});
+
+it('asks once for the week’s videos, however many screens want to know', () => {
+  const { player } = gd;
+  const request = ['C2s_Get_Ad_Weekly'];
+  heard();
+  for (let i = 0; i < 5; i++) player.sendGetADWeekly();
+  game.run();
+  expect(heard()).toEqual(request);
+  player.sendGetADWeekly();
+  game.breakLine();
+  expect(heard()).toEqual(request);
+  game.run(8);
+  expect(heard().filter((name) => name === request[0])).toEqual(request);
+
+  const shown = ([] as number[][]).concat([[2, 2, 1, 0]], [[2, 2]], [[2, 0, 0]]).map((status) => {
+    player.WeeklyADInfo!.status = status;
+    return [player.GetPrivilegeRewardIndex(), player.getCanGetPrivilage(), player.CanGetPrivilegeReward()];
+  });
+  expect(shown).toEqual([
+    [2, 3, 1],
+    [2, 2, 0],
+    [1, 1, 0],
+  ]);
+});
+
+it('lets the player decide about a prize also after a lost connection', () => {
+  const { player } = gd;
+  // The first prize of the wheel is money.
+  game.server.draws = [0];
+  player.sendLotteryStart();
+  game.run();
+  expect(player.isPrizeWaiting).toBe(true);
+  const { gold, diamond } = player;
+  game.breakLine();
+  game.run(8);
+  expect([player.gold, player.diamond]).toEqual([gold, diamond]);
+
+  gd.updata.rewardVideoTransId = 'forged';
+  player.sendLotteryConfirm();
+  game.run();
+  expect([player.isPrizeWaiting, player.gold, player.diamond]).toEqual([true, gold, diamond]);
+  expect(GlobalMgr.showToast).toHaveBeenCalledWith('adrewarderr');
+  gd.updata.rewardVideoTransId = issueProof(game.account, game.server.env);
+  player.sendLotteryConfirm();
+  game.run();
+  expect(player.isPrizeWaiting).toBe(false);
+  expect(player.gold + player.diamond).toBeGreaterThan(gold + diamond);
+});

@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest';
+import { Env } from '#cfw/Env';
+import { ModelGame } from '../../../tests/support/modelGame';
+import { eRankType } from '../definitions/eRankType';
+import { gd } from './DataDrive';
+
+it('gets every board by its name', () => {
+  Env.isDebug = false;
+  const game = new ModelGame();
+  for (const name of [eRankType.stars, eRankType.ad_count]) {
+    gd.rank._m_rankData = null;
+    gd.rank.sendGetRank(name);
+    game.run();
+    expect(gd.rank.m_rankData!.my_data, name).not.toBeNull();
+  }
+  for (const name of [eRankType.match3, eRankType.merge2, eRankType.link3]) {
+    gd.rank.my_daily_rank = null;
+    gd.rank.sendGetGameRank(name);
+    game.run();
+    expect([gd.rank.all_ranks.length > 0, gd.rank.my_daily_rank], name).toEqual([true, expect.anything()]);
+  }
+});

@@ -1,0 +1,41 @@
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { CMD, type GameMessages, type Rank_Data } from '#protocol';
+import { eEventMapBag } from '../definitions/EventBagId';
+import { eRankType } from '../definitions/eRankType';
+import { FrameBase } from './FrameBase';
+import { tellScreens } from './tellScreens';
+
+/** The rank boards that came last: one of the players, and one of a mini-game. The answers don't say which. */
+export class RankData extends FrameBase {
+  _m_rankData: GameMessages['C2s_Rsp_Get_rank'] | null = null;
+  /** Of a mini-game: its best scores ever and today, with the player's own. */
+  all_ranks: Rank_Data[] = [];
+  daily_ranks: Rank_Data[] = [];
+  my_all_rank: Rank_Data | null = null;
+  my_daily_rank: Rank_Data | null = null;
+
+  get m_rankData(): GameMessages['C2s_Rsp_Get_rank'] | null {
+    return this._m_rankData;
+  }
+
+  sendGetRank(rank_name = eRankType.stars): void {
+    this.network.sendCmdData(CMD.C2s_Get_rank, { rank_name });
+  }
+
+  sendGetGameRank(rank_name: eRankType): void {
+    this.network.sendCmdData(CMD.C2s_Get_DailyRank, { rank_name });
+  }
+
+  override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
+    if (cmd === CMD.C2s_Rsp_Get_rank) {
+      this._m_rankData = data;
+      tellScreens(eEventMapBag.FreshRank);
+    } else if (cmd === CMD.C2s_Rsp_Get_DailyRank) {
+      this.all_ranks = data.rank_data_all;
+      this.daily_ranks = data.rank_data_daily;
+      this.my_all_rank = data.my_data_all;
+      this.my_daily_rank = data.my_data_daily;
+      tellScreens(eEventMapBag.FreshGameRank);
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import { FeeData } from '#platform/FeeData';
+import { Trackevent } from '#platform/Trackevent';
+import { MapDataCenter } from '../maps/MapDataCenter';
+import { mapMgr } from '../maps/mapMgr';
+import { MiniGameMgr } from '../minigames/MiniGameMgr';
+import { LevelModel } from '../minigames/match3/LevelModel';
+import { RoomData } from '../restaurant/RoomData';
+import { AchiveMgr } from '../restaurant/tasks/AchiveMgr';
+import { TaskMgr } from '../restaurant/tasks/TaskMgr';
+import { ActivityData } from './ActivityData';
+import { BagData } from './BagData';
+import { ConfigMgr } from './ConfigMgr';
+import { gd } from './DataDrive';
+import { DataServerCenter } from './DataServerCenter';
+import { DebugInfo } from './DebugInfo';
+import { GuideData } from './GuideData';
+import { GuideDataMgr } from './GuideDataMgr';
+import { MailData } from './MailData';
+import { OtherData } from './OtherData';
+import { PlayerData } from './PlayerData';
+import { RankData } from './RankData';
+import { StoreData } from './StoreData';
+import { SysLocalData } from './SysLocalData';
+import { UpData } from './UpData';
+
+type Makers = { [Name in keyof typeof gd]?: () => (typeof gd)[Name] };
+
+/** The data hub's members in the order in which they are made. Whoever starts the game imports this file. */
+gd.makers = {
+  serverCenter: () => new DataServerCenter(),
+  guide: () => new GuideData(),
+  guidemgr: () => new GuideDataMgr(),
+  syslocal: () => new SysLocalData(),
+  player: () => new PlayerData(),
+  bag: () => new BagData(),
+  store: () => new StoreData(),
+  rank: () => new RankData(),
+  mail: () => new MailData(),
+  activity: () => new ActivityData(),
+  other: () => new OtherData(),
+  map: () => new MapDataCenter(),
+  room: () => new RoomData(),
+  config: () => ConfigMgr.i,
+  debug: () => new DebugInfo(),
+  xxlData: () => new LevelModel(),
+  task: () => new TaskMgr(),
+  achive: () => new AchiveMgr(),
+  miniGame: () => new MiniGameMgr(),
+  trackEvent: () => new Trackevent(),
+  updata: () => new UpData(),
+  fee: () => new FeeData(),
+  mapmgr: () => mapMgr.inst,
+} satisfies Makers;

@@ -1,0 +1,126 @@
+import { BaseComponent } from '#cfw/BaseComponent';
+import { CusNative } from '#cfw/CusNative';
+import { Define } from '#cfw/Define';
+import { formatDate } from '#cfw/dateFormat';
+import { frameworkinit } from '#cfw/frameworkinit';
+import { Logger } from '#cfw/Logger';
+import { NodeFunc } from '#cfw/NodeFunc';
+import { assets, clock, Label, Picture, part, random, Sprite } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { EventPlayerDataId } from '#game/definitions/eventIds';
+import { GlobalMgr } from '#globals/GlobalMgr';
+import { eEventGameNet, MjInitConfig } from '#globals/MjInitConfig';
+import { NetLoadingState } from '#globals/popups/UINetLoading';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { PlatCore } from '#platform/PlatCore';
+import { askForRecords, refreshRecords } from './requests';
+
+/** The scene of the game itself: it keeps the connection, and drives what everybody needs in each frame. */
+export class MainScene extends BaseComponent {
+  @part(Label) lab_name!: Label;
+  @part(Label) lab_clock!: Label;
+
+  override onLoad(): void {
+    this.enableBackGround = true;
+    this.enableForeGrond = true;
+    this.enableSUpdate = true;
+    CusNative.hideNavigateBar();
+    NodeFunc.initCanvasUILayers();
+    PlatCore.instance.platform.initRewardVideo({ userid: gd.player.userId });
+    GlobalMgr.instance.bindEvents();
+    this.binds();
+    this.setupUi();
+  }
+
+  binds(): void {
+    this.addCenterEvent('NetLoginSuccess', () => this._bindLoginSuccess());
+    NetworkMgr.gameNet.addEvent(MjInitConfig.EventNetId, ({ code }) => this.#connectionChanged(code), this);
+  }
+
+  setupUi(): void {
+    this.#showName();
+    gd.player.addEvent(EventPlayerDataId, () => this.#showName(), this);
+    gd.player.sendChangeNickNameHeadUrl();
+    this.#showClock();
+    askForRecords();
+    GlobalMgr.isOnLoad = true;
+    this.after(random.between(1, 3), () => {
+      GlobalMgr.instance.channelSetInfo.request();
+      gd.store.initStoreData();
+    });
+    const hideLoading = (): void => globalThis.persistRoot?.hideLoading(() => gd.other.enterRequestSub());
+    this.#whenPainted(() => clock.later(random.between(100, 600), hideLoading));
+  }
+
+  /** The loading screen stays until there is something to see. */
+  #whenPainted(done: () => void): void {
+    const pictures = NodeFunc.canvasNode()!
+      .getAll(Sprite)
+      .flatMap(({ picture }) => picture?.path ?? []);
+    assets.common.loadAll(pictures, Picture, done);
+  }
+
+  #showName(): void {
+    this.lab_name.text = gd.player.nickname;
+  }
+
+  #showClock(): void {
+    const now = new Date(NetworkMgr.gateNet.serverTime * 1000);
+    this.lab_clock.text = formatDate(now, 'yyyy-MM-dd hh:mm:ss');
+  }
+
+  // The connection
+
+  /** The connection is back: what happened meanwhile is asked for. */
+  _bindLoginSuccess(): void {
+    GlobalMgr.instance.showNetLoading(NetLoadingState.Success);
+    refreshRecords();
+  }
+
+  #connectionChanged(code: eEventGameNet): void {
+    const { instance } = GlobalMgr;
+    const { reconnect } = NetworkMgr.gateNet;
+    const ask = (): void => GlobalMgr.netOnClose(() => this._transOutLogin());
+    if (code === eEventGameNet.ExitGameNet) {
+      instance.hideNetLoading();
+      ask();
+    } else if (reconnect.isReconnectValid()) {
+      instance.netLoadingBindFaild(ask);
+      instance.showNetLoading(NetLoadingState.Faild);
+    } else if (reconnect.isReconnecting()) instance.showNetLoading(NetLoadingState.Reconnecting);
+  }
+
+  /** Logs in again in place. */
+  _transOutLogin(): void {
+    NetworkMgr.gateNet.loginReconnect();
+  }
+
+  override enterForeground({ distime }: { distime: number }): void {
+    Logger.d('mainscene 返回前台', NetworkMgr.gameNet.isClosed(), distime);
+    NetworkMgr.gameNet.c_enterForeground(distime);
+    GlobalMgr.nativeStartApp();
+  }
+
+  override enterBackground(): void {
+    Logger.d('mainscene 切入后台');
+  }
+
+  // Time
+
+  override scheduleUpdate(): void {
+    GlobalMgr.instance.channelSetInfo.c_scheduleUpdate();
+    this.#showClock();
+  }
+
+  override update(dt: number): void {
+    frameworkinit.globalSchduleUpdate(dt);
+    super.update(dt);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.offCenterEvent('NetLoginSuccess');
+    this.offCenterEvent(Define.EVENTS.AFRAMEWORK_TIME_NEXTSCROSS);
+    NodeFunc.clearCanvas();
+  }
+}

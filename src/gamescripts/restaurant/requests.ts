@@ -1,0 +1,34 @@
+import { gd } from '#game/data/DataDrive';
+import { NodeMgr } from '#game/interface/NodeMgr';
+
+/** The restaurant opens: the models ask for what the login hasn't brought. */
+export function askForRecords(): void {
+  gd.other.enterRequestAdd();
+  gd.syslocal.initcheck();
+  gd.guide.readData();
+  gd.guidemgr.readData();
+  gd.bag.sendGetBagInfo();
+  gd.bag.sendGetResearchMenu();
+  gd.mail.sendGetMail();
+  gd.store.sendGetMailData();
+  gd.activity.sendGetActivityList();
+  gd.activity.sendGetFirstReCharge();
+  gd.player.sendGetADWeekly();
+  gd.room.roomInit();
+  gd.activity.sendGetSevenSign();
+  gd.miniGame.sendGetServerConf();
+  gd.player.sendChangeNickNameHeadUrl();
+}
+
+/** The connection is back: what happened meanwhile is asked for, and the reward of a video that was watched. */
+export function refreshRecords(): void {
+  const { outDoor } = gd.map;
+  outDoor.sendGetOutDoorInfo();
+  outDoor.workshop.sendGetFactory();
+  gd.activity.sendGetActivityList();
+  gd.room.onReconnect();
+  gd.bag.sendGetBagInfo();
+  gd.player.onReconnect();
+  gd.guide.emitGuide();
+  NodeMgr.instance.payRewardVideo();
+}

@@ -1,0 +1,325 @@
+import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
+import { CusNative } from '#cfw/CusNative';
+import { Define } from '#cfw/Define';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { type MsgBoxInfo, UIMsgBox } from '#cfw/UIMsgBox';
+import { UIToast } from '#cfw/UIToast';
+import { Atlas, assets, JsonAsset } from '#engine';
+import { buildSettings } from '#main/buildSettings';
+import { CfgBundles } from '#main/CfgBundles';
+import { ChannelSetInfo } from './ChannelSetInfo';
+import { GlobalWindow, loadGlobalPrefab, placeWindow } from './GlobalWindow';
+import { UIAgreement } from './popups/UIAgreement';
+import { UICommonLoading } from './popups/UICommonLoading';
+import { UIModuleBundleLoad } from './popups/UIModuleBundleLoad';
+import { type NetLoadingState, UINetLoading } from './popups/UINetLoading';
+import type { ServerEntry, ServerFile, SystemSwitches, VersionRecord } from './records';
+import { UserAgreeInfo } from './UserAgreeInfo';
+import { UserServerCtr } from './UserServerCtr';
+
+const { EVENTS, UILayerZindex } = Define;
+
+interface AgeDocument {
+  Items: { key: string; value: string }[];
+}
+
+interface BundleLoad {
+  bundleName: string;
+  percent: number;
+}
+
+/** What the start finds out and everybody asks for: version, servers, agreement; and the windows above everything. */
+export class GlobalMgr extends BaseNoOnLoadMgr {
+  static _ins: GlobalMgr | undefined;
+
+  static get instance(): GlobalMgr {
+    GlobalMgr._ins ??= new GlobalMgr();
+    return GlobalMgr._ins;
+  }
+
+  /** The client's version. */
+  static localVersion = '';
+  /** Where the settings keep the account of a test build. */
+  static readonly local_usercode_key = 'debug_user_code';
+  /** The player has been in the game since it was started. */
+  static isOnLoad = false;
+  static readonly userAgreeInfo = new UserAgreeInfo();
+  static m_initsdkcount = 0;
+  static versionInfo: VersionRecord = {};
+  static serverFileVerInfo: ServerFile = {};
+  static serverList: ServerEntry[] = [];
+  static currServerInfo: ServerEntry = {};
+  /** Chosen in the debug panel: takes the current server's place everywhere. */
+  static debugServerInfo: ServerEntry | undefined;
+  /** The message box speaks of the connection: no other message may take its place. */
+  static MsgBoxNetUse = false;
+  static m_uicommonloadingflag = true;
+  static #userServerCtr: UserServerCtr | undefined;
+  static #ageDocument: AgeDocument | undefined;
+
+  static readonly #msgBox = new GlobalWindow(() => UIMsgBox);
+  static readonly #agreement = new GlobalWindow(() => UIAgreement);
+  static readonly #commonLoading = new GlobalWindow(() => UICommonLoading);
+  readonly channelSetInfo = new ChannelSetInfo();
+  readonly #bundleLoad = new GlobalWindow(() => UIModuleBundleLoad);
+  readonly #netLoading = new GlobalWindow(() => UINetLoading);
+  #wantsBundleLoad = false;
+  #netState: NetLoadingState | undefined;
+  #netFaildListener: (() => void) | undefined;
+
+  static get userServerCtr(): UserServerCtr {
+    GlobalMgr.#userServerCtr ??= new UserServerCtr();
+    return GlobalMgr.#userServerCtr;
+  }
+
+  // The version record
+
+  static setVersionInfo(record: VersionRecord): void {
+    GlobalMgr.versionInfo = record;
+    if (GlobalMgr.isJumpRealAuth()) GlobalMgr.userAgreeInfo.setRealauthStausComplete();
+    if (GlobalMgr.isJumpAgree()) GlobalMgr.userAgreeInfo.setAgreeJump();
+    GlobalMgr.nativeStartApp();
+  }
+
+  static get #switches(): SystemSwitches | undefined {
+    const { iosInfo, androidInfo } = GlobalMgr.versionInfo;
+    return CusNative.isIOS() ? iosInfo : CusNative.isAndroid() ? androidInfo : undefined;
+  }
+
+  static isJumpRealAuth(): boolean {
+    const switches = GlobalMgr.#switches;
+    return !switches || Boolean(switches.jumpRealAuth);
+  }
+
+  static isJumpAgree(): boolean {
+    const switches = GlobalMgr.#switches;
+    return !switches || Boolean(switches.jumpAgree);
+  }
+
+  static isOpenHotUpdate(): boolean {
+    return Boolean(GlobalMgr.#switches?.openHotUpdate);
+  }
+
+  /** What the gift-code screen explains. */
+  static infomation(): string {
+    return GlobalMgr.versionInfo.infomation?.[i18nMgr.lang] ?? '';
+  }
+
+  /** Lets the host begin its own services, which it may once the player is known to be of age. */
+  static nativeStartApp(): void {
+    if (!GlobalMgr.userAgreeInfo.isRealAuth()) return;
+    if (GlobalMgr.m_initsdkcount === 0) CusNative.initSdkApp();
+    CusNative.startApp();
+    GlobalMgr.m_initsdkcount += 1;
+  }
+
+  // Servers
+
+  static get loginServerInfo(): ServerEntry {
+    return GlobalMgr.debugServerInfo ?? GlobalMgr.currServerInfo;
+  }
+
+  /** Makes a server of the list the current one; an unknown name changes nothing. */
+  static setCurrServerInfo(name: string): void {
+    const entry = GlobalMgr.serverList.find(({ server_name }) => server_name === name);
+    if (entry) GlobalMgr.currServerInfo = entry;
+  }
+
+  static isServerOn(): boolean {
+    return GlobalMgr.loginServerInfo.status === 'on';
+  }
+
+  static get currServerName(): string {
+    return GlobalMgr.loginServerInfo.server_name ?? '';
+  }
+
+  /** What stands before the addresses of sockets. */
+  static get currServerAgree(): string {
+    return buildSettings.scheme === 'https' ? 'wss://' : 'ws://';
+  }
+
+  static get currLoginLinkUrl(): string {
+    const { login_url, l_port } = GlobalMgr.loginServerInfo;
+    return `${login_url}:${l_port}`;
+  }
+
+  static get currGameLinkUrl(): string {
+    const { login_url, g_port } = GlobalMgr.loginServerInfo;
+    return `${login_url}:${g_port}`;
+  }
+
+  /** Why the server is closed. */
+  static noticeFreshContent(): string {
+    const { notice_cn, notice_en, notice_tw } = GlobalMgr.loginServerInfo;
+    return GlobalMgr.inLanguage(notice_cn, notice_en, notice_tw);
+  }
+
+  static inLanguage(chinese = '', english = '', traditional = ''): string {
+    if (i18nMgr.isCh()) return chinese;
+    if (i18nMgr.isEn()) return english;
+    return i18nMgr.isTw() ? traditional : '';
+  }
+
+  // Age rating and real-name check
+
+  static loadAgeTips(done: (text: string) => void): void {
+    GlobalMgr.#loadAgeText('grading', done);
+  }
+
+  static loadRealAuth(done: (text: string) => void): void {
+    GlobalMgr.#loadAgeText('anti', done);
+  }
+
+  static #loadAgeText(key: string, done: (text: string) => void): void {
+    const give = ({ Items }: AgeDocument): void => done(Items.find((row) => row.key === key)?.value ?? '');
+    if (GlobalMgr.#ageDocument) {
+      give(GlobalMgr.#ageDocument);
+      return;
+    }
+    assets.common.load('json/antiaddiction', JsonAsset<AgeDocument>, (error, document) => {
+      if (!document) {
+        console.error(error);
+        return;
+      }
+      GlobalMgr.#ageDocument = document.json;
+      give(document.json);
+    });
+  }
+
+  // Messages
+
+  /** Shows a message. One about the connection stays until the player has answered it. */
+  static showMsgBox(info: MsgBoxInfo, isNet = false): void {
+    if (!isNet && GlobalMgr.MsgBoxNetUse) return;
+    GlobalMgr.MsgBoxNetUse = isNet;
+    const closing = (callback?: () => void) => () => {
+      GlobalMgr.MsgBoxNetUse = false;
+      callback?.();
+    };
+    const { sureCallback, cancelCallback, closeCallback = cancelCallback } = info;
+    GlobalMgr.#msgBox.use((box) => {
+      box.setZindex(UILayerZindex.Global - 1);
+      box.freshInfo({
+        ...info,
+        sureCallback: closing(sureCallback),
+        cancelCallback: closing(cancelCallback),
+        closeCallback: closing(closeCallback),
+      });
+      box.playShow();
+    });
+  }
+
+  static hideMsgBox(): void {
+    GlobalMgr.MsgBoxNetUse = false;
+    GlobalMgr.#msgBox.made?.hide();
+  }
+
+  /** The connection is lost for good. */
+  static netOnClose(then: () => void): void {
+    const info = {
+      title: i18nMgr.getCfgTxt('drawui_001'),
+      content: i18nMgr.getCfgTxt('DisconnectReconnect004'),
+      lblSureTitle: i18nMgr.getCfgTxt('drawui_004'),
+      bShowCancel: false,
+      bShowClose: false,
+      sureCallback: then,
+    };
+    GlobalMgr.showMsgBox(info, true);
+  }
+
+  static showToast(text: string): void {
+    GlobalMgr.#toast((toast) => toast.showYellowTip(text));
+  }
+
+  static showGrayToast(text: string): void {
+    GlobalMgr.#toast((toast) => toast.showGrayTip(text));
+  }
+
+  static #toast(show: (toast: UIToast) => void): void {
+    loadGlobalPrefab('UIToast', (prefab) => {
+      const toast = placeWindow(UIToast, prefab);
+      toast.setZindex(UILayerZindex.System);
+      show(toast);
+    });
+  }
+
+  static showAgreement(done: () => void): void {
+    GlobalMgr.#agreement.use((box) => {
+      box.agreeSuccessCallback = done;
+      box.setZindex(UILayerZindex.Global - 1);
+      box.playShow();
+    });
+  }
+
+  static hideAgreement(): void {
+    GlobalMgr.#agreement.made?.playHide();
+  }
+
+  // What tells the player to wait
+
+  /** Keeps all touches away while something is asked of a server. */
+  static showCommonLoading(): void {
+    GlobalMgr.m_uicommonloadingflag = true;
+    GlobalMgr.#commonLoading.use((overlay) => {
+      overlay.setZindex(UILayerZindex.Global);
+      overlay.setCActive(GlobalMgr.m_uicommonloadingflag);
+    });
+  }
+
+  static hideCommonLoading(): void {
+    GlobalMgr.m_uicommonloadingflag = false;
+    GlobalMgr.#commonLoading.made?.hide();
+  }
+
+  /** Shows an overlay while a window's bundle loads. The maps have an overlay of their own. */
+  bindEvents(): void {
+    // Once the connection is lost, the pictures that tell of it can't be fetched any more.
+    assets.bundle('globals')?.load('connection', Atlas, () => {});
+    const bind = (event: string, react: (load: BundleLoad) => void): void =>
+      this.addCenterEvent(event, (load: BundleLoad) => {
+        if (!CfgBundles.isMainBundle(load.bundleName)) react(load);
+      });
+    const label = i18nMgr.getCfgTxt('layout_loadingPart');
+    bind(EVENTS.BUNDLE_LOAD_START, () => this.showModuleBundleLoad(0, label));
+    bind(EVENTS.BUNDLE_LOAD_PERCENT, ({ percent }) => this.showModuleBundleLoad(percent, label));
+    bind(EVENTS.BUNDLE_LOAD_COMPLETE, () => this.after(0, () => this.hideModuleBundleLoad()));
+  }
+
+  showModuleBundleLoad(percent: number, label: string): void {
+    this.#wantsBundleLoad = true;
+    this.#bundleLoad.use((overlay) => {
+      if (!this.#wantsBundleLoad) return;
+      overlay.setPercent(percent, label);
+      overlay.setZindex(UILayerZindex.Global);
+      overlay.playShow();
+    });
+  }
+
+  hideModuleBundleLoad(): void {
+    this.#wantsBundleLoad = false;
+    this.#bundleLoad.made?.playHide();
+  }
+
+  /** Tells how it stands with the lost connection. */
+  showNetLoading(state: NetLoadingState): void {
+    this.#netState = state;
+    this.#netLoading.use((overlay) => {
+      if (this.#netState === undefined) return;
+      overlay.faildListener = this.#netFaildListener;
+      overlay.setZindex(UILayerZindex.Global);
+      overlay.playShow();
+      overlay.setState(this.#netState);
+    });
+  }
+
+  /** Is called when the overlay has shown the failure long enough. */
+  netLoadingBindFaild(listener: () => void): void {
+    this.#netFaildListener = listener;
+    if (this.#netLoading.made) this.#netLoading.made.faildListener = listener;
+  }
+
+  hideNetLoading(): void {
+    this.#netState = undefined;
+    this.#netLoading.made?.playHide();
+  }
+}

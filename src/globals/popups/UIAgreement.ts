@@ -1,0 +1,49 @@
+import { CusNative } from '#cfw/CusNative';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { part, Toggle } from '#engine';
+import { buildSettings } from '#main/buildSettings';
+import { GameAudioMgr } from '../GameAudioMgr';
+import { GlobalMgr } from '../GlobalMgr';
+import { GateBox } from './GateBox';
+
+/** What the player has to accept before the first login. */
+export class UIAgreement extends GateBox {
+  static override prefabPath = 'res/commtips/prefabs/UIAgreement';
+  static override bundleName = 'globals';
+
+  @part(Toggle) agreeToggle!: Toggle;
+  agreeSuccessCallback: (() => void) | null = null;
+
+  /** Opens the user agreement. */
+  onClickRegister(): void {
+    GameAudioMgr.playClick();
+    CusNative.openWebUrl(buildSettings.agreementUrl);
+  }
+
+  /** Opens the privacy policy. */
+  onClickPricacy(): void {
+    GameAudioMgr.playClick();
+    CusNative.openWebUrl(GlobalMgr.versionInfo.http_pricy_weburl ?? '');
+  }
+
+  onClickAgreeInfoToggle({ checked }: Toggle): void {
+    GameAudioMgr.playClick();
+    GlobalMgr.userAgreeInfo.setAgreeInfo({ agree: checked });
+  }
+
+  onClickComplete(): void {
+    GameAudioMgr.playClick();
+    if (!this.agreeToggle.checked) {
+      GlobalMgr.showToast(i18nMgr.getCfgTxt('layout_agreeFirst'));
+      return;
+    }
+    GlobalMgr.userAgreeInfo.setAgreeInfo({ agree: true });
+    this.agreeSuccessCallback?.();
+    this.playHide();
+  }
+
+  onClickCancel(): void {
+    GameAudioMgr.playClick();
+    CusNative.exitApp();
+  }
+}

@@ -1,0 +1,173 @@
+import { Define } from '#cfw/Define';
+import type { Storage } from '#engine/services/services';
+import { Accounts } from './Accounts';
+import { AnalyticsLog } from './AnalyticsLog';
+import { callGame } from './bridge/callbacks';
+import { type HostBridge, type HostValue, TEXT } from './bridge/HostBridge';
+import { packRecord, unpackRecord } from './bridge/records';
+import type { Build } from './builds';
+import type { PhoneScreen } from './PhoneScreen';
+import type { VideoProof } from './Video';
+import { VideoPlayer } from './VideoPlayer';
+
+const { EnvType, Channel } = Define;
+
+/** Methods by name and descriptor: "isDebug()I". */
+type Methods = Record<string, (...values: any[]) => unknown>;
+
+export interface PhoneOptions {
+  /** The build channel, and its build. */
+  channel: string;
+  build: Build;
+  /** The developers' environment, whatever the channel. */
+  isDeveloper: boolean;
+  /** Kept outside the game's settings, and the same for all channels. */
+  storage: Storage;
+  screen: PhoneScreen;
+  prove: VideoProof;
+}
+
+const nothing = (): void => {};
+
+/** An Android phone as the game sees it: the classes of the application that the game runs in. */
+export class Phone implements HostBridge {
+  readonly log = new AnalyticsLog();
+  readonly accounts: Accounts;
+  readonly videos: VideoPlayer;
+  readonly #classes: Record<string, Methods>;
+
+  constructor(private readonly options: PhoneOptions) {
+    const { channel, build, storage, screen, prove } = options;
+    this.accounts = new Accounts(storage, channel, build);
+    this.videos = new VideoPlayer(screen, prove);
+    this.#classes = {
+      CusNative: this.#device(),
+      AppActivity: this.#activity(),
+      GooglePlayManager: { ...this.#google(), ...this.#store() },
+      TapTapManager: this.#taptap(),
+      HaoykbManger: { 'initSDK()V': nothing, ...this.#signIn() },
+      GMAdManagerHolder: this.#placements(),
+      GDTActionManager: this.#gdt(),
+      UMManager: { [`trackEvents(${TEXT})V`]: this.log.taking('UM', 'event') },
+    };
+  }
+
+  callStatic(
+    className: string,
+    method: string,
+    descriptor: string,
+    ...values: HostValue[]
+  ): HostValue | undefined {
+    const called = this.#classes[className]?.[method + descriptor];
+    if (!called) throw new Error(`The phone has no ${className}.${method}${descriptor}`);
+    return called(...values) as HostValue | undefined;
+  }
+
+  #device(): Methods {
+    const { channel, build, isDeveloper, screen } = this.options;
+    return {
+      [`platname()${TEXT}`]: () => channel,
+      [`channel()${TEXT}`]: () => (isDeveloper ? Channel.DevTest : build.channel),
+      [`sdkName()${TEXT}`]: () => build.sdkName,
+      'isDebug()I': () => Number(isDeveloper),
+      'envValue()I': () => (isDeveloper ? EnvType.Dev : EnvType.Pro),
+      [`getIMEI()${TEXT}`]: () => this.accounts.deviceId,
+      'exitApp()V': () => screen.showEnd(),
+      'hideNavigateBar()V': nothing,
+      [`installApk(${TEXT})V`]: () => screen.offerUpdate(),
+    };
+  }
+
+  #activity(): Methods {
+    return {
+      'startNativeThreadListener()V': nothing,
+      // The page shows a picture behind the game, which covers it with its first frame.
+      'hideLuanchPage()V': nothing,
+      'checkAndRequestPermission()V': () => callGame('native_checkAndRequestPermission'),
+      'requestPermisstionLocation()V': nothing,
+    };
+  }
+
+  /** A service that tells by itself who is signed in, as soon as it is asked whether anybody is. */
+  #signIn(): Methods {
+    return {
+      'signIn()V': () => this.accounts.signIn(),
+      'checkLogin()I': () => {
+        const { isSignedIn } = this.accounts;
+        if (isSignedIn) this.accounts.tellPlayer();
+        return Number(isSignedIn);
+      },
+    };
+  }
+
+  #google(): Methods {
+    const { accounts, videos, log } = this;
+    const show = (scene: string): void => videos.show(scene);
+    const isReady = (): number => Number(videos.isReady);
+    return {
+      'signIn()V': () => accounts.signIn(),
+      'checkLogin()I': () => Number(accounts.isSignedIn),
+      'getPlayerInfo()V': () => accounts.tellPlayer(),
+      'updateGame()V': () => this.options.screen.offerUpdate(),
+
+      [`showRewardedVideo(${TEXT})V`]: show,
+      'isRewardAdLoad(I)I': isReady,
+      [`showOmRewardVideo(${TEXT})V`]: show,
+      'isOmRewardAdLoad()I': isReady,
+
+      [`trackEvent(${TEXT})V`]: log.taking('Google', 'event'),
+      [`firebaseTrackEvents(${TEXT})V`]: log.taking('Firebase', 'event'),
+      [`firebaseSetUserID(${TEXT})V`]: (id: string) => log.add('Firebase', 'player', id),
+      [`firebaseDefaultEventParameters(${TEXT})V`]: log.taking('Firebase', 'every event'),
+      [`firebaseSetUserProperty(${TEXT})V`]: log.taking('Firebase', 'player'),
+      [`flyerTrackEvents(${TEXT})V`]: log.taking('AppsFlyer', 'event'),
+    };
+  }
+
+  /** The store hasn't opened yet: it knows no product, and every purchase fails. */
+  #store(): Methods {
+    const fail = (): void => callGame('sdk_Pay_onFeeFaild');
+    return {
+      [`querySkuDetailsAsync(${TEXT})V`]: nothing,
+      [`googleShopStore(${TEXT})${TEXT}`]: () => packRecord(null),
+      [`buyProduct(${TEXT}${TEXT})V`]: fail,
+      [`buyProduct(${TEXT}${TEXT}${TEXT})V`]: fail,
+      [`consume(${TEXT})V`]: nothing,
+      [`trackOrderRevenue(${TEXT})V`]: (record: string) => {
+        const { eventName, productId, price } = unpackRecord(record);
+        this.log.add('Income', eventName, { productId, price });
+      },
+    };
+  }
+
+  #taptap(): Methods {
+    const { log } = this;
+    return {
+      ...this.#signIn(),
+      'updateGame()V': () => this.options.screen.offerUpdate(),
+      [`trackEvents(${TEXT})V`]: log.taking('TapTap', 'event'),
+      [`deviceInitialize(${TEXT})V`]: log.taking('TapTap', 'player, once'),
+      [`deviceUpdate(${TEXT})V`]: log.taking('TapTap', 'player'),
+      [`registerDynamicProperties(${TEXT})V`]: log.taking('TapTap', 'every event'),
+    };
+  }
+
+  /** This agent for videos knows no scenes, only the numbers of placements. */
+  #placements(): Methods {
+    return {
+      [`initRewardAdVideos(${TEXT})V`]: nothing,
+      'showRewardedVideo(I)V': (index: number) => this.videos.show(String(index)),
+      'isRewardAdLoad(I)I': () => Number(this.videos.isReady),
+    };
+  }
+
+  #gdt(): Methods {
+    return {
+      'initSdkApp()V': nothing,
+      'startApp()V': nothing,
+      [`trackEvent(${TEXT})V`]: this.log.taking('GDT', 'event'),
+      [`showRewardedVideo(${TEXT})V`]: (record: string) => this.videos.show(unpackRecord(record).scene),
+      'isRewardAdLoad(I)I': () => Number(this.videos.isReady),
+    };
+  }
+}

@@ -1,0 +1,71 @@
+import { clock } from '#engine/core/clock';
+import { RewardVideoPlayResult } from '#platform/PlatformUtil';
+import { callGame } from './bridge/callbacks';
+import { packRecord } from './bridge/records';
+
+const { NotReady, Cancle, Success, Unknow } = RewardVideoPlayResult;
+
+/** What the advertiser pays for a video that was watched, in dollars, and the network that he pays through. */
+const revenue = 0.01;
+const networkName = 'pinecone';
+
+/** Gives a proof that the player has watched a video; nothing when there is none to be had. */
+export type VideoProof = (scene: string, done: (transId: string | undefined) => void) => void;
+
+/** One rewarded video, from its start until the player closes it. */
+export class Video {
+  /** In seconds. */
+  readonly length = 5;
+  /** It has been watched to its end. Without a proof it earns nothing. */
+  onWatched = (_isProven: boolean): void => {};
+
+  /** What closing it means now. While its proof is on the way it can't be closed. */
+  #result: RewardVideoPlayResult | undefined = NotReady;
+  #transId: string | undefined;
+  #stop = (): void => {};
+
+  constructor(
+    private readonly scene: string,
+    private readonly prove: VideoProof,
+    private readonly closed: () => void,
+  ) {}
+
+  /** The player sees it. */
+  start(): void {
+    this.#result = Cancle;
+    this.#report('ad_start');
+    this.#stop = clock.later(this.length * 1000, () => this.#end());
+  }
+
+  /** The player touches what is advertised. */
+  touch(): void {
+    this.#report('ad_click');
+  }
+
+  close(): void {
+    if (this.#result === undefined) return;
+    this.#stop();
+    this.closed();
+    answerVideo(this.scene, this.#result, this.#transId);
+  }
+
+  #end(): void {
+    this.#result = undefined;
+    this.#report('ad_complete');
+    this.prove(this.scene, (transId) => {
+      this.#transId = transId;
+      this.#result = transId ? Success : Unknow;
+      this.onWatched(this.#result === Success);
+    });
+  }
+
+  #report(what: 'ad_start' | 'ad_click' | 'ad_complete'): void {
+    callGame('sdk_Ad_onRewardAdProcess', packRecord({ [what]: true, scene: this.scene }));
+  }
+}
+
+/** Tells the game how a video went. */
+export function answerVideo(sceneName: string, result: RewardVideoPlayResult, transId?: string): void {
+  const earned = result === Success ? { transId, revenue, networkName } : {};
+  callGame('sdk_onRewardAdClosed', result, packRecord({ sceneName, ...earned }));
+}

@@ -1,0 +1,67 @@
+import type { Video } from '../Video';
+import { commercial } from './commercial';
+import { addressOf, block, button } from './elements';
+import { texts } from './texts';
+
+/** The video, and the thanks for having watched it. */
+export class VideoPanel {
+  readonly element: HTMLElement;
+  readonly #countdown: HTMLElement;
+  readonly #timer: number;
+
+  constructor(private readonly video: Video) {
+    const { ad, brand, slogan, left, proving } = texts();
+    const film = document.createElement('img');
+    film.src = addressOf(commercial);
+    film.draggable = false;
+    film.addEventListener('click', () => video.touch());
+
+    const name = document.createElement('b');
+    name.textContent = brand;
+    const promise = document.createElement('span');
+    promise.textContent = slogan;
+    const seconds = document.createElement('b');
+    this.#countdown = block('pill', seconds, left);
+    const close = button('close', '', () => video.close());
+    this.element = block(
+      'video',
+      film,
+      block('brand', name, promise),
+      block('news', block('pill', ad), this.#countdown),
+      close,
+    );
+
+    let rest = video.length;
+    const count = (): void => {
+      seconds.textContent = String(rest);
+      rest -= 1;
+      if (rest >= 0) return;
+      this.#countdown.textContent = proving;
+      close.remove();
+    };
+    count();
+    this.#timer = window.setInterval(count, 1000);
+    video.onWatched = (isProven) => this.#thank(isProven);
+  }
+
+  remove(): void {
+    window.clearInterval(this.#timer);
+    this.element.remove();
+  }
+
+  #thank(isProven: boolean): void {
+    window.clearInterval(this.#timer);
+    this.#countdown.remove();
+    const { watched, ready, claim, unproven, back } = texts();
+    const thanks = block(
+      'popup',
+      block('title', watched),
+      isProven ? ready : unproven,
+      block(
+        'buttons',
+        button('go', isProven ? claim : back, () => this.video.close()),
+      ),
+    );
+    this.element.append(block('cover', thanks));
+  }
+}

@@ -1,0 +1,90 @@
+import { Define } from '#cfw/Define';
+import { i18nMgr } from '#cfw/i18nMgr';
+
+const { Language } = Define;
+
+const zh = {
+  ad: '广告',
+  brand: '松果牌砂锅',
+  slogan: '小火慢炖，香飘整条街',
+  left: '秒后得奖励',
+  proving: '正在确认奖励',
+  watched: '看完啦',
+  ready: '谢谢观看，奖励已经备好。',
+  claim: '领取奖励',
+  unproven: '可惜连不上服务器，这次没有奖励。',
+  back: '返回游戏',
+
+  update: '有新版本',
+  updateText: '新版本已经装好，重新打开就能玩到。',
+  end: '厨房打烊了',
+  endText: '想念灶火的时候，随时回来。',
+  reopen: '重新打开',
+  later: '以后再说',
+
+  tools: '测试工具',
+  channel: '渠道',
+  videos: '有广告视频',
+  signIn: '可以登录',
+  log: '统计记录',
+  noLog: '还没有记录',
+};
+
+const zh_tw: typeof zh = {
+  ad: '廣告',
+  brand: '松果牌砂鍋',
+  slogan: '小火慢燉，香飄整條街',
+  left: '秒後得獎勵',
+  proving: '正在確認獎勵',
+  watched: '看完啦',
+  ready: '謝謝觀看，獎勵已經備好。',
+  claim: '領取獎勵',
+  unproven: '可惜連不上伺服器，這次沒有獎勵。',
+  back: '返回遊戲',
+
+  update: '有新版本',
+  updateText: '新版本已經裝好，重新打開就能玩到。',
+  end: '廚房打烊了',
+  endText: '想念灶火的時候，隨時回來。',
+  reopen: '重新打開',
+  later: '以後再說',
+
+  tools: '測試工具',
+  channel: '渠道',
+  videos: '有廣告影片',
+  signIn: '可以登入',
+  log: '統計記錄',
+  noLog: '還沒有記錄',
+};
+
+const en: typeof zh = {
+  ad: 'Ad',
+  brand: 'Pinecone Pots',
+  slogan: 'Slow fire, happy street',
+  left: 's to your reward',
+  proving: 'Checking your reward',
+  watched: 'All done!',
+  ready: 'Thanks for watching. Your reward is ready.',
+  claim: 'Claim',
+  unproven: 'Sorry, the server could not be reached. There is no reward this time.',
+  back: 'Back',
+
+  update: 'A new version',
+  updateText: 'It is installed already. Open the game again to play it.',
+  end: 'The kitchen is closed',
+  endText: 'Come back whenever you miss the fire.',
+  reopen: 'Open again',
+  later: 'Later',
+
+  tools: 'For testers',
+  channel: 'Channel',
+  videos: 'Videos to watch',
+  signIn: 'Sign-in works',
+  log: 'Analytics',
+  noLog: 'Nothing reported yet',
+};
+
+const all: Record<string, typeof zh> = { [Language.EN]: en, [Language.ZH_CN]: zh, [Language.ZH_TW]: zh_tw };
+
+/** The panels speak the game's language. */
+export const texts = (): typeof zh => all[i18nMgr.lang] ?? zh;

@@ -1,0 +1,51 @@
+import { Define } from '#cfw/Define';
+import type { CallbackName } from './bridge/callbacks';
+
+const { PlatName, Channel, SDKName } = Define;
+
+/** One build of the game, as the phone's application knows it. */
+export interface Build {
+  /** The server that the build plays on, and its SDK, by the names that the servers know. */
+  channel: Define.Channel;
+  sdkName: Define.SDKName;
+  /** How the game hears of somebody who has signed in, and of somebody who couldn't. */
+  signedIn: CallbackName;
+  signFaild: CallbackName;
+}
+
+const build = (
+  channel: Define.Channel,
+  sdkName: Define.SDKName,
+  signedIn: CallbackName = 'sdk_GooglePlay_onUserInfo',
+  signFaild: CallbackName = 'sdk_Login_onSignFaild',
+): Build => ({ channel, sdkName, signedIn, signFaild });
+
+/** The builds by channel. */
+export const builds: Partial<Record<string, Build>> = {
+  [PlatName.Tarko]: build(Channel.TarKo, SDKName.Tarko),
+  [PlatName.Velmo]: build(Channel.Velmo, SDKName.Velmo),
+  [PlatName.QembGoogle]: build(Channel.Qemb, SDKName.Google),
+  [PlatName.GooglePlay]: build(
+    Channel.GooglePlay,
+    SDKName.Google,
+    'sdk_GooglePlay_onUserInfo',
+    'sdk_GooglePlay_onSignFaild',
+  ),
+  [PlatName.Taptap_M]: build(Channel.Taptap, SDKName.Taptap, 'sdk_Login_onUserInfo_Taptap'),
+  [PlatName.Taptap_Zorp]: build(Channel.Taptap, SDKName.Taptap, 'sdk_Login_onUserInfo_Taptap'),
+  // By this pair our server knows the build without videos, whose rewards need no proof.
+  [PlatName.Taptap_G]: build(
+    Channel.GooglePlay,
+    SDKName.Taptap,
+    'sdk_TapTap_onUserInfo',
+    'sdk_TapTap_onSignFaild',
+  ),
+  [PlatName.HaoYkb]: build(Channel.Haoykb, SDKName.Haoykb, 'sdk_Haoykb_onUserInfo', 'sdk_Haoykb_onSignFaild'),
+  // All its players are guests.
+  [PlatName.Qemb]: build(Channel.Qemb, SDKName.Qemb),
+};
+
+/** All that the page's address can choose from. The last two play in a plain page, without a phone. */
+export const channels: readonly string[] = [...Object.keys(builds), PlatName.CommonWeb, PlatName.Preview];
+
+export const defaultChannel = PlatName.Tarko;

@@ -1,0 +1,111 @@
+import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
+import { CusNative } from '#cfw/CusNative';
+import { Functions } from '#cfw/Functions';
+import { Logger } from '#cfw/Logger';
+import { clock } from '#engine';
+import { GlobalMgr } from '#globals/GlobalMgr';
+import { MjInitConfig } from '#globals/MjInitConfig';
+import type { ServerEntry, ServerFile, VersionRecord } from '#globals/records';
+import { insist } from '#main/insist';
+import type { UILoading } from './UILoading';
+
+/** Below 0 when version a ("1.10.0") is older than b, above 0 when it is newer. */
+export const compareClientVersion = (a: string, b: string): number =>
+  Math.sign(Functions.compareVersion(a, b));
+
+/** Asks the resource server for the build's version record and the list of servers. */
+export class LoadingVersionCtr extends BaseNoOnLoadMgr {
+  /** The server list has been taken: from now on its entries are only brought up to date. */
+  m_setonceCurrServer = false;
+  /** When the server list was asked for last, in milliseconds; 0 after a failure. */
+  requestTime = 0;
+
+  constructor(private readonly loading: UILoading) {
+    super();
+  }
+
+  async startRequest(): Promise<void> {
+    this.loading.enterCheckVersion();
+    const record = await this.#ask<VersionRecord>(MjInitConfig.versionRecordUrl(CusNative.platname()));
+    Logger.d('version record', JSON.stringify(record));
+    GlobalMgr.setVersionInfo(record);
+    this.loading.setPerValue(0.32);
+    await this.requestServerFileVer();
+    this.loading.setPerValue(0.96);
+    this.loading.requestComplete();
+  }
+
+  isNeedRequest(): boolean {
+    return clock.now() - this.requestTime >= MjInitConfig.http_server_file_ver_request_distime * 1000;
+  }
+
+  /** The next login looks at the server list again. */
+  makeStale(): void {
+    this.requestTime = clock.now() - MjInitConfig.http_server_file_ver_request_distime * 2000;
+  }
+
+  async requestServerFileVer(): Promise<void> {
+    this.requestTime = clock.now();
+    const file = await this.#ask<ServerFile>(GlobalMgr.versionInfo.http_server_url ?? '');
+    this.requestTime = clock.now();
+    Logger.d('server list', JSON.stringify(file));
+    GlobalMgr.serverFileVerInfo = file;
+    this.setServerList(file.server_list);
+  }
+
+  /** Asks until an answer comes. */
+  #ask<T>(url: string): Promise<T> {
+    const request = (): Promise<T> =>
+      new Promise((resolve, reject) => {
+        this.cmtHttpMgr.get(url, (success, answer) => {
+          if (success && answer) resolve(answer);
+          else {
+            this.requestTime = 0;
+            reject(new Error(`No answer from ${url}`));
+          }
+        });
+      });
+    return insist(request);
+  }
+
+  /** Takes the list once; after that the choice of server stays, and what is known of it follows the list. */
+  setServerList(list: ServerEntry[] | undefined): void {
+    if (!Array.isArray(list)) return;
+    if (!this.m_setonceCurrServer) {
+      this.m_setonceCurrServer = true;
+      GlobalMgr.serverList = list;
+      GlobalMgr.setCurrServerInfo(CusNative.channel());
+      return;
+    }
+    for (const known of GlobalMgr.serverList) {
+      Object.assign(
+        known,
+        list.find(({ server_name }) => server_name === known.server_name),
+      );
+    }
+  }
+
+  /** Whether the server lets this version in. */
+  versionSectionCheck(version: string): boolean {
+    const { min_client_ver = '', max_client_ver = '' } = GlobalMgr.loginServerInfo;
+    return (
+      compareClientVersion(version, min_client_ver) >= 0 && compareClientVersion(version, max_client_ver) <= 0
+    );
+  }
+
+  /** What the hot update brings. */
+  hotupdateFreshContent(): string {
+    const { zh_content, en_content, tw_content } = GlobalMgr.versionInfo;
+    return GlobalMgr.inLanguage(zh_content, en_content, tw_content);
+  }
+
+  /** Why the game has to be installed anew. */
+  foreupdateFreshContent(): string {
+    const { force_zh, force_en, force_tw } = GlobalMgr.versionInfo;
+    return GlobalMgr.inLanguage(force_zh, force_en, force_tw);
+  }
+
+  noticeFreshContent(): string {
+    return GlobalMgr.noticeFreshContent();
+  }
+}

@@ -1,0 +1,23 @@
+import { assets, useServices } from '#engine';
+import { GameWindow } from '#engine/browser/gameWindow';
+import { WebAssets } from '#engine/browser/webAssets';
+import { webServices } from '#engine/browser/webServices';
+import { startHost } from '#host/browser/startHost';
+import { servedFrom } from '../buildSettings';
+import { bundleCode } from '../bundleCode';
+import { showFirstScene } from '../FirstScene';
+import { published } from '../published';
+
+/** The game in a browser: its window, the phone around it and its assets. All else comes with the first scene. */
+
+servedFrom(location);
+const frame = document.getElementById('game')!;
+const host = startHost({ frame, player: () => String(published.w_gd?.player.userId ?? '') });
+const game = new GameWindow(frame, true);
+const [services] = await Promise.all([
+  webServices(host.storageName, host.system, host.isNative),
+  game.start(),
+]);
+useServices(services);
+assets.useSource(new WebAssets(game.renderer.textures, bundleCode));
+showFirstScene();

@@ -1,0 +1,14 @@
+const startCode = () => import('./startCode');
+
+/**
+ * The module that brings in the prefabs and scenes of an asset bundle, or its services, by the bundle's folder. Each comes
+ * with its bundle, not with the first page; a module that several bundles share is fetched once.
+ */
+export const bundleCode: Record<string, () => Promise<unknown>> = {
+  aframework: startCode,
+  globals: startCode,
+  loading: startCode,
+  aplatform: () => import('#platform/PlatCore'),
+  gamescripts: () => import('#game/data/models'),
+  'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),
+};

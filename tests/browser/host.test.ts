@@ -1,0 +1,74 @@
+// The phone's panels in a real browser, around a game that only asks for them, with the real server behind.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { createServer, type RunningServer } from '#server/createServer';
+import { writeFile } from '../support/builds';
+import { launchBrowser } from '../support/chromium';
+import { Client } from '../support/client';
+import { builtContent } from '../support/content';
+import { bundleForPage, pageHtml } from '../support/page';
+
+const dataFolder = mkdtempSync(join(tmpdir(), 'host-'));
+let server: RunningServer;
+let browser: Browser;
+let tab: Page;
+let player: Client;
+
+beforeAll(async () => {
+  const pageFolder = await builtContent('host');
+  writeFile(pageFolder, 'index.html', pageHtml);
+  writeFile(pageFolder, 'page.js', await bundleForPage('tests/browser/page/host.ts'));
+  server = await createServer({ port: 0, dataFolder, pageFolder, log: () => {} });
+  player = await Client.play(server.port, 'viewer');
+  browser = await launchBrowser();
+  tab = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+  tab.on('pageerror', (error) => console.error(error));
+  await tab.goto(`http://127.0.0.1:${server.port}/?tester&player=${player.pair.uid}`);
+});
+afterAll(async () => {
+  await browser?.close();
+  await player?.leave();
+  await server?.close();
+  rmSync(dataFolder, { recursive: true });
+});
+
+/** Runs an expression in the page, once the game is there. */
+async function play(expression: string): Promise<any> {
+  await tab.waitForFunction('globalThis.game');
+  return tab.evaluate(expression);
+}
+
+const watch = () => play('game.watch("Polular_Max_Ad")');
+
+it('a video pays when it is watched to its end', async () => {
+  const early = watch();
+  await tab.click('.video .close');
+  expect(await early).toMatchObject([4, {}]);
+
+  const watched = watch();
+  await tab.click('.video .go');
+  const [result, { transId }] = await watched;
+  expect(result).toBe(3);
+  const report = { scene_name: 'Polular_Max_Ad', trans_id: transId };
+  expect((await player.ask('C2s_Video_ad_report', report)).result).toBe(0);
+  expect(await tab.locator('.video').count()).toBe(0);
+});
+
+it('testers take away videos, read what is reported, and choose another channel', async () => {
+  const googleId = (await play('game.signIn(4)')).openid;
+  await play('game.platform.track.customTrackEvent({ eventName: "log_in" })');
+  await tab.click('.tab button');
+  await tab.locator('.tools input').first().uncheck();
+  expect(await tab.locator('.log p').first().textContent()).toContain('log_in');
+  await tab.click('.tools .close');
+  expect(await watch()).toMatchObject([1, {}]);
+
+  await tab.click('.tab button');
+  await tab.selectOption('.tools select', 'taptap_zorp');
+  await tab.waitForURL(/channel=taptap_zorp/);
+  expect(await play('game.platform.isHaveLoginType()')).toBe(false);
+  expect(await play('game.signIn(3)')).toMatchObject({ openid: googleId, taptap_id: googleId });
+});

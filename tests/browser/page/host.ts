@@ -1,0 +1,39 @@
+import { CusNative } from '#cfw/CusNative';
+import type { Define } from '#cfw/Define';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { assets, useServices } from '#engine';
+import { GameWindow } from '#engine/browser/gameWindow';
+import { WebAssets } from '#engine/browser/webAssets';
+import { webServices } from '#engine/browser/webServices';
+import { startHost } from '#host/browser/startHost';
+import { PlatCore } from '#platform/PlatCore';
+
+/** The phone around a game that does nothing but sign in and ask for videos. */
+
+const address = new URLSearchParams(location.search);
+
+const frame = document.createElement('div');
+Object.assign(frame.style, { position: 'relative', overflow: 'hidden', background: '#35595a' });
+document.body.append(frame);
+const { storageName, system, isNative } = startHost({ frame, player: () => address.get('player') ?? '' });
+useServices(await webServices(storageName, system, isNative));
+const game = new GameWindow(frame);
+await game.start();
+assets.useSource(new WebAssets(game.renderer.textures, {}));
+await new Promise<void>((resolve) => assets.loadBundle('resources', () => resolve()));
+i18nMgr.setLanguage(address.get('language') ?? 'zh');
+PlatCore.instance.setPlatform();
+
+const { platform } = PlatCore.instance;
+
+const signIn = (loginType: Define.LoginType): Promise<unknown> =>
+  new Promise((resolve) => {
+    platform.setLoginType(loginType);
+    platform.signIn(() => resolve(platform.userInfo));
+  });
+
+/** Answers when the video is over. */
+const watch = (scene: string): Promise<unknown> =>
+  new Promise((resolve) => platform.setRewardVideo(0, scene, (...answer) => resolve(answer)));
+
+Object.assign(globalThis, { game: { platform, signIn, watch, exit: CusNative.exitApp } });

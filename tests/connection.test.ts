@@ -1,0 +1,103 @@
+// Losing and finding the game server, as the player sees it: the whole game against the real server.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { UIMsgBox } from '#cfw/UIMsgBox';
+import type { Component, ComponentType } from '#engine';
+import { GlobalMgr } from '#globals/GlobalMgr';
+import { NetLoadingState, UINetLoading } from '#globals/popups/UINetLoading';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { UILoading } from '#loading/UILoading';
+import { createServer, type RunningServer } from '#server/createServer';
+import { writeOwnList } from '../tools/updates';
+import { Client } from './support/client';
+import { builtContent } from './support/content';
+import { enterGame, pass, startGame, until } from './support/headlessGame';
+
+const dataFolder = mkdtempSync(join(tmpdir(), 'connection-'));
+let pageFolder: string;
+let server: RunningServer;
+let port = 0;
+
+async function startServer(now = Date.now): Promise<void> {
+  server = await createServer({ port, dataFolder, pageFolder, now, log: () => {} });
+  port = server.port;
+}
+
+/** A window that is to be seen. */
+const shown = <T extends Component>(type: ComponentType<T>): T | undefined =>
+  globalThis.persistRoot!.node.getAll(type).find(({ node }) => node.isRunning);
+
+const isPlaying = (): boolean => NetworkMgr.gameNet.isPlaying();
+const overlay = (): string | undefined => NetLoadingState[shown(UINetLoading)?.m_state ?? -1];
+const box = (): string | undefined => shown(UIMsgBox)?.lblContent.text;
+
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  pageFolder = await builtContent('connection');
+  writeOwnList(pageFolder, '1.0.0');
+  await startServer();
+  await startGame(pageFolder, port);
+  await enterGame();
+});
+afterAll(async () => {
+  await server.close();
+  rmSync(dataFolder, { recursive: true });
+});
+
+it('comes back by itself when the server is gone for ten seconds', async () => {
+  await server.close();
+  await until(() => overlay() === 'Reconnecting');
+  await pass(10);
+  expect([overlay(), box()]).toEqual(['Reconnecting', undefined]);
+  await startServer();
+  await until(isPlaying);
+  expect(overlay()).toBe('Success');
+  await until(() => !overlay());
+});
+
+it('asks the player when it stays away, and logs in again in place', async () => {
+  const lost = i18nMgr.getCfgTxt('DisconnectReconnect004');
+  await server.close();
+  await pass(50);
+  expect([overlay(), box()]).toEqual([undefined, lost]);
+  shown(UIMsgBox)!.onSure();
+  await until(() => box() === lost);
+  await startServer();
+  shown(UIMsgBox)!.onSure();
+  await until(isPlaying);
+  await until(() => !overlay());
+  expect(box()).toBeUndefined();
+});
+
+it('logs in anew when the server no longer knows its login', async () => {
+  const { uid, subid } = NetworkMgr.loginNet;
+  await server.close();
+  await until(() => !isPlaying());
+  await startServer(() => Date.now() + 25 * 60 * 60 * 1000);
+  await until(isPlaying);
+  expect(NetworkMgr.loginNet.uid).toBe(uid);
+  expect(NetworkMgr.loginNet.subid).not.toBe(subid);
+});
+
+it('goes back to the login when the account plays elsewhere, and stays there', async () => {
+  const other = await Client.play(port, NetworkMgr.gateNet.testCode);
+  await until(() => shown(UILoading)?.nLoginBtns.active);
+  await pass(30);
+  expect([isPlaying(), other.socket.readyState]).toEqual([false, other.socket.OPEN]);
+  await other.leave();
+});
+
+it('gets the login button back from a closed server', async () => {
+  const toast = vi.spyOn(GlobalMgr, 'showGrayToast');
+  server.options.closed = true;
+  NetworkMgr.loginNet.openAddress(GlobalMgr.currLoginLinkUrl);
+  await until(() => toast.mock.calls.length > 0);
+  await pass(30);
+  expect([isPlaying(), shown(UILoading)!.nLoginBtns.active]).toEqual([false, true]);
+  server.options.closed = false;
+  await enterGame();
+  expect(isPlaying()).toBe(true);
+});

@@ -1,0 +1,82 @@
+// Every prefab and scene of the game is built once, so that a missing field, picture or text is found here.
+import { afterEach, beforeAll, expect, it } from 'vitest';
+import { BaseNode } from '#cfw/BaseNode';
+import { CTableView } from '#cfw/CTableView';
+import { i18nLabel } from '#cfw/i18nLabel';
+import { assets, build, engine, JsonAsset, type Node, type Prefab, prefabsOf } from '#engine';
+import { DiskAssets } from '#engine/headless/headless';
+import { scenesOf } from '#engine/prefab/scene';
+import { bundleCode } from '#main/bundleCode';
+import { CfgBundles } from '#main/CfgBundles';
+import { builtContent } from './support/content';
+
+let content = '';
+const texts = new Set<string>();
+
+beforeAll(async () => {
+  content = await builtContent('prefabs');
+});
+afterEach(() => engine.root.clearChildren());
+
+const loadBundle = (name: string): Promise<void> =>
+  new Promise((resolve, reject) => assets.loadBundle(name, (error) => (error ? reject(error) : resolve())));
+
+const load = (path: string): Promise<JsonAsset> =>
+  new Promise((resolve, reject) =>
+    assets.common.load(path, JsonAsset, (error, asset) => (error ? reject(error) : resolve(asset!))),
+  );
+
+/** The keys on a new copy's labels that no text belongs to. */
+const missingTexts = (root: Node): string[] =>
+  root
+    .getAll(i18nLabel)
+    .filter(({ key }) => key && !texts.has(key))
+    .map(({ key, node }) => `the label "${node.name}" has the unknown text "${key}"`);
+
+/** A window is opened by what its class declares. */
+function wrongDeclaration(root: Node, { path, bundle }: Prefab): string[] {
+  const window = root.components.find((component) => component.constructor.name === root.name);
+  const { prefabPath, bundleName } = (window?.constructor ?? BaseNode) as typeof BaseNode;
+  if (!prefabPath) return [];
+  const declared = `${bundleName}/${prefabPath}`;
+  const right = `${bundle.split('/').at(-1)}/${path}`;
+  return declared === right ? [] : [`${path}: ${root.name} declares the prefab "${declared}"`];
+}
+
+function faultsOf(name: string, make: () => Node[], prefab?: Prefab): string[] {
+  try {
+    return make().flatMap((root) => {
+      const faults = missingTexts(root).map((fault) => `${name}: ${fault}`);
+      if (prefab) faults.push(...wrongDeclaration(root, prefab));
+      // A list makes its cells when it is filled.
+      for (const { pbItem } of root.getAll(CTableView)) {
+        if (pbItem) faults.push(...faultsOf(`${name} ${pbItem.name}`, () => [pbItem.create()]));
+      }
+      root.destroy();
+      return faults;
+    });
+  } catch (error) {
+    const { message } = error as Error;
+    return [prefab ? message : `${name}: ${message}`];
+  }
+}
+
+/** These bundles bring services, and nothing to see. */
+const unseen = [CfgBundles.BF_Platform, CfgBundles.BF_GameScripts].map(({ dirName }) => dirName);
+
+it.each(Object.keys(bundleCode).filter((bundle) => !unseen.includes(bundle)))('%s', async (bundle) => {
+  // What is there when a window opens: the common pictures, what the loading screen has loaded, and its own bundle.
+  assets.useSource(new DiskAssets(`${content}/bundles`, bundleCode));
+  await Promise.all(
+    ['resources', ...CfgBundles.firstLoad.map(({ dirName }) => dirName), bundle].map(loadBundle),
+  );
+  if (texts.size === 0) for (const { id } of (await load('i18n/label/zh')).json.Items) texts.add(id);
+
+  const prefabs = prefabsOf(bundle);
+  const scenes = [...scenesOf(bundle)];
+  expect(prefabs.length + scenes.length).toBeGreaterThan(0);
+  expect([
+    ...prefabs.flatMap((prefab) => faultsOf(prefab.path, () => [prefab.create()], prefab)),
+    ...scenes.flatMap(([name, describe]) => faultsOf(name, () => describe().map(build))),
+  ]).toEqual([]);
+});

@@ -1,0 +1,169 @@
+// The whole game without a screen, on a phone, from its first scene on. The test turns the clock.
+import { setTimeout as sleep } from 'node:timers/promises';
+import {
+  type AssetSource,
+  assets,
+  clock,
+  EditBox,
+  engine,
+  type HttpAnswer,
+  type HttpRequest,
+  Label,
+  ManualClock,
+  type Node,
+  type Services,
+  useServices,
+} from '#engine';
+import { tap } from '#engine/headless/finger';
+import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
+import { FetchHttp } from '#engine/services/fetchHttp';
+import { gd } from '#game/data/DataDrive';
+import { useHost } from '#host/bridge/HostBridge';
+import { builds, defaultChannel } from '#host/builds';
+import { Phone } from '#host/Phone';
+import type { PhoneScreen } from '#host/PhoneScreen';
+import { proofFrom } from '#host/videoProof';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { UILoading } from '#loading/UILoading';
+import { servedFrom } from '#main/buildSettings';
+import { bundleCode } from '#main/bundleCode';
+import { showFirstScene } from '#main/FirstScene';
+
+const frame = 1 / 30;
+
+/** Somebody who watches every video to its end. */
+const viewer: PhoneScreen = {
+  showVideo(video) {
+    video.onWatched = () => video.close();
+    video.start();
+  },
+  hideVideo() {},
+  offerUpdate() {},
+  showEnd() {},
+};
+
+export interface Start {
+  channel?: string;
+  /** The developers' build, which plays in the developers' environment. */
+  isDeveloper?: boolean;
+  screen?: Partial<PhoneScreen>;
+  services?: Partial<Services>;
+  /** Where the bundles come from, if not from the built game. */
+  source?: AssetSource;
+}
+
+/** Starts the game, and gives the phone that it runs on. `content` is the folder of a built game. */
+export function launchGame(content: string, port: number, start: Start = {}): Phone {
+  const { channel = defaultChannel, isDeveloper = true, screen } = start;
+  const address = new URL(`http://127.0.0.1:${port}/`);
+  servedFrom(address);
+  clock.use(new ManualClock(Date.now()));
+  const services = headlessServices({
+    device: new HeadlessDevice('Android', true),
+    http: new CountedHttp(),
+    ...start.services,
+  });
+  useServices(services);
+  assets.useSource(start.source ?? new DiskAssets(`${content}/bundles`, bundleCode));
+  const phone = new Phone({
+    channel,
+    build: builds[channel]!,
+    isDeveloper,
+    storage: services.storage,
+    screen: { ...viewer, ...screen },
+    prove: proofFrom(address.origin, () => gd.player.userId),
+  });
+  useHost(phone);
+  showFirstScene();
+  return phone;
+}
+
+/** The same, up to the login button. */
+export async function startGame(content: string, port: number): Promise<void> {
+  launchGame(content, port);
+  await until(() => loginScreen()?.nLoginBtns.active);
+}
+
+/** The main scene is to be seen. */
+export const isInGame = (): boolean => loginScreen()?.node.active === false;
+
+const loginScreen = (): UILoading | null | undefined => globalThis.persistRoot?.m_loading?.get(UILoading);
+
+/** Taps the login button, and waits until the main scene is to be seen. */
+export async function enterGame(): Promise<void> {
+  await until(() => loginScreen()?.nLoginBtns.active);
+  loginScreen()!.onClickLoginYK();
+  await until(isInGame);
+}
+
+/** The player closes the game: nothing more is heard of it. */
+export function quitGame(): void {
+  NetworkMgr.loginNet.resetstyle();
+  NetworkMgr.gameNet.resetstyle();
+}
+
+/** Requests and downloads that aren't over yet. */
+let asked = 0;
+
+class CountedHttp extends FetchHttp {
+  override send(request: HttpRequest, done: (answer: HttpAnswer) => void): () => void {
+    asked += 1;
+    return super.send(request, (answer) => {
+      asked -= 1;
+      done(answer);
+    });
+  }
+
+  override download(...[url, progress, done]: Parameters<FetchHttp['download']>): () => void {
+    asked += 1;
+    return super.download(url, progress, (bytes) => {
+      asked -= 1;
+      done(bytes);
+    });
+  }
+}
+
+/** What is on the wire takes real time, and the game doesn't wait for ever. */
+function isWaiting(): boolean {
+  const { gameNet } = NetworkMgr;
+  return asked > 0 || gameNet._bSendHartBeat || (gameNet._socket !== null && !gameNet.isPlaying());
+}
+
+/** Lets the game run until something holds. */
+export async function until(holds: () => unknown): Promise<void> {
+  for (let seconds = 0; !holds(); seconds += frame) {
+    if (seconds > 60) throw new Error(`In a minute it didn't come true: ${holds}`);
+    engine.tick(frame);
+    await sleep(isWaiting() ? 5 : 0);
+  }
+}
+
+/** Lets less than a minute of the game pass. */
+export async function pass(seconds: number): Promise<void> {
+  const end = clock.now() + seconds * 1000;
+  await until(() => clock.now() >= end);
+}
+
+// The player's eyes and hands
+
+/** Whether a text is to be seen. */
+export const sees = (text: string): boolean =>
+  engine.root.getAll(Label).some(({ node, text: own }) => node.isRunning && own.includes(text));
+
+/** The node of the name that lies above all others. */
+function topmost(name: string, root: Node = engine.root): Node | undefined {
+  const below = root.children.filter(({ active }) => active).map((child) => topmost(name, child));
+  return below.findLast((node) => node !== undefined) ?? (root.name === name ? root : undefined);
+}
+
+/** Waits for a button, and presses it once its window has popped in. */
+export async function press(name: string): Promise<void> {
+  await until(() => topmost(name));
+  await pass(0.5);
+  tap(topmost(name)!.worldPosition);
+  await pass(0.1);
+}
+
+export function write(name: string, text: string): void {
+  topmost(name)!.get(EditBox)!.text = text;
+}

@@ -1,0 +1,48 @@
+// A rewarded video from the adapter over the phone to the real server, and the reward that its proof pays.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { proofFrom } from '#host/videoProof';
+import { createServer, type RunningServer } from '#server/createServer';
+import { Client } from './support/client';
+import { TestPhone } from './support/phone';
+
+const dataFolder = mkdtempSync(join(tmpdir(), 'proof-'));
+let server: RunningServer;
+
+beforeAll(async () => {
+  server = await createServer({ port: 0, dataFolder, log: () => {} });
+});
+afterAll(async () => {
+  await server?.close();
+  rmSync(dataFolder, { recursive: true });
+});
+
+it('pays once, also when the player has to come back into the game first', async () => {
+  let uid = '';
+  const phone = new TestPhone(
+    'tarko',
+    proofFrom(`http://127.0.0.1:${server.port}`, () => uid),
+  );
+  const watched = phone.answers((done) => phone.platform.setRewardVideo(17, 'Polular_Max_Ad', done));
+  const proven = new Promise((resolve) => {
+    phone.video!.onWatched = resolve;
+  });
+  await phone.pass(phone.video!.length);
+
+  const player = await Client.play(server.port, phone.phone.accounts.deviceId);
+  uid = player.pair.uid;
+  const waiting = setInterval(() => phone.pass(1), 10);
+  expect(await proven).toBe(true);
+  clearInterval(waiting);
+  phone.video!.close();
+  await phone.pass(0);
+
+  const [[result, addition]] = (await watched) as [[number, { transId: string }]];
+  expect(result).toBe(3);
+  const report = { scene_name: 'Polular_Max_Ad', trans_id: addition.transId };
+  expect((await player.ask('C2s_Video_ad_report', report)).result).toBe(0);
+  expect((await player.ask('C2s_Video_ad_report', report)).result).toBe(10);
+  await player.leave();
+});
