@@ -11,8 +11,9 @@ try {
     process.once(signal, () => server.close().then(() => process.exit(0)));
   }
 } catch (error) {
-  const { code, port, message } = error as NodeJS.ErrnoException & { port?: number };
-  const isTaken = code === 'EADDRINUSE' && port;
-  console.error(isTaken ? `Port ${port} is taken. Choose another one: PORT=${port + 1} npm start` : message);
+  const { code, port = 0, message } = error as NodeJS.ErrnoException & { port?: number };
+  // It may be this game that has the port: a second server must not share its accounts.
+  const another = `PORT=${port + 1} DATA_FOLDER=data/${port + 1} npm start`;
+  console.error(code === 'EADDRINUSE' ? `Port ${port} is taken. Choose another one: ${another}` : message);
   process.exitCode = 1;
 }

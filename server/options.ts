@@ -10,7 +10,7 @@ export interface ServerOptions {
   publicScheme: 'http' | 'https';
   /** Three digits that the build and the server share. */
   loginPass: string;
-  /** Where accounts are kept. */
+  /** Where accounts are kept. Two servers on one folder would mix them up. */
   dataFolder: string;
   /** The built game. */
   pageFolder: string;

@@ -171,7 +171,8 @@ test('a damaged account is set aside and reported, and the player starts anew', 
   await expect(Client.enter(port, client.pair)).rejects.toThrow('refused');
   const anew = await Client.play(port, 'somebody');
   expect((await anew.ask('C2s_Get_self_info')).db_info?.nickname).toBe('');
-  const aside = readdirSync(accounts).find((file) => file.includes('damaged'))!;
+  const [aside, ...others] = readdirSync(accounts).filter((file) => file.includes('damaged')) as [string];
+  expect(others).toEqual([]);
   expect(readFileSync(join(accounts, aside), 'utf8')).toBe(half);
   expect(log.join()).toContain(aside);
 });

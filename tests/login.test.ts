@@ -6,6 +6,7 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { MemoryFiles, MemoryStorage } from '#engine/services/memory';
 import type { Sockets } from '#engine/services/services';
+import { builds } from '#host/builds';
 import type { Phone } from '#host/Phone';
 import { createServer, type RunningServer } from '#server/createServer';
 import { publishUpdate, writeOwnList } from '../tools/updates';
@@ -79,6 +80,15 @@ it('takes one tap into the game, also after a log-out', async () => {
   await game.press('btnLogin');
   await game.until(game.isInGame);
 });
+
+it.each(Object.keys(builds).filter((channel) => !['tarko', 'qemb'].includes(channel)))(
+  'lets players of the channel %s in',
+  async (channel) => {
+    await launch(channel);
+    await game.press('btnLogin');
+    await game.until(game.isInGame);
+  },
+);
 
 it('asks mainland players for agreement and real name, once', async () => {
   const services = keeping();

@@ -1,12 +1,13 @@
-// npm test: installs what is missing, checks formatting, lint and types, builds the game, and runs every test.
-import { importTypeScript, installPackages, run } from './prepare.mjs';
+// npm test: installs what is missing, builds, checks formatting, lint and types, and runs every test.
+import { importTypeScript, installPackages, root, run } from './prepare.mjs';
 
 installPackages();
+process.chdir(root);
 const node = process.execPath;
 run(node, ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings', '.']);
 run(node, ['node_modules/typescript/bin/tsc', '-p', 'tsconfig.json']);
 run(node, ['node_modules/typescript/bin/tsc', '-p', 'tsconfig.browser.json']);
-// The tests then find the pictures and sounds in the build's cache.
+// Painting all pictures takes a while: once it is done, every test finds them in the build's cache.
 const { build } = await importTypeScript('tools/build.ts');
-await build();
+await build('.cache/tests/game');
 run(node, ['node_modules/vitest/vitest.mjs', 'run', ...process.argv.slice(2)]);

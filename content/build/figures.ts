@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ClipDocument } from '#engine/assets/clip';
 import type { AssetEntry } from '#engine/assets/manifest';
@@ -7,6 +7,7 @@ import { clipFolders, figureRigs } from '../figures';
 import { type Part, partDocument } from '../figures/kit/pen';
 import { figureDocument, type Rig } from '../figures/kit/rig';
 import type { PictureList } from '../pictures/source';
+import { keepOnly } from './files';
 
 export interface BuiltFigures {
   /** The drawn parts. They belong into the sheets of the same bundle: hand them to `buildPictures` with its others. */
@@ -52,9 +53,7 @@ export function buildFigures(bundleFolder: string): BuiltFigures {
     );
     return [{ type: 'figure', path, file }, ...clips];
   });
-  for (const file of readdirSync(bundleFolder)) {
-    if (/^(figure|clip)-.*\.json$/.test(file) && !files.has(file)) rmSync(join(bundleFolder, file));
-  }
+  keepOnly(files, bundleFolder, /^(figure|clip)-/);
   return { pictures, assets };
 }
 

@@ -1,18 +1,11 @@
 import { createHash } from 'node:crypto';
-import {
-  copyFileSync,
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  writeFileSync,
-} from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { type FontPart, fontParts } from '../fonts/characters';
 import { fontSources, type Letter, LetterSource } from '../fonts/source';
 import { type VerticalMetrics, writeFont } from '../fonts/woff2';
+import { copyMissing, keepOnly } from './files';
 
 export const fontFamily = 'Spruce Round';
 
@@ -68,7 +61,6 @@ function unicodeRange(characters: Iterable<string>): string {
  * it: `document.fonts.load('24px "Spruce Round"', text)` waits for it.
  */
 export async function buildFonts(outFolder: string, cacheFolder: string): Promise<void> {
-  mkdirSync(outFolder, { recursive: true });
   const cache = join(cacheFolder, 'fonts');
   mkdirSync(cache, { recursive: true });
   let source: LetterSource | undefined;
@@ -90,7 +82,7 @@ export async function buildFonts(outFolder: string, cacheFolder: string): Promis
       writeFileSync(join(cache, file), font);
       writeFileSync(rangeFile, unicodeRange(letters.keys()));
     }
-    if (!existsSync(join(outFolder, file))) copyFileSync(join(cache, file), join(outFolder, file));
+    copyMissing([file], cache, outFolder);
     files.add(file);
     // One weight serves all, so that no browser thickens letters by itself.
     rules.push(
@@ -100,7 +92,7 @@ export async function buildFonts(outFolder: string, cacheFolder: string): Promis
   }
   copyFileSync(licenseFile, join(outFolder, 'OFL.txt'));
   writeFileSync(join(outFolder, 'fonts.css'), `${rules.join('\n')}\n`);
-  for (const file of readdirSync(outFolder)) if (!files.has(file)) rmSync(join(outFolder, file));
+  keepOnly(files, outFolder);
 }
 
 export interface FontMeasures {

@@ -1,10 +1,11 @@
-import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AssetEntry, BundleManifest } from '#engine/assets/manifest';
 import { pictures as listedPictures } from '../pictures';
 import { buildTables } from '../tables/build';
 import { checkTables } from '../tables/check';
 import { buildFigures } from './figures';
+import { keepOnly } from './files';
 import { buildFonts } from './fonts';
 import { buildPictures } from './pictures';
 import { buildSounds } from './sounds';
@@ -77,8 +78,8 @@ export async function buildContent(
   for (const [bundle, manifest] of manifests) {
     keep(join(bundles, bundle, 'manifest.json'), JSON.stringify(manifest));
   }
-  for (const folder of readdirSync(bundles)) {
-    const used = [...manifests.keys()].some((bundle) => bundle.split('/')[0] === folder);
-    if (!used) rmSync(join(bundles, folder), { recursive: true });
-  }
+  keepOnly(
+    [...manifests.keys()].map((bundle) => bundle.split('/', 1)[0]!),
+    bundles,
+  );
 }

@@ -1,20 +1,13 @@
 import { createHash } from 'node:crypto';
-import {
-  copyFileSync,
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  writeFileSync,
-} from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import sharp from 'sharp';
 import type { AtlasEntry, PictureEntry } from '#engine/assets/manifest';
 import { longestSide, pack } from '../pictures/sheets/pack';
 import { emojiVersion, paint, sizeOf } from '../pictures/sheets/paint';
 import { crop, type Pixels, visibleRect } from '../pictures/sheets/pixels';
 import type { BundlePictures, PictureSource } from '../pictures/source';
+import { copyMissing, keepOnly } from './files';
 
 /** Raise it when the same sources come out differently. */
 const version = 1;
@@ -167,21 +160,22 @@ export async function buildPictures(
   cacheFolder: string,
 ): Promise<Record<string, BuiltPictures>> {
   const cache = join(cacheFolder, 'pictures');
+  mkdirSync(cache, { recursive: true });
   const used = new Set<string>();
   const built = await Promise.all(
     Object.entries(bundles).map(async ([bundle, listed]) => {
       const pictures = joinLists(bundle, listed);
       const groups = await groupsOf(bundle, pictures);
       const parts = await Promise.all(groups.map((group) => buildGroup(bundle, group, cache)));
-      for (const part of parts) used.add(part.folder);
+      for (const part of parts) used.add(basename(part.folder));
       const result = gather(bundle, listed, [...pictures.keys()], parts);
-      copySheets(parts, result.sheets, join(outFolder, bundle));
+      const out = join(outFolder, bundle);
+      for (const { sheets, folder } of parts) copyMissing(sheets, folder, out);
+      keepOnly(result.sheets, out, /^pictures-/);
       return [bundle, result] as const;
     }),
   );
-  for (const folder of existsSync(cache) ? readdirSync(cache) : []) {
-    if (!used.has(join(cache, folder))) rmSync(join(cache, folder), { recursive: true });
-  }
+  keepOnly(used, cache);
   return Object.fromEntries(built);
 }
 
@@ -202,16 +196,4 @@ function gather(
   }
   const atlases = (listed.atlases ?? []).map((folder) => atlasOf(bundle, folder, paths));
   return { sheets, assets: [...paths.map((path) => entries[`${path}/spriteFrame`]!), ...atlases] };
-}
-
-function copySheets(parts: readonly StoredGroup[], sheets: readonly string[], out: string): void {
-  mkdirSync(out, { recursive: true });
-  for (const { folder, sheets: files } of parts) {
-    for (const file of files) {
-      if (!existsSync(join(out, file))) copyFileSync(join(folder, file), join(out, file));
-    }
-  }
-  for (const file of readdirSync(out)) {
-    if (/^pictures-.*\.webp$/.test(file) && !sheets.includes(file)) rmSync(join(out, file));
-  }
 }

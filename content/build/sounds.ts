@@ -1,13 +1,5 @@
 import { createHash } from 'node:crypto';
-import {
-  copyFileSync,
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  writeFileSync,
-} from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { createMp3Encoder } from 'wasm-media-encoders';
@@ -15,6 +7,7 @@ import type { AssetEntry } from '#engine/assets/manifest';
 import { type SoundSource, sounds, usual } from '../sounds';
 import { levelled } from '../sounds/synth/loudness';
 import { type Signal, sampleRate, samples } from '../sounds/synth/signal';
+import { copyMissing, keepOnly } from './files';
 
 /** Raise it when the same sounds are written otherwise. */
 const version = 1;
@@ -47,7 +40,8 @@ function sourceHash(): string {
 /** Plays every sound into the bundle's folder, unless the cache holds them. */
 export async function buildSounds(bundleFolder: string, cacheFolder: string): Promise<AssetEntry[]> {
   const caches = join(cacheFolder, 'sounds');
-  const cache = join(caches, sourceHash());
+  const key = sourceHash();
+  const cache = join(caches, key);
   const list = join(cache, 'recordings.json');
   if (!existsSync(list)) {
     mkdirSync(cache, { recursive: true });
@@ -55,18 +49,11 @@ export async function buildSounds(bundleFolder: string, cacheFolder: string): Pr
     for (const [path, source] of Object.entries(sounds)) recordings.push(await record(path, source, cache));
     writeFileSync(list, JSON.stringify(recordings));
   }
-  for (const old of readdirSync(caches)) {
-    if (join(caches, old) !== cache) rmSync(join(caches, old), { recursive: true });
-  }
+  keepOnly([key], caches);
   const recordings: Recording[] = JSON.parse(readFileSync(list, 'utf8'));
-  mkdirSync(bundleFolder, { recursive: true });
-  for (const { file } of recordings) {
-    if (!existsSync(join(bundleFolder, file))) copyFileSync(join(cache, file), join(bundleFolder, file));
-  }
-  for (const file of readdirSync(bundleFolder)) {
-    const isOld = /^sound-/.test(file) && !recordings.some((recording) => recording.file === file);
-    if (isOld) rmSync(join(bundleFolder, file));
-  }
+  const files = recordings.map(({ file }) => file);
+  copyMissing(files, cache, bundleFolder);
+  keepOnly(files, bundleFolder, /^sound-/);
   return recordings.map(({ path, file, loop }) => ({
     type: 'sound',
     path: `audio/${path}`,

@@ -15,14 +15,9 @@ export const plan =
   (a: number, b: number): Point => ({ x: origin.x + a - b, y: origin.y - (a + b) / 2 });
 
 /** The way back: which piece of ground lies at a point of the map. */
-export const spotOf = (origin: Point, { x, y }: Point): Spot => [
-  (x - origin.x) / 2 + origin.y - y,
-  origin.y - y - (x - origin.x) / 2,
-];
 export const ground =
   (origin: Point) =>
-  (point: Point): Spot =>
-    spotOf(origin, point);
+  ({ x, y }: Point): Spot => [(x - origin.x) / 2 + origin.y - y, origin.y - y - (x - origin.x) / 2];
 
 /** A step on the ground as a step on the map. */
 export const step = (a: number, b: number): Point => ({ x: a - b, y: -(a + b) / 2 });

@@ -1,7 +1,7 @@
 import { gifts } from '../tables/goods/reward';
 
 /** What a mail says, in the two languages of the mailbox, and what it brings. */
-interface Letter {
+export interface Letter {
   /** Kind of sender, a row of sendIcon. */
   sender: number;
   text: string;

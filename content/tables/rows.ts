@@ -1,5 +1,5 @@
 /**
- * The columns of every content table, in the order of its document, and the type of its rows.
+ * The columns of every content table, in the order of its document, and the type of its rows where code names it.
  * What a column's name doesn't say stands behind it.
  */
 import { each, goods, number, numbers, picture, rowOf, rowsOf, textKey, word } from './cells';
@@ -25,7 +25,6 @@ export const itemColumns = {
 export type ItemRow = RowOf<typeof itemColumns>;
 
 export const itemTypeColumns = { typeId: number('类型'), name: word('名称'), ENname: textKey('名称文本') };
-export type ItemTypeRow = RowOf<typeof itemTypeColumns>;
 
 /** What the bag can hold. */
 export const packageColumns = {
@@ -72,7 +71,6 @@ export const seedColumns = {
   showOrder: number('显示顺序'),
   go: number('跳转'),
 };
-export type SeedRow = RowOf<typeof seedColumns>;
 
 /** Time levels are paid with sunshine, yield levels with water. */
 export const upgradeSeedColumns = {
@@ -82,7 +80,6 @@ export const upgradeSeedColumns = {
   ...each(['pLevel_1', 'pLevel_2', 'pLevel_3', 'pLevel_4', 'pLevel_5'], numbers('产量等级', 3)),
   pGetStar: number('产量升级得星'),
 };
-export type UpgradeSeedRow = RowOf<typeof upgradeSeedColumns>;
 
 /** Ingredients: what the farm and the workshop give. */
 export const product1Columns = {
@@ -97,7 +94,6 @@ export const product1Columns = {
   tip_1: textKey('研究提示1'),
   tip_2: textKey('研究提示2'),
 };
-export type Product1Row = RowOf<typeof product1Columns>;
 
 /** What the workshop makes of a product. */
 export const product2Columns = {
@@ -162,10 +158,8 @@ export const menuShowColumns = {
   typeNameSe: word('名称备注'),
   typeName: textKey('名称'),
 };
-export type MenuShowRow = RowOf<typeof menuShowColumns>;
 
 export const unlockBuffetColumns = { buffetId: number('餐位'), unlockStar: number('解锁星级') };
-export type UnlockBuffetRow = RowOf<typeof unlockBuffetColumns>;
 
 /** Which teas are poured, by how many the player owns. */
 export const ownMenu2Columns = {
@@ -173,7 +167,6 @@ export const ownMenu2Columns = {
   menuNum: number('拥有茶饮数'),
   ...each(['weight_1', 'weight_2', 'weight_3', 'weight_4', 'weight_5'], number('权重')),
 };
-export type OwnMenu2Row = RowOf<typeof ownMenu2Columns>;
 
 /** Incomplete recipes: researched until the drink or dish is known. */
 export const kobuDrinkColumns = {
@@ -207,7 +200,6 @@ export const drinkExchangeColumns = {
   level: word('品级'),
   reward: goods('兑换所得'),
 };
-export type DrinkExchangeRow = RowOf<typeof drinkExchangeColumns>;
 
 // ---- Guests ----
 
@@ -246,7 +238,6 @@ export const tasteColumns = {
   image_1: word('图片'),
   desc: textKey('描述'),
 };
-export type TasteRow = RowOf<typeof tasteColumns>;
 
 export const hobbyColumns = {
   id: number('编号'),
@@ -258,7 +249,6 @@ export const hobbyColumns = {
   image_1: word('图片'),
   desc: textKey('描述'),
 };
-export type HobbyRow = RowOf<typeof hobbyColumns>;
 
 /** How fast guests come from a star count on: five pairs of a weight and seconds. */
 export const guestAppearColumns = {
@@ -266,7 +256,6 @@ export const guestAppearColumns = {
   star: number('星级'),
   ...each(['timeInt_1', 'timeInt_2', 'timeInt_3', 'timeInt_4', 'timeInt_5'], numbers('权重与间隔', 2)),
 };
-export type GuestAppearRow = RowOf<typeof guestAppearColumns>;
 
 export const drumstickColumns = {
   star: number('星级'),
@@ -274,7 +263,6 @@ export const drumstickColumns = {
   popvalue: number('人气上限'),
   drumvalue: number('击鼓人气'),
 };
-export type DrumstickRow = RowOf<typeof drumstickColumns>;
 
 // ---- Staff ----
 
@@ -311,7 +299,6 @@ export const staffColumns = {
   hireCon: textKey('招募条件'),
   job: textKey('职业'),
 };
-export type StaffRow = RowOf<typeof staffColumns>;
 
 export const staffShowColumns = {
   showType: number('分页'),
@@ -319,7 +306,6 @@ export const staffShowColumns = {
   showOrder: number('显示顺序'),
   typeName: textKey('名称'),
 };
-export type StaffShowRow = RowOf<typeof staffShowColumns>;
 
 /** Talents: always on. */
 export const talentColumns = {
@@ -330,7 +316,6 @@ export const talentColumns = {
   value: number('数值'),
   desc: textKey('描述'),
 };
-export type TalentRow = RowOf<typeof talentColumns>;
 
 /** Skills: switch on and off in cycles, and grow with use. */
 export const skillColumns = {
@@ -354,7 +339,6 @@ export const skillColumns = {
   money_2: number('花费2'),
   mostLevle: number('最高等级'),
 };
-export type SkillRow = RowOf<typeof skillColumns>;
 
 const skillLevels = [
   ...['level_0', 'level_1', 'level_2', 'level_3', 'level_4', 'level_5', 'level_6'],
@@ -413,7 +397,6 @@ export const facilityBuffColumns = {
   value: number('数值'), // below 1 a share, else an amount
   desc: textKey('描述'),
 };
-export type FacilityBuffRow = RowOf<typeof facilityBuffColumns>;
 
 export const facilityShowColumns = {
   showType: number('分页'),
@@ -421,7 +404,6 @@ export const facilityShowColumns = {
   showOrder: number('显示顺序'),
   typeName: textKey('名称'),
 };
-export type FacilityShowRow = RowOf<typeof facilityShowColumns>;
 
 /** Spots for decorations. */
 export const locationColumns = {
@@ -431,7 +413,6 @@ export const locationColumns = {
   nameSe: word('名称备注'),
   pieces: number('块数'), // 0 drawn by its marker, 1 one scene piece, n pieces numbered from 1
 };
-export type LocationRow = RowOf<typeof locationColumns>;
 
 export const decorationColumns = {
   id: rowOf('item', '装饰'),
@@ -447,7 +428,6 @@ export const decorationColumns = {
   type: number('商店分页'), // 1 to 7
   versionControl: number('渠道'),
 };
-export type DecorationRow = RowOf<typeof decorationColumns>;
 
 // ---- Progress ----
 
@@ -506,7 +486,6 @@ export const dailyRewColumns = {
   reward: goods('奖励'),
   ad: number('视频加成'),
 };
-export type DailyRewRow = RowOf<typeof dailyRewColumns>;
 
 /** Gold of the daily chests by stars. */
 export const dailyRew2Columns = {
@@ -515,7 +494,6 @@ export const dailyRew2Columns = {
   point2: number('10分钟收入'),
   point3: number('15分钟收入'),
 };
-export type DailyRew2Row = RowOf<typeof dailyRew2Columns>;
 
 export const achievementColumns = {
   id: number('成就'),
@@ -541,7 +519,6 @@ export const kobuLevelColumns = {
   func: rowsOf('module', '开放功能'),
   reward: goods('奖励'),
 };
-export type KobuLevelRow = RowOf<typeof kobuLevelColumns>;
 
 /** Features that star levels open. */
 export const moduleColumns = {
@@ -556,7 +533,6 @@ export const moduleColumns = {
   star: number('星级'),
   versionControl: number('渠道'),
 };
-export type ModuleRow = RowOf<typeof moduleColumns>;
 
 /** What a new player starts with. */
 export const initConfigColumns = {
@@ -566,7 +542,6 @@ export const initConfigColumns = {
   value: number('数值'),
   name: word('名称'),
 };
-export type InitConfigRow = RowOf<typeof initConfigColumns>;
 
 // ---- Shop and events ----
 
@@ -595,7 +570,6 @@ export const rechargeConfigColumns = {
   name: word('名称'),
   reward: goods('内容'),
 };
-export type RechargeConfigRow = RowOf<typeof rechargeConfigColumns>;
 
 export const rechargeColumns = {
   id: number('编号'),
@@ -609,7 +583,6 @@ export const rechargeColumns = {
   Time2: number('结束时间'),
   discount: number('折扣'),
 };
-export type RechargeRow = RowOf<typeof rechargeColumns>;
 
 export const kobuGiftColumns = {
   id: number('特权'),
@@ -618,7 +591,6 @@ export const kobuGiftColumns = {
   reward: goods('奖励'),
   ENname: textKey('名称'),
 };
-export type KobuGiftRow = RowOf<typeof kobuGiftColumns>;
 
 export const sevenDaysColumns = {
   day: number('天'),
@@ -626,7 +598,6 @@ export const sevenDaysColumns = {
   icon: word('图标'),
   name: word('名称'),
 };
-export type SevenDaysRow = RowOf<typeof sevenDaysColumns>;
 
 /** Prizes of the lucky wheel. */
 export const luckyGiftColumns = {
@@ -642,7 +613,6 @@ export const luckyGiftColumns = {
 export type LuckyGiftRow = RowOf<typeof luckyGiftColumns>;
 
 export const fiveLotteryColumns = { id: number('编号'), adValue: number('视频数'), use: number('次数') };
-export type FiveLotteryRow = RowOf<typeof fiveLotteryColumns>;
 
 /** What a prize that the player has already becomes. */
 export const sameRewardColumns = {
@@ -652,7 +622,6 @@ export const sameRewardColumns = {
   value: number('数量'),
   name: word('名称'),
 };
-export type SameRewardRow = RowOf<typeof sameRewardColumns>;
 
 export const activityExchangeColumns = {
   acitivityId: number('活动'),
@@ -660,7 +629,6 @@ export const activityExchangeColumns = {
   dropItemId: goods('价格'),
   available: number('可兑次数'),
 };
-export type ActivityExchangeRow = RowOf<typeof activityExchangeColumns>;
 
 /** Places that yield a resource. */
 export const adsIconColumns = {
@@ -681,7 +649,6 @@ export const videoControlColumns = {
   name: word('名称'),
   adVoucher: number('广告券'),
 };
-export type VideoControlRow = RowOf<typeof videoControlColumns>;
 
 export const sendIconColumns = {
   id: number('编号'),
@@ -690,4 +657,3 @@ export const sendIconColumns = {
   icon: picture(icons, '头像'),
   ENtitle: textKey('名称'),
 };
-export type SendIconRow = RowOf<typeof sendIconColumns>;

@@ -127,7 +127,7 @@ const everyGuestCanBeServed: Rule = () => {
   const menuKinds: Record<number, number[]> = { 1: [1], 2: [3], 3: [4], 4: [5] };
   return guest_inf.rows
     .filter(({ mType }) => !menu_1.rows.some((menu) => menuKinds[mType]?.includes(menu.mType)))
-    .map(({ id }) => `guest_inf ${id}: nothing on the menu for groups of kind ${id}`);
+    .map(({ id, mType }) => `guest_inf ${id}: nothing on the menu for groups of kind ${mType}`);
 };
 
 const levelsOf = (place: number) =>

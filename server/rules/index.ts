@@ -12,7 +12,6 @@ import { type Message, Turn } from './turn';
 
 export type { Account, Identity, Profile } from './account';
 export { createWorld, type Environment, type World } from './environment';
-export { notice, shutdown } from './notices';
 export type { Message } from './turn';
 export { issueProof } from './videos';
 

@@ -1,6 +1,5 @@
-import { letters } from '#content/server/letters';
+import { type Letter, letters } from '#content/server/letters';
 import type { Account } from './account';
-import type { Good } from './cells';
 import { grant } from './goods';
 import { demand } from './refusal';
 import type { Subject } from './subject';
@@ -17,15 +16,6 @@ interface StoredMail extends Letter {
   sent: number;
   read: boolean;
   received: boolean;
-}
-
-/** What a mail says, in the two languages of the mailbox, and what it brings. */
-export interface Letter {
-  /** Kind of sender, a row of sendIcon. */
-  sender: number;
-  text: string;
-  english: string;
-  gifts: Good[];
 }
 
 /** When the box holds more, the oldest mail without open gifts goes. */

@@ -1,4 +1,5 @@
 import { televisionPrizes } from '#content/server/televisionPrizes';
+import type { LuckyGiftRow } from '#content/tables/rows';
 import type { LotteryInfo } from '#protocol';
 import { type Good, goodsOf } from './cells';
 import type { Content } from './environment';
@@ -25,13 +26,7 @@ export interface Prize {
   share: number;
 }
 
-/** A prize as the tables have it. */
-type PrizeRow = Pick<
-  Content['tables']['luckyGift']['rows'][number],
-  'weight' | 'para' | 'value' | 'mulStar' | 'ad'
->;
-
-const chanceOf = ({ weight, para, value, mulStar, ad }: PrizeRow): Chance => ({
+const chanceOf = ({ weight, para, value, mulStar, ad }: Omit<LuckyGiftRow, 'id'>): Chance => ({
   weight,
   id: para,
   num: value,

@@ -68,7 +68,8 @@ export class Accounts {
         file.content ??= (await file.stored.read(isPlayerFile)) ?? {};
         const value = work(file.content);
         await this.saveWorld();
-        await file.stored.save(file.content);
+        // A refused handshake leaves no file where there was none.
+        if (file.content.account) await file.stored.save(file.content);
         return value;
       } catch (error) {
         // What is in memory may be half changed or not stored: the file has the last word.

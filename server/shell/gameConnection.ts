@@ -8,6 +8,8 @@ import type { Shell } from './shell';
 const LARGEST_FRAME = 64 * 1024;
 /** Requests carried out in one go, with one write of the account; then it is the other players' turn. */
 const MOST_AT_ONCE = 16;
+/** Bytes that may wait for a client that doesn't read its answers; then the socket goes. */
+const MOST_UNREAD = 4 * 1024 * 1024;
 
 const REFUSED = { result: 1 };
 
@@ -79,6 +81,9 @@ export class GameConnection {
     const problem = type.verify(body);
     if (problem) this.shell.options.log(`Player ${this.uid}: answer replaced by a refusal: ${problem}`);
     this.socket.send(packFrame({ type: cmd }, type.encode(problem ? REFUSED : body)));
+    if (this.socket.bufferedAmount <= MOST_UNREAD) return;
+    this.shell.options.log(`Player ${this.uid}: closed, since its answers pile up`);
+    this.socket.terminate();
   }
 }
 

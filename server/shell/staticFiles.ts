@@ -100,6 +100,7 @@ export class StaticFiles {
     if (known?.tag === tag) return known.content;
     const content = readFile(file).then(compressors[encoding]);
     this.compressed.set(key, { tag, content });
+    content.catch(() => this.compressed.delete(key));
     return content;
   }
 }

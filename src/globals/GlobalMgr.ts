@@ -55,14 +55,14 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   static MsgBoxNetUse = false;
   static m_uicommonloadingflag = true;
   static #userServerCtr: UserServerCtr | undefined;
-  static #ageDocument: AgeDocument | undefined;
+  static __antiaddection: AgeDocument | undefined;
 
-  static readonly #msgBox = new GlobalWindow(() => UIMsgBox);
-  static readonly #agreement = new GlobalWindow(() => UIAgreement);
-  static readonly #commonLoading = new GlobalWindow(() => UICommonLoading);
+  static readonly m_msgbox = new GlobalWindow(() => UIMsgBox);
+  static readonly m_agreement = new GlobalWindow(() => UIAgreement);
+  static readonly m_uicommonloading = new GlobalWindow(() => UICommonLoading);
   readonly channelSetInfo = new ChannelSetInfo();
-  readonly #bundleLoad = new GlobalWindow(() => UIModuleBundleLoad);
-  readonly #netLoading = new GlobalWindow(() => UINetLoading);
+  readonly m_bundleLoad = new GlobalWindow(() => UIModuleBundleLoad);
+  readonly m_netloading = new GlobalWindow(() => UINetLoading);
   #wantsBundleLoad = false;
   #netState: NetLoadingState | undefined;
   #netFaildListener: (() => void) | undefined;
@@ -172,8 +172,8 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
 
   static #loadAgeText(key: string, done: (text: string) => void): void {
     const give = ({ Items }: AgeDocument): void => done(Items.find((row) => row.key === key)?.value ?? '');
-    if (GlobalMgr.#ageDocument) {
-      give(GlobalMgr.#ageDocument);
+    if (GlobalMgr.__antiaddection) {
+      give(GlobalMgr.__antiaddection);
       return;
     }
     assets.common.load('json/antiaddiction', JsonAsset<AgeDocument>, (error, document) => {
@@ -181,7 +181,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
         console.error(error);
         return;
       }
-      GlobalMgr.#ageDocument = document.json;
+      GlobalMgr.__antiaddection = document.json;
       give(document.json);
     });
   }
@@ -197,7 +197,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
       callback?.();
     };
     const { sureCallback, cancelCallback, closeCallback = cancelCallback } = info;
-    GlobalMgr.#msgBox.use((box) => {
+    GlobalMgr.m_msgbox.use((box) => {
       box.setZindex(UILayerZindex.Global - 1);
       box.freshInfo({
         ...info,
@@ -211,7 +211,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
 
   static hideMsgBox(): void {
     GlobalMgr.MsgBoxNetUse = false;
-    GlobalMgr.#msgBox.made?.hide();
+    GlobalMgr.m_msgbox.made?.hide();
   }
 
   /** The connection is lost for good. */
@@ -244,7 +244,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   }
 
   static showAgreement(done: () => void): void {
-    GlobalMgr.#agreement.use((box) => {
+    GlobalMgr.m_agreement.use((box) => {
       box.agreeSuccessCallback = done;
       box.setZindex(UILayerZindex.Global - 1);
       box.playShow();
@@ -252,7 +252,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   }
 
   static hideAgreement(): void {
-    GlobalMgr.#agreement.made?.playHide();
+    GlobalMgr.m_agreement.made?.playHide();
   }
 
   // What tells the player to wait
@@ -260,7 +260,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   /** Keeps all touches away while something is asked of a server. */
   static showCommonLoading(): void {
     GlobalMgr.m_uicommonloadingflag = true;
-    GlobalMgr.#commonLoading.use((overlay) => {
+    GlobalMgr.m_uicommonloading.use((overlay) => {
       overlay.setZindex(UILayerZindex.Global);
       overlay.setCActive(GlobalMgr.m_uicommonloadingflag);
     });
@@ -268,7 +268,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
 
   static hideCommonLoading(): void {
     GlobalMgr.m_uicommonloadingflag = false;
-    GlobalMgr.#commonLoading.made?.hide();
+    GlobalMgr.m_uicommonloading.made?.hide();
   }
 
   /** Shows an overlay while a window's bundle loads. The maps have an overlay of their own. */
@@ -287,7 +287,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
 
   showModuleBundleLoad(percent: number, label: string): void {
     this.#wantsBundleLoad = true;
-    this.#bundleLoad.use((overlay) => {
+    this.m_bundleLoad.use((overlay) => {
       if (!this.#wantsBundleLoad) return;
       overlay.setPercent(percent, label);
       overlay.setZindex(UILayerZindex.Global);
@@ -297,13 +297,13 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
 
   hideModuleBundleLoad(): void {
     this.#wantsBundleLoad = false;
-    this.#bundleLoad.made?.playHide();
+    this.m_bundleLoad.made?.playHide();
   }
 
   /** Tells how it stands with the lost connection. */
   showNetLoading(state: NetLoadingState): void {
     this.#netState = state;
-    this.#netLoading.use((overlay) => {
+    this.m_netloading.use((overlay) => {
       if (this.#netState === undefined) return;
       overlay.faildListener = this.#netFaildListener;
       overlay.setZindex(UILayerZindex.Global);
@@ -315,11 +315,11 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   /** Is called when the overlay has shown the failure long enough. */
   netLoadingBindFaild(listener: () => void): void {
     this.#netFaildListener = listener;
-    if (this.#netLoading.made) this.#netLoading.made.faildListener = listener;
+    if (this.m_netloading.made) this.m_netloading.made.faildListener = listener;
   }
 
   hideNetLoading(): void {
     this.#netState = undefined;
-    this.#netLoading.made?.playHide();
+    this.m_netloading.made?.playHide();
   }
 }

@@ -17,5 +17,11 @@ export const lighter = (colour: Colour, share: number): Colour => mix(colour, '#
 /** Shadows lean towards a warm plum, so that nothing turns grey. */
 export const darker = (colour: Colour, share: number): Colour => mix(colour, '#56233a', share);
 
-/** The outline that belongs to a fill. */
-export const lineOf = (colour: Colour): Colour => mix(darker(colour, 0.42), '#7a3b2c', 0.38);
+const lines = new Map<Colour, Colour>();
+
+/** The outline that belongs to a fill. Kept, since every shape asks for it. */
+export const lineOf = (colour: Colour): Colour => {
+  const line = lines.get(colour) ?? mix(darker(colour, 0.42), '#7a3b2c', 0.38);
+  lines.set(colour, line);
+  return line;
+};

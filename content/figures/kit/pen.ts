@@ -38,7 +38,8 @@ const short = (value: number): string => String(Math.round(value * 100) / 100);
 /** Draws a part with the figures' common look: soft shapes, lit from the upper left, with a warm outline. */
 export class Pen {
   #elements: string[] = [];
-  #gradients = new Map<string, string>();
+  /** By fill and shade. */
+  #gradients = new Map<string, { id: string; xml: string }>();
   #clips = 0;
 
   /** A closed soft outline through the points. */
@@ -125,37 +126,35 @@ export class Pen {
   }
 
   part(box: Part['box']): Part {
-    const gradients = [...this.#gradients.values()].join('');
+    const gradients = [...this.#gradients.values()].map(({ xml }) => xml).join('');
     return { svg: `${gradients ? `<defs>${gradients}</defs>` : ''}${this.#elements.join('')}`, box };
   }
 
   private element(shape: string, fill: Colour, options: FillOptions): this {
-    const { line = outlineWidth, lineColour = lineOf(fill), shade = 1, alpha = 1 } = options;
+    const { line = outlineWidth, lineColour, shade = 1, alpha = 1 } = options;
     const paint = shade > 0 ? `url(#${this.gradient(fill, shade)})` : fill;
     const stroke =
-      line > 0 ? ` stroke="${lineColour}" stroke-width="${short(line)}" stroke-linejoin="round"` : '';
+      line > 0
+        ? ` stroke="${lineColour ?? lineOf(fill)}" stroke-width="${short(line)}" stroke-linejoin="round"`
+        : '';
     this.#elements.push(
       `<${shape} fill="${paint}"${stroke}${alpha < 1 ? ` opacity="${short(alpha)}"` : ''}/>`,
     );
     return this;
   }
 
+  /** The id of the light and shadow on a fill. */
   private gradient(fill: Colour, shade: number): string {
     const key = `${fill}${shade}`;
-    const id = `g${[...this.#gradients.keys()].indexOf(key)}`;
-    if (this.#gradients.has(key)) return id;
-    const next = `g${this.#gradients.size}`;
-    this.#gradients.set(
-      key,
-      `<linearGradient id="${next}" x1="0.2" y1="0" x2="0.75" y2="1"><stop offset="0" stop-color="${lighter(
-        fill,
-        0.22 * shade,
-      )}"/><stop offset="0.5" stop-color="${fill}"/><stop offset="1" stop-color="${darker(
-        fill,
-        0.16 * shade,
-      )}"/></linearGradient>`,
+    const known = this.#gradients.get(key);
+    if (known) return known.id;
+    const id = `g${this.#gradients.size}`;
+    const stops = [lighter(fill, 0.22 * shade), fill, darker(fill, 0.16 * shade)].map(
+      (colour, index) => `<stop offset="${index / 2}" stop-color="${colour}"/>`,
     );
-    return next;
+    const xml = `<linearGradient id="${id}" x1="0.2" y1="0" x2="0.75" y2="1">${stops.join('')}</linearGradient>`;
+    this.#gradients.set(key, { id, xml });
+    return id;
   }
 }
 

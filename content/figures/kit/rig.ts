@@ -7,8 +7,10 @@ export interface Rig {
   /** Parents stand before their children. */
   bones: Record<string, RigBone>;
   parts: Record<string, Part>;
-  /** Drawing lists: slot name to what it shows at rest, the first at the bottom. */
-  /** A part that the rig doesn't have leaves its slot empty, as a hair style without loose hair does. */
+  /**
+   * Drawing lists: slot name to what it shows at rest, the first at the bottom. A part that the rig doesn't have leaves
+   * its slot empty, as a hair style without loose hair does.
+   */
   views: Record<string, Record<string, RigSlot>>;
   points?: Record<string, { bone: string; x: number; y: number }>;
   motions: Record<string, Motion>;

@@ -1,6 +1,6 @@
 import type { Ramp } from '../palette';
 import { box, polygon, type XY } from './paths';
-import { across, type Color, down, group, n, shape } from './svg';
+import { across, down, group, n, shape } from './svg';
 
 /** Draws that look random and yet are the same in every build. */
 export function dice(seed: number): (from: number, to: number) => number {
@@ -10,10 +10,6 @@ export function dice(seed: number): (from: number, to: number) => number {
     return from + ((state >>> 8) / 0x1000000) * (to - from);
   };
 }
-
-/** A seam of thick thread along a path. */
-export const stitches = (path: string, color: Color, width = 2.5, opacity = 0.8): string =>
-  shape(path, { stroke: color, width, dash: `${n(width * 3)} ${n(width * 2.6)}`, opacity });
 
 /** Boards side by side, lying or standing, with a little grain. */
 export function planks(

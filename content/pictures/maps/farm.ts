@@ -3,7 +3,7 @@
 import { block, tub } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import * as farm from '../../layout/farm';
-import { isOn, type Point, type Spot, spotOf } from '../../layout/plan';
+import { ground, isOn, type Point, type Spot } from '../../layout/plan';
 import { dice } from '../draw/textures';
 import { flowerBed, rock } from '../house/garden';
 import { groundShadow } from '../house/shapes';
@@ -12,7 +12,7 @@ import { grow, type MayStand, meadow, strew } from './nature';
 import { type Bounds, Painting } from './painting';
 import { boat, duck } from './village';
 
-const spotAt = (point: Point): Spot => spotOf(farm.origin, point);
+const spotAt = ground(farm.origin);
 
 /** Each plot has its own soil with furrows; together they lie in a bed. */
 function digBeds(painting: Painting): void {

@@ -1,5 +1,5 @@
 import { Pen } from '../../figures/kit/pen';
-import { type Point, type Spot, spotOf } from '../../layout/plan';
+import { ground, type Point, type Spot } from '../../layout/plan';
 import type { PictureList } from '../source';
 import { patterns } from './floors';
 
@@ -77,7 +77,7 @@ export class Painting {
 
   /** The ground at a point of the painting. */
   spotAt(x: number, y: number): Spot {
-    return spotOf(this.origin, { x, y: -y });
+    return ground(this.origin)({ x, y: -y });
   }
 
   #draw(bounds: Bounds): string {

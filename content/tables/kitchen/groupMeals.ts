@@ -1,13 +1,4 @@
-import { hearth, type MenuSource } from './menu';
-
-const meal = (
-  id: number,
-  icon: string,
-  stars: number,
-  name: MenuSource['name'],
-  desc: MenuSource['desc'],
-  parts: number[],
-): MenuSource => ({ id, icon, stars, name, desc, parts, hearth: hearth.pot, time: 0, food: [] });
+import { type MenuSource, meal } from './menu';
 
 /** Set meals by the number of diners: one dish for each. */
 export const setMeals: Record<4 | 6 | 8, MenuSource[]> = {

@@ -1,4 +1,4 @@
-import { hearth, type MenuSource, menuGot } from './menu';
+import { hearth, type MenuSource, meal, menuGot } from './menu';
 
 /** Broths are learned on their own; without one its pots can't be served. */
 export const broths: MenuSource[] = [
@@ -130,19 +130,10 @@ export const potSides: MenuSource[] = [
   ),
 ];
 
-const pot = (
-  id: number,
-  icon: string,
-  stars: number,
-  name: MenuSource['name'],
-  desc: MenuSource['desc'],
-  parts: number[],
-): MenuSource => ({ id, icon, stars, name, desc, parts, hearth: hearth.pot, time: 0, food: [] });
-
 /** Hot pots by the number of diners: a broth and what goes into it. */
 export const hotPots: Record<4 | 6 | 8, MenuSource[]> = {
   4: [
-    pot(
+    meal(
       700030401,
       'pot_garden',
       1000,
@@ -150,7 +141,7 @@ export const hotPots: Record<4 | 6 | 8, MenuSource[]> = {
       ['一锅热气，四张红脸。', 'One pot of steam, four red faces.'],
       [700030901, 700039001, 700039002, 700039003],
     ),
-    pot(
+    meal(
       700030402,
       'pot_tomato',
       1900,
@@ -160,7 +151,7 @@ export const hotPots: Record<4 | 6 | 8, MenuSource[]> = {
     ),
   ],
   6: [
-    pot(
+    meal(
       700030601,
       'pot_river',
       2600,
@@ -168,7 +159,7 @@ export const hotPots: Record<4 | 6 | 8, MenuSource[]> = {
       ['筷子在锅里打招呼。', 'Chopsticks meet in the middle and say hello.'],
       [700030901, 700039007, 700039003, 700039005, 700039001, 700039002],
     ),
-    pot(
+    meal(
       700030602,
       'pot_fire',
       3600,
@@ -178,7 +169,7 @@ export const hotPots: Record<4 | 6 | 8, MenuSource[]> = {
     ),
   ],
   8: [
-    pot(
+    meal(
       700030801,
       'pot_winter',
       5000,
@@ -186,7 +177,7 @@ export const hotPots: Record<4 | 6 | 8, MenuSource[]> = {
       ['外面下雪，里面冒汗。', 'Snow outside, steam inside.'],
       [700030901, 700039009, 700039009, 700039008, 700039005, 700039003, 700039002, 700039001],
     ),
-    pot(
+    meal(
       700030802,
       'pot_everything',
       8000,

@@ -39,6 +39,16 @@ export interface MenuSource {
   parts?: number[];
 }
 
+/** What a whole table shares: it consists of other menus, which bring their own ingredients. */
+export const meal = (
+  id: number,
+  icon: string,
+  stars: number,
+  name: MenuSource['name'],
+  desc: MenuSource['desc'],
+  parts: number[],
+): MenuSource => ({ id, icon, stars, name, desc, parts, hearth: hearth.pot, time: 0, food: [] });
+
 export function menuRow(source: MenuSource, kind: number, tab: number, subTab: number): MenuRow {
   const { id, stars, food, parts, getType = menuGot.bought } = source;
   const product = (n: number) => food[n - 1]?.[0] ?? 0;

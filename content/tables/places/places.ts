@@ -42,6 +42,17 @@ const tableEffects = (level: number) => {
 };
 const stoveEffects = inTurn(701, 702, 701, 703);
 
+/** Nothing to pay for, and nothing to be had from it. */
+const free: Pick<Place, 'prices' | 'effects' | 'hiddenWhileLocked'> = {
+  prices: [
+    [0, 0],
+    [0, 0],
+    [0, 0],
+  ],
+  effects: () => '',
+  hiddenWhileLocked: true,
+};
+
 const k = placeKinds;
 const table = (
   id: number,
@@ -103,13 +114,7 @@ export const placeList: Place[] = [
     room: 0,
     facility: 200,
     levels: 0,
-    prices: [
-      [0, 0],
-      [0, 0],
-      [0, 0],
-    ],
-    effects: () => '',
-    hiddenWhileLocked: true,
+    ...free,
   },
   {
     id: 10004,
@@ -337,13 +342,7 @@ export const placeList: Place[] = [
       room: 2,
       facility: 1700 + index,
       levels: 3,
-      prices: [
-        [0, 0],
-        [0, 0],
-        [0, 0],
-      ],
-      effects: () => '',
-      hiddenWhileLocked: true,
+      ...free,
     }),
   ),
   {

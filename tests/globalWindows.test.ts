@@ -1,0 +1,101 @@
+// The windows above everything: they are asked for before they are there, and in any order.
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { Define } from '#cfw/Define';
+import { Env } from '#cfw/Env';
+import { EventCenter } from '#cfw/EventCenter';
+import { UIMsgBox } from '#cfw/UIMsgBox';
+import { assets, type Component, type ComponentType, engine, Node, useServices } from '#engine';
+import { settled } from '#engine/headless/fakeAssets';
+import { DiskAssets, headlessServices } from '#engine/headless/headless';
+import { GlobalMgr } from '#globals/GlobalMgr';
+import { UICommonLoading } from '#globals/popups/UICommonLoading';
+import { UIModuleBundleLoad } from '#globals/popups/UIModuleBundleLoad';
+import { NetLoadingState, UINetLoading } from '#globals/popups/UINetLoading';
+import { bundleCode } from '#main/bundleCode';
+import { builtContent } from './support/content';
+
+const { BUNDLE_LOAD_START, BUNDLE_LOAD_COMPLETE } = Define.EVENTS;
+const loadBundle = (name: string): Promise<void> =>
+  new Promise((resolve, reject) => assets.loadBundle(name, (error) => (error ? reject(error) : resolve())));
+
+beforeAll(async () => {
+  Env.isDebug = false;
+  useServices(headlessServices());
+  assets.useSource(new DiskAssets(`${await builtContent('windows')}/bundles`, bundleCode));
+  for (const bundle of ['resources', 'globals']) await loadBundle(bundle);
+});
+beforeEach(() => {
+  const persisitNode = new Node('PersistRoot');
+  engine.root.append(persisitNode);
+  globalThis.persistRoot = { persisitNode } as typeof globalThis.persistRoot;
+  GlobalMgr._ins = undefined;
+});
+afterEach(() => engine.root.clearChildren());
+
+const shown = <T extends Component>(type: ComponentType<T>): T | undefined =>
+  engine.root.getAll(type).find(({ node }) => node.isRunning);
+
+async function pass(seconds: number): Promise<void> {
+  await settled();
+  for (let frames = seconds * 60; frames > 0; frames--) engine.tick();
+}
+
+it('keeps touches away as long as the last request says', async () => {
+  GlobalMgr.showCommonLoading();
+  GlobalMgr.hideCommonLoading();
+  await pass(0.1);
+  expect(shown(UICommonLoading)).toBeUndefined();
+  GlobalMgr.showCommonLoading();
+  GlobalMgr.hideCommonLoading();
+  GlobalMgr.showCommonLoading();
+  await pass(0.1);
+  expect(engine.root.getAll(UICommonLoading)).toHaveLength(1);
+  expect(shown(UICommonLoading)).toBeDefined();
+});
+
+it('tells of bundles on their way, for five seconds at most, but not of the maps', async () => {
+  GlobalMgr.instance.bindEvents();
+  const tell = (event: string, bundleName: string): void =>
+    EventCenter.instance.emit(event, { bundleName, percent: 0 });
+  tell(BUNDLE_LOAD_START, 'restaurant');
+  await pass(0.1);
+  expect(shown(UIModuleBundleLoad)).toBeUndefined();
+  tell(BUNDLE_LOAD_START, 'bag');
+  await pass(4.9);
+  expect(shown(UIModuleBundleLoad)).toBeDefined();
+  await pass(0.2);
+  expect(shown(UIModuleBundleLoad)).toBeUndefined();
+  tell(BUNDLE_LOAD_START, 'bag');
+  tell(BUNDLE_LOAD_COMPLETE, 'bag');
+  await pass(0.1);
+  expect(shown(UIModuleBundleLoad)).toBeUndefined();
+});
+
+it('shows how it stands with the connection, and tells of a failure once it has been seen', async () => {
+  const { instance } = GlobalMgr;
+  const failed = vi.fn();
+  instance.netLoadingBindFaild(failed);
+  instance.showNetLoading(NetLoadingState.Faild);
+  await pass(2.9);
+  instance.showNetLoading(NetLoadingState.Success);
+  await pass(3.1);
+  expect([failed.mock.calls.length, shown(UINetLoading)]).toEqual([0, undefined]);
+  instance.showNetLoading(NetLoadingState.Faild);
+  instance.hideNetLoading();
+  await pass(3.1);
+  expect(failed).not.toHaveBeenCalled();
+  instance.showNetLoading(NetLoadingState.Faild);
+  await pass(3.1);
+  expect(failed).toHaveBeenCalledOnce();
+});
+
+it('lets no other message take the place of one about the connection, until it is answered', async () => {
+  const answered = vi.fn(() => GlobalMgr.showMsgBox({ content: 'next' }));
+  GlobalMgr.netOnClose(answered);
+  GlobalMgr.showMsgBox({ content: 'news' });
+  await pass(0.1);
+  expect(shown(UIMsgBox)!.lblContent.text).not.toBe('news');
+  shown(UIMsgBox)!.onSure();
+  expect(answered).toHaveBeenCalledOnce();
+  expect(shown(UIMsgBox)!.lblContent.text).toBe('next');
+});
