@@ -5,7 +5,7 @@ import { guestPortraits } from '#content/figures/portraits';
 import { scenes } from '#content/pictures/scenes/evening';
 import { paint, sizeOf } from '#content/pictures/sheets/paint';
 import { emoji, type PictureSource } from '#content/pictures/source';
-import { defaultHeadPaths } from '#game/data/defaultHeads';
+import { defaultHeadPaths } from '#game/data/player/defaultHeads';
 
 const iconSide = 64;
 const headSide = 128;

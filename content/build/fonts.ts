@@ -7,7 +7,7 @@ import { fontSources, type Letter, LetterSource } from '../fonts/source';
 import { type VerticalMetrics, writeFont } from '../fonts/woff2';
 import { copyMissing, keepOnly } from './files';
 
-export const fontFamily = 'Spruce Round';
+const fontFamily = 'Spruce Round';
 
 /** The licence asks to travel with the font. */
 const licenseFile = 'content/fonts/OFL.txt';

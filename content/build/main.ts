@@ -33,6 +33,15 @@ function writeDocuments(folder: string, documents: Record<string, object>): Asse
   });
 }
 
+/** The same in one file, for documents that are always wanted together: dozens of requests take their time. */
+function writeTogether(folder: string, documents: Record<string, object>): AssetEntry[] {
+  const file = 'documents.json';
+  mkdirSync(folder, { recursive: true });
+  keep(join(folder, file), JSON.stringify(documents));
+  keepOnly([file, 'manifest.json'], folder);
+  return Object.keys(documents).map((path) => ({ type: 'json', path, file, isShared: true }));
+}
+
 function refuse(faults: string[]): void {
   throw new Error(`The content has faults:\n${faults.join('\n')}`);
 }
@@ -69,7 +78,7 @@ export async function buildContent(
   add(common, figures.assets);
   add(common, sounds);
   const { config, texts, others } = buildTables();
-  add(tablesBundle, writeDocuments(join(bundles, tablesBundle), config));
+  add(tablesBundle, writeTogether(join(bundles, tablesBundle), config));
   add(common, writeDocuments(join(bundles, common), texts));
   for (const [bundle, documents] of Object.entries(others)) {
     add(bundle, writeDocuments(join(bundles, bundle), documents));

@@ -111,9 +111,6 @@ add('spines/ui', {
   link_bomb: gameEffects.bomb,
 });
 
-/** The paths of all figures. */
-export const figures: string[] = Object.keys(figureRigs);
-
 /**
  * Guests and animals are played as clips: each of these folders holds a clip for every animation of every figure of the
  * folder beside it, named after the figure and the animation.

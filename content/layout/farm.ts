@@ -233,7 +233,7 @@ const grove = (x: number, y: number, width: number, height: number): Round => ({
   point: { x, y },
   size: { width, height },
 });
-export const groves: Round[] = [
+const groves: Round[] = [
   grove(1250, -190, 1250, 520),
   grove(3760, -300, 760, 640),
   grove(3860, -1180, 420, 560),

@@ -9,7 +9,7 @@ const columns = Math.ceil(farm.size.width / tile);
 const rows = Math.ceil(farm.size.height / tile);
 
 /** Square pictures of the painted ground, by row and column from the top left. */
-export const tiles = Array.from({ length: rows * columns }, (_, i) => {
+const tiles = Array.from({ length: rows * columns }, (_, i) => {
   const row = Math.floor(i / columns) + 1;
   const column = (i % columns) + 1;
   return { key: `${row}_${column}`, row, column, point: { x: (column - 1) * tile, y: -(row - 1) * tile } };

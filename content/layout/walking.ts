@@ -1,4 +1,4 @@
-import { cellPoint, cellsAcross, type GridMap, gridDocument } from './grid';
+import { cellKind, cellPoint, cellsAcross, type GridMap, gridDocument } from './grid';
 import type { Point } from './plan';
 
 /** Tells whether one can walk from a place to a point, or next to it: what the tests of both maps ask. */
@@ -7,7 +7,7 @@ export function walkFrom(start: Point, map: GridMap): (point: Point) => boolean 
   const kinds = new Map(
     gridDocument(map).grids.map(({ rowNum, colNum, types }) => [rowNum * count + colNum, types]),
   );
-  const isFree = (cell: number) => !kinds.get(cell)?.some((kind) => kind === 2 || kind === 3);
+  const isFree = (cell: number) => !kinds.get(cell)?.some((kind) => kind !== cellKind.sheltered);
   const first = cellPoint(map, 0, 0);
 
   const cellsAt = (point: Point): number[] => {

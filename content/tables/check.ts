@@ -5,7 +5,7 @@ import { tables } from './index';
 import { rules } from './rules';
 import type { Content, Table } from './table';
 
-export const content = (pictures: ReadonlySet<string>): Content => {
+const content = (pictures: ReadonlySet<string>): Content => {
   const keys = allTexts();
   return {
     hasRow: (asset, key) => (tables as Record<string, Table<any>>)[asset]?.get(key) !== undefined,

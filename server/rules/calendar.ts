@@ -10,13 +10,13 @@ export interface CalendarState {
 }
 
 /** The local midnight that began the day of `now` (seconds). */
-export function startOfDay(now: number): number {
+function startOfDay(now: number): number {
   const date = new Date(now * 1000);
   return date.setHours(0, 0, 0, 0) / 1000;
 }
 
 /** The local midnight that began the Monday of the week of `now`. */
-export function startOfWeek(now: number): number {
+function startOfWeek(now: number): number {
   return addDays(startOfDay(now), -((new Date(now * 1000).getDay() + 6) % 7));
 }
 

@@ -5,7 +5,7 @@ export interface Good {
 }
 
 /** The entries of a table's list cell, such as "100010002,150|1000010001,10"; 0 and "" hold none. */
-export function entriesOf(cell: string | number): number[][] {
+function entriesOf(cell: string | number): number[][] {
   if (!cell) return [];
   return String(cell)
     .split('|')

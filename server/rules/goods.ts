@@ -23,14 +23,11 @@ export function heldOf({ player, bag }: Account, id: number): number {
   return isCurrency(id) ? player[purses[id]] : (bag.goods[id]?.num ?? 0);
 }
 
-export function canPay({ account }: Turn, price: readonly Good[]): boolean {
-  return sumUp(price).every(({ id, num }) => heldOf(account, id) >= num);
-}
-
 /** Takes the price, or refuses when any part of it is missing. */
-export function pay(turn: Turn, price: readonly Good[], result?: number): void {
-  demand(canPay(turn, price), result);
-  for (const { id, num } of sumUp(price)) changeTotal(turn, id, -num);
+export function pay(turn: Turn, price: readonly Good[]): void {
+  const sums = sumUp(price);
+  demand(sums.every(({ id, num }) => heldOf(turn.account, id) >= num));
+  for (const { id, num } of sums) changeTotal(turn, id, -num);
 }
 
 /** Hands out goods of every kind: currencies, items of the bag, and what its own subject receives. */

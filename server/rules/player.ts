@@ -39,7 +39,7 @@ const lastGuideSteps = [
 ];
 
 /** The star level that the player is on: the first one whose stars aren't reached. */
-export function starLevelOf({ player }: Account, { tables }: Environment): number {
+function starLevelOf({ player }: Account, { tables }: Environment): number {
   const levels = tables.kobuLevel.rows;
   return (levels.find(({ star }) => star > player.stars) ?? levels.at(-1))?.level ?? 1;
 }

@@ -36,8 +36,7 @@ const FAILED = 1;
 const NOT_TRIED = 2;
 
 function recipeRecord({ research }: Account, { tables }: Content, id: number): ResearchMenu {
-  const row = tables.kobuDrink.get(id);
-  const ingredients = row ? ingredientsOf(row) : [];
+  const ingredients = ingredientsOf(tables.kobuDrink.get(id));
   return {
     id,
     num: research[id]?.copies ?? 0,

@@ -5,8 +5,8 @@ import { newestUpdate, PACKAGE_NAME, UPDATE_PATH } from './updates';
 
 // The JSON files that a build reads before it logs in.
 
-export const SERVER_LIST_PATH = '/server_list.json';
-export const CHANNEL_SETTINGS_PATH = '/channel_settings.json';
+const SERVER_LIST_PATH = '/server_list.json';
+const CHANNEL_SETTINGS_PATH = '/channel_settings.json';
 
 const VERSION_RECORD_PATH = /^\/resources\/app\/kp\/(\w+)\/custom_version\.json$/;
 

@@ -1,22 +1,15 @@
 import { services } from '#engine/services/services';
 import { onHostCall } from '#host/bridge/callbacks';
-import { callHost, type HostValue } from '#host/bridge/HostBridge';
+import { HostClass } from '#host/bridge/HostClass';
 import { Define } from './Define';
 import { EventCenter } from './EventCenter';
 import { RwDownloadApk } from './RwDownloadApk';
 
 const { PlatName, Channel, SDKName, EnvType, EVENTS } = Define;
 
-/** Classes of the phone's application. */
-const device = 'CusNative';
-const activity = 'AppActivity';
-const adActions = 'GDTActionManager';
-
-/** Descriptors of the methods that are called here. */
-const givesText = '()Ljava/lang/String;';
-const givesNumber = '()I';
-const givesNothing = '()V';
-const takesText = '(Ljava/lang/String;)V';
+const device = new HostClass('CusNative');
+const activity = new HostClass('AppActivity');
+const adActions = new HostClass('GDTActionManager');
 
 const mainlandPlats: readonly string[] = [
   PlatName.CommonWeb,
@@ -42,69 +35,69 @@ export class CusNative {
 
   /** The build channel. It never changes while the game runs. */
   static platname(): string {
-    CusNative._platname ??= String(ask(device, 'platname', givesText, PlatName.CommonWeb));
+    CusNative._platname ??= device.text('platname') ?? PlatName.CommonWeb;
     return CusNative._platname;
   }
 
   /** The entry of the server list that the build uses. */
   static channel(): string {
-    return String(ask(device, 'channel', givesText, Channel.DevTest));
+    return device.text('channel') ?? Channel.DevTest;
   }
 
   static sdkName(): string {
-    return String(ask(device, 'sdkName', givesText, SDKName.Test));
+    return device.text('sdkName') ?? SDKName.Test;
   }
 
   static isDebug(): boolean {
-    return ask(device, 'isDebug', givesNumber, 0) === 1;
+    return device.isYes('isDebug');
   }
 
   static envValue(): Define.EnvType {
-    return Number(ask(device, 'envValue', givesNumber, EnvType.Pro));
+    return device.number('envValue') ?? EnvType.Pro;
   }
 
   /** The device's id. */
   static getIMEI(): string {
-    return String(ask(device, 'getIMEI', givesText, ''));
+    return device.text('getIMEI') ?? '';
   }
 
   static exitApp(): void {
-    tell(device, 'exitApp');
+    device.tell('exitApp');
   }
 
   static startNativeThreadListener(): void {
-    tell(activity, 'startNativeThreadListener');
+    activity.tell('startNativeThreadListener');
   }
 
   /** Takes away the picture that the phone shows until the game has something to show. */
   static hideLuanchPage(): void {
-    tell(activity, 'hideLuanchPage');
+    activity.tell('hideLuanchPage');
   }
 
   /** The answer comes as `AFRAMEWORK_NATIVE_CHECKREQUESTPERMISSIONRESULT`. */
   static checkAndRequestPermission(): void {
-    tell(activity, 'checkAndRequestPermission');
+    activity.tell('checkAndRequestPermission');
   }
 
   static requestPermissionLocatin(): void {
-    tell(activity, 'requestPermisstionLocation');
+    activity.tell('requestPermisstionLocation');
   }
 
   static hideNavigateBar(): void {
-    tell(device, 'hideNavigateBar');
+    device.tell('hideNavigateBar');
   }
 
   static startApp(): void {
-    if (CusNative.isQemb() || CusNative.isTaptapQemb()) tell(adActions, 'startApp');
+    if (CusNative.isQemb() || CusNative.isTaptapQemb()) adActions.tell('startApp');
   }
 
   static initSdkApp(): void {
-    if (CusNative.isQemb() || CusNative.isTaptapQemb()) tell(adActions, 'initSdkApp');
+    if (CusNative.isQemb() || CusNative.isTaptapQemb()) adActions.tell('initSdkApp');
   }
 
   /** Installs an application package from the game's files. */
   static intallApk(path: string): void {
-    if (CusNative.isAndroid()) callHost(device, 'installApk', takesText, path);
+    device.tell('installApk', path);
   }
 
   static isTestweb(): boolean {
@@ -154,14 +147,6 @@ export class CusNative {
   static dowloadApkUrl(address: string): void {
     if (CusNative.isAndroid()) CusNative.#package.startTask(address);
   }
-}
-
-function ask(className: string, method: string, descriptor: string, elsewhere: HostValue): HostValue {
-  return CusNative.isAndroid() ? (callHost(className, method, descriptor) ?? elsewhere) : elsewhere;
-}
-
-function tell(className: string, method: string): void {
-  if (CusNative.isAndroid()) callHost(className, method, givesNothing);
 }
 
 onHostCall('native_checkAndRequestPermission', () => {

@@ -30,6 +30,14 @@ test('durations don’t depend on the time zone', () => {
   ]);
 });
 
+test('a countdown that is over stands at 0', () => {
+  expect([DateFunc.formatDateZoneSub8(-500, 'mm:ss'), DateFunc.formatAutoTime(-500)]).toEqual([
+    '00:00',
+    '0秒',
+  ]);
+  expect(DateFunc.formatCusDate(-500)).toEqual(['00', '00', '00']);
+});
+
 test('days', () => {
   expect(DateFunc.isAcrossDay(at(2024, 11, 31, 23, 59), at(2025, 0, 1, 0, 1))).toBe(true);
   expect(DateFunc.isAcrossDay(at(2024, 2, 1), at(2025, 2, 1))).toBe(false);

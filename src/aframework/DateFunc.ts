@@ -6,13 +6,19 @@ const minute = 60 * second;
 const hour = 60 * minute;
 const day = Define.DAY_TIME;
 
+/** A countdown that is over stands at 0, however long ago it ended. */
+const left = (ms: number): number => Math.max(0, ms);
+
 /** A duration in whole units, each without the larger ones. */
-const split = (ms: number) => ({
-  days: Math.floor(ms / day),
-  hours: Math.floor((ms % day) / hour),
-  minutes: Math.floor((ms % hour) / minute),
-  seconds: Math.floor((ms % minute) / second),
-});
+function split(duration: number) {
+  const ms = left(duration);
+  return {
+    days: Math.floor(ms / day),
+    hours: Math.floor((ms % day) / hour),
+    minutes: Math.floor((ms % hour) / minute),
+    seconds: Math.floor((ms % minute) / second),
+  };
+}
 
 const sameDayOfYear = (a: number, b: number): boolean => {
   const [first, other] = [new Date(a), new Date(b)];
@@ -38,9 +44,9 @@ export class DateFunc {
 
   /** A duration as ["hh", "mm", "ss"]; the hours go beyond 99. */
   static formatCusDate(ms: number): [string, string, string] {
-    const { minutes, seconds } = split(ms);
+    const { days, hours, minutes, seconds } = split(ms);
     const twoDigits = (value: number) => String(value).padStart(2, '0');
-    return [twoDigits(Math.floor(ms / hour)), twoDigits(minutes), twoDigits(seconds)];
+    return [twoDigits(days * 24 + hours), twoDigits(minutes), twoDigits(seconds)];
   }
 
   /** A duration as [days, hours, minutes, seconds]. */
@@ -61,7 +67,7 @@ export class DateFunc {
 
   /** A duration as a clock shows it: "mm:ss". */
   static formatDateZoneSub8(ms: number, pattern: string): string {
-    return formatDuration(ms, pattern);
+    return formatDuration(left(ms), pattern);
   }
 
   /** A duration in its largest unit. */
@@ -69,7 +75,7 @@ export class DateFunc {
     if (ms > day) return `${Math.floor(ms / day)}天`;
     if (ms > hour) return `${Math.floor(ms / hour)}小时`;
     if (ms > minute) return `${Math.floor(ms / minute)}分`;
-    return `${Math.floor(ms / second)}秒`;
+    return `${Math.floor(left(ms) / second)}秒`;
   }
 
   static formatDate(ms: number, pattern: string): string {

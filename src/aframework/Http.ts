@@ -1,5 +1,5 @@
 import { type HttpAnswer, services } from '#engine/services/services';
-import { type HttpCallback, type HttpEncry, HttpFailure, HttpTask } from './HttpTask';
+import { type HttpCallback, type HttpExtras, HttpFailure, HttpTask } from './HttpTask';
 import { Logger } from './Logger';
 
 const usualHeaders = { 'Content-Type': 'application/x-www-form-urlencoded' };
@@ -23,29 +23,12 @@ export class Http {
     return task;
   }
 
-  static get(
-    url: string,
-    callback?: HttpCallback,
-    localData?: unknown,
-    timeout?: number,
-    encry?: HttpEncry,
-    requestHeaders?: ReadonlyMap<string, string>,
-  ): HttpTask {
-    return Http.request(
-      new HttpTask('GET', url, callback, undefined, localData, timeout, encry, requestHeaders),
-    );
+  static get(url: string, callback?: HttpCallback, ...extras: HttpExtras): HttpTask {
+    return Http.request(new HttpTask('GET', url, callback, undefined, ...extras));
   }
 
-  static post(
-    url: string,
-    data: string,
-    callback?: HttpCallback,
-    localData?: unknown,
-    timeout?: number,
-    encry?: HttpEncry,
-    requestHeaders?: ReadonlyMap<string, string>,
-  ): HttpTask {
-    return Http.request(new HttpTask('POST', url, callback, data, localData, timeout, encry, requestHeaders));
+  static post(url: string, data: string, callback?: HttpCallback, ...extras: HttpExtras): HttpTask {
+    return Http.request(new HttpTask('POST', url, callback, data, ...extras));
   }
 }
 

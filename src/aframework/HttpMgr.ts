@@ -1,5 +1,5 @@
 import { Http } from './Http';
-import { type HttpCallback, type HttpEncry, HttpTask } from './HttpTask';
+import { type HttpCallback, type HttpExtras, HttpTask } from './HttpTask';
 
 /** The requests of one owner, which end with it. */
 export class HttpMgr {
@@ -10,29 +10,12 @@ export class HttpMgr {
     return Http.request(task);
   }
 
-  get(
-    url: string,
-    callback?: HttpCallback,
-    localData?: unknown,
-    timeout?: number,
-    encry?: HttpEncry,
-    requestHeaders?: ReadonlyMap<string, string>,
-  ): HttpTask {
-    return this.request(
-      new HttpTask('GET', url, callback, undefined, localData, timeout, encry, requestHeaders),
-    );
+  get(url: string, callback?: HttpCallback, ...extras: HttpExtras): HttpTask {
+    return this.request(new HttpTask('GET', url, callback, undefined, ...extras));
   }
 
-  post(
-    url: string,
-    data: string,
-    callback?: HttpCallback,
-    localData?: unknown,
-    timeout?: number,
-    encry?: HttpEncry,
-    requestHeaders?: ReadonlyMap<string, string>,
-  ): HttpTask {
-    return this.request(new HttpTask('POST', url, callback, data, localData, timeout, encry, requestHeaders));
+  post(url: string, data: string, callback?: HttpCallback, ...extras: HttpExtras): HttpTask {
+    return this.request(new HttpTask('POST', url, callback, data, ...extras));
   }
 
   /** A running request reports its end before this returns; after that its callback is never called. */

@@ -30,6 +30,14 @@ export enum HttpFailure {
 /** Hears of the end of a request: with the answer's JSON value, or with false and an `HttpFailure`. */
 export type HttpCallback = (success: boolean, result: any, localData: any) => void;
 
+/** What both kinds of requests may bring along; see `HttpTask`. */
+export type HttpExtras = [
+  localData?: unknown,
+  timeout?: number,
+  encry?: HttpEncry,
+  requestHeaders?: ReadonlyMap<string, string>,
+];
+
 const defaultTimeout = 5;
 
 let lastId = 0;

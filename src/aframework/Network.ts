@@ -6,6 +6,9 @@ import { type SocketCloseEvent, type SocketDelegate, type SocketPayload, XWebSoc
 
 const loadingFaildListeners = 'temp_netloading_net_faild_listener';
 
+/** Seconds that a server may take for its first answer. */
+const answerPatience = 10;
+
 /** The game's end of a connection: one socket at a time. What is said over it is the subclass's matter. */
 export class Network extends BaseNoOnLoadMgr implements SocketDelegate {
   _socket: XWebSocket | null = null;
@@ -83,6 +86,14 @@ export class Network extends BaseNoOnLoadMgr implements SocketDelegate {
     } else if (!this.#isClosing) {
       this.onclose(event);
     }
+  }
+
+  /** Closes the open socket unless it is answered in time: a dead line may keep what was sent without a word. */
+  protected awaitAnswer(isAnswered = () => false): void {
+    const socket = this._socket;
+    this.after(answerPatience, () => {
+      if (this._socket === socket && !isAnswered()) this.close();
+    });
   }
 
   /** Lets the socket go without a report. */

@@ -39,6 +39,8 @@ export class PbPublicSpine extends BaseNode {
     this.#order = undefined;
     const loadCb = (player: FigurePlayer | null): void => {
       this._spken = player;
+      // One that couldn't be had may be asked for again.
+      if (!player?.asset) this._resPath = '';
       if (player) this.#order?.(player);
       this.#order = undefined;
       loaded?.();

@@ -4,6 +4,8 @@ import { type TimerCallback, TimerTask } from './TimerTask';
 
 const forever = Number.POSITIVE_INFINITY;
 
+type Times = [interval?: number, repeat?: number, delay?: number, duration?: number];
+
 /** The timers of one component. They run for as long as it lives, also while its node is hidden. */
 export class Timer {
   static _timerID = 0;
@@ -60,13 +62,7 @@ export class Timer {
     return id;
   }
 
-  setTimer(
-    callback: TimerCallback,
-    interval?: number,
-    repeat?: number,
-    delay?: number,
-    duration?: number,
-  ): number {
+  setTimer(callback: TimerCallback, ...[interval, repeat, delay, duration]: Times): number {
     return this.addTimer(callback, interval, repeat, delay, false, duration);
   }
 
@@ -74,13 +70,7 @@ export class Timer {
     return this.addTimer(callback, 0, 0, delay);
   }
 
-  setFrameTimer(
-    callback: TimerCallback,
-    interval?: number,
-    repeat?: number,
-    delay?: number,
-    duration?: number,
-  ): number {
+  setFrameTimer(callback: TimerCallback, ...[interval, repeat, delay, duration]: Times): number {
     return this.addTimer(callback, interval, repeat, delay, true, duration);
   }
 

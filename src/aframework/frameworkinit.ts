@@ -84,8 +84,11 @@ export class frameworkinit {
     if (returned) {
       returned = false;
       const distime = Math.floor((now - (lastSeen ?? now)) / 1000);
-      EventCenter.instance.emit(EVENTS.ENTER_FOREGROUND, { distime });
-      away = false;
+      try {
+        EventCenter.instance.emit(EVENTS.ENTER_FOREGROUND, { distime });
+      } finally {
+        away = false;
+      }
     }
     lastSeen = now;
   }

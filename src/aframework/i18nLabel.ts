@@ -48,7 +48,7 @@ export class i18nLabel extends BaseNode {
     this.setString_noKey(this.key ? i18nMgr.getTxt(this.key, params) : this.m_content);
   }
 
-  /** Shows a text until the next change of key, parameters or language. */
+  /** Shows a text until the next `fresh`: a change of key, parameters or language, or the label's first appearance. */
   setString_noKey(text: string): void {
     if (this.label) this.label.text = text;
     this.freshSize();

@@ -104,6 +104,16 @@ it('keeps the old language when the new one can not be had', async () => {
   expect(i18nMgr.getTxt('tea')).toBe('Tea');
 });
 
+it('asks for its first texts until they come', async () => {
+  source.isSlow = true;
+  i18nMgr.init();
+  await source.fail();
+  expect(changed).not.toHaveBeenCalled();
+  clock.advance(3000);
+  await source.arrive();
+  expect(changed.mock.calls).toEqual([['茶']]);
+});
+
 it('shows pictures of the language, and lets an old atlas go', async () => {
   i18nMgr.init();
   await settled();

@@ -1,4 +1,4 @@
-import { assets, JsonAsset, type Sprite, services } from '#engine';
+import { assets, clock, JsonAsset, type Sprite, services } from '#engine';
 import { Define } from './Define';
 import { EventCenter } from './EventCenter';
 import { Functions } from './Functions';
@@ -9,6 +9,8 @@ import { type LanguageChoice, LocalMgr } from './LocalMgr';
 import { Logger } from './Logger';
 
 const { Language } = Define;
+
+const retryPause = 3000;
 
 interface LanguageTable {
   Items: { id: string; text: string }[];
@@ -66,12 +68,18 @@ export class i18nMgr {
     i18nMgr.setLanguage(Language.ZH_TW);
   }
 
-  /** Changes the language once its texts are in. If they can't be had, everything stays as it was. */
+  /**
+   * Changes the language once its texts are in. If they can't be had, everything stays as it was; a game without any
+   * texts asks again until it has some.
+   */
   static setLanguage(language: string): void {
     Logger.i('设置语言环境: ', language);
     if (language === i18nMgr.#wanted) return;
     i18nMgr.#wanted = language;
-    if (language === i18nMgr._lang) return;
+    if (language !== i18nMgr._lang) i18nMgr.#load(language);
+  }
+
+  static #load(language: string): void {
     assets.common.load(`i18n/label/${language}`, JsonAsset<LanguageTable>, (error, table) => {
       if (language !== i18nMgr.#wanted || language === i18nMgr._lang) return;
       if (table) {
@@ -79,7 +87,8 @@ export class i18nMgr {
         return;
       }
       Logger.e('Load language label err', error);
-      i18nMgr.#wanted = i18nMgr._lang;
+      if (i18nMgr._lang) i18nMgr.#wanted = i18nMgr._lang;
+      else clock.later(retryPause, () => i18nMgr.#load(language));
     });
   }
 

@@ -142,6 +142,15 @@ it('shows the skeleton that was asked for last, doing what it was told meanwhile
   expect(asset!.references).toBe(0);
 });
 
+it('asks again for a skeleton that could not be had', async () => {
+  const spine = holder<PbPublicSpine>(pool().getPublicSpine(engine.root), 'PbPublicSpine');
+  spine.setSkeleton('spines/cook', 'idle');
+  await source.fail();
+  spine.setSkeleton('spines/cook', 'idle');
+  await source.arrive();
+  expect(spine.getSpAni()!.asset!.name).toBe('cook');
+});
+
 it('lets a skeleton that plays once vanish', async () => {
   const spine = holder<PbPublicSpine>(pool().getPublicSpine(engine.root), 'PbPublicSpine');
   const played = vi.fn();

@@ -227,15 +227,24 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
   /** Signs in without asking the player; false when the player has to do it. */
   startLogin(done: SignInDone): void {
     this.m_loginFinishCallback = done;
-    const { loginType } = this;
-    if (loginType === LoginType.Youke) this.deviceSignIn(done);
-    else if (loginType === LoginType.SdkGooglePlay && GoogleNative.checkLogin()) GoogleNative.getPlayerInfo();
-    // TapTap tells by itself who is signed in.
-    else if (loginType !== LoginType.SdkTaptap || !TaptapNative.checkLogin()) done(false);
+    switch (this.loginType) {
+      case LoginType.Youke:
+        this.deviceSignIn(done);
+        return;
+      case LoginType.SdkGooglePlay:
+        if (!GoogleNative.checkLogin()) break;
+        GoogleNative.getPlayerInfo();
+        return;
+      case LoginType.SdkTaptap:
+        if (!TaptapNative.checkLogin()) break;
+        // It tells by itself who is signed in.
+        return;
+    }
+    done(false);
   }
 
-  /** The rest of `startLogin` with an SDK that was asked for its player: it tells by itself who is signed in. */
-  protected needSignIn(sdk: string, isSignedIn: boolean, done: SignInDone): void {
+  /** Answers `startLogin` when nobody is signed in. Otherwise the SDK tells by itself who is. */
+  protected answerUnlessSignedIn(sdk: string, isSignedIn: boolean, done: SignInDone): void {
     Logger.d(sdk, 'checkLogin', isSignedIn);
     if (isSignedIn) return;
     Logger.d(`${sdk} 需要登录`);

@@ -8,11 +8,11 @@ export { Camera } from './core/camera';
 export { type Clock, clock, ManualClock } from './core/clock';
 export { Component, type ComponentType } from './core/component';
 export { Emitter } from './core/emitter';
-export { Engine, engine } from './core/engine';
+export { engine } from './core/engine';
 export * from './core/geometry';
 export { Layer, Node, type NodeEvents } from './core/node';
 export { Random, random } from './core/random';
-export { scheduler, type TimerOptions } from './core/scheduler';
+export type { TimerOptions } from './core/scheduler';
 export { isAt, Touch, Wheel } from './core/touch';
 export {
   by,

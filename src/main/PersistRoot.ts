@@ -1,14 +1,5 @@
-import {
-  assets,
-  type Bundle,
-  Component,
-  clock,
-  keepAcrossScenes,
-  type Node,
-  Prefab,
-  services,
-} from '#engine';
-import { callHost } from '#host/bridge/HostBridge';
+import { assets, type Bundle, Component, clock, keepAcrossScenes, type Node, Prefab } from '#engine';
+import { HostClass } from '#host/bridge/HostClass';
 import type { UILoading } from '#loading/UILoading';
 import { insist } from './insist';
 
@@ -65,7 +56,7 @@ export class PersistRoot extends Component {
   }
 
   hideLuanchPage(): void {
-    if (services.device.system === 'Android') callHost('AppActivity', 'hideLuanchPage', '()V');
+    new HostClass('AppActivity').tell('hideLuanchPage');
   }
 
   /** Brings in the framework, then the loading screen, which does the rest. */

@@ -19,7 +19,7 @@ export const drawSkull = (pen: Pen, skin: Colour, view: View): void => {
   pen.line('M20 -22 C23 -24 24 -20 21 -18', darker(skin, 0.25), 1.3);
 };
 
-export const mirrored = (outline: OutlinePoint[]): OutlinePoint[] =>
+const mirrored = (outline: OutlinePoint[]): OutlinePoint[] =>
   outline.map(([x, y, corner]) => [-x, y, corner]);
 
 export type Expression = 'calm' | 'blink' | 'happy' | 'sing' | 'eat' | 'effort' | 'asleep';

@@ -50,13 +50,3 @@ export function plate(
   }
   return parts.join('');
 }
-
-/** A soft shadow under a box. */
-export const shadow = (
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  radius: number,
-  { drop = 4, blur = 3, opacity = 0.28, color = '#4a2208' } = {},
-): string => shape(box(x, y + drop, width, height, radius), { fill: color, opacity, blur });

@@ -55,26 +55,6 @@ export function leaf(length: number, ramp: Ramp): string {
   ].join('');
 }
 
-/** A spruce twig that points to the right. */
-export function twig(length: number, ramp: Ramp): string {
-  const needles: string[] = [];
-  const count = 8;
-  for (let i = 0; i < count; i++) {
-    const at = length * (0.08 + (0.84 * i) / count);
-    const reach = length * 0.3 * (1 - (i / count) * 0.55);
-    for (const side of [-1, 1]) {
-      needles.push(`M${n(at)} 0L${n(at + reach * 0.75)} ${n(side * reach)}`);
-    }
-  }
-  needles.push(`M0 0L${n(length)} 0`);
-  const path = needles.join('');
-  return [
-    shape(path, { stroke: ramp.edge, width: length * 0.13 }),
-    shape(path, { stroke: ramp.base, width: length * 0.075 }),
-    shape(path, { stroke: ramp.shine, width: length * 0.02, opacity: 0.65 }),
-  ].join('');
-}
-
 /** A spruce of rounded tiers that stands on (0, 0). */
 export function spruce(height: number, ramp: Ramp, { tiers = 4, plain = false } = {}): string {
   const parts: string[] = [];

@@ -17,7 +17,7 @@ const steps: Record<string, number> = { c: 0, d: 2, e: 4, f: 5, g: 7, a: 9, b: 1
 export const frequencyOf = (pitch: number): number => 440 * 2 ** ((pitch - 69) / 12);
 
 /** "f#5" and the like. */
-export const pitchOf = (name: string): number => {
+const pitchOf = (name: string): number => {
   const match = /^([a-g])([#b]?)(\d)$/.exec(name);
   if (!match) throw new Error(`"${name}" is no note`);
   const [, letter, sign, octave] = match;

@@ -2,7 +2,7 @@
 export const ENABLE_RESOURCES_IAMGE_CACHE = true;
 /** A picture that nobody uses any more is let go at once, not after a while. */
 export const ENABLE_RESOURCES_IAMGE_CACHE_CUSTOM = false;
-/** Remote pictures aren't counted. */
+/** Images from the web aren't: once fetched, they stay known by their address. */
 export const ENABLE_REMOTE_IMAGE_CACHE = false;
 
 /** Seconds that a language atlas or an animation is kept after its last use. */

@@ -18,7 +18,7 @@ export class HaoYouKuaiBao extends PlatformInfo {
   override startLogin(done: SignInDone): void {
     this.m_loginFinishCallback = done;
     if (this.isIOS()) done(true);
-    else this.needSignIn('Haoykb', HaoykbNative.checkLogin(), done);
+    else this.answerUnlessSignedIn('Haoykb', HaoykbNative.checkLogin(), done);
   }
 
   override signIn(done: SignInDone): void {

@@ -18,7 +18,7 @@ export class TaptapGoogle extends PlatformInfo {
 
   override startLogin(done: SignInDone): void {
     this.m_loginFinishCallback = done;
-    this.needSignIn('TapTapGoogle', TaptapNative.checkLogin(), done);
+    this.answerUnlessSignedIn('TapTapGoogle', TaptapNative.checkLogin(), done);
   }
 
   override signIn(done: SignInDone): void {

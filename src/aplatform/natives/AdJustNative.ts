@@ -1,5 +1,5 @@
+import { HostClass } from '#host/bridge/HostClass';
 import { packRecord } from '#host/bridge/records';
-import { HostClass } from './HostClass';
 import type { RevenueRecord } from './RevenueRecord';
 
 const host = new HostClass('GooglePlayManager');

@@ -1,7 +1,7 @@
 import { Logger } from '#cfw/Logger';
+import { HostClass } from '#host/bridge/HostClass';
 import { packRecord, unpackRecord } from '#host/bridge/records';
 import type { EventRecord, Properties } from '../analytics/TrackEventInfo';
-import { HostClass } from './HostClass';
 
 const host = new HostClass('GooglePlayManager');
 

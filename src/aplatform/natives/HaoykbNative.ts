@@ -1,4 +1,4 @@
-import { HostClass } from './HostClass';
+import { HostClass } from '#host/bridge/HostClass';
 
 const host = new HostClass('HaoykbManger');
 

@@ -1,6 +1,6 @@
+import { HostClass } from '#host/bridge/HostClass';
 import { packRecord } from '#host/bridge/records';
 import type { EventRecord } from '../analytics/TrackEventInfo';
-import { HostClass } from './HostClass';
 
 const host = new HostClass('GDTActionManager');
 

@@ -4,7 +4,7 @@ import { type SceneDescription, scenesOf } from '../prefab/scene';
 import type { Asset } from './asset';
 import type { ClipDocument } from './clip';
 import { Atlas, JsonAsset, Picture, Sheet, SoundAsset } from './kinds';
-import type { AssetEntry, BundleManifest } from './manifest';
+import type { AssetEntry, BundleManifest, DocumentEntry } from './manifest';
 
 /** The data of a skeleton with its animations; its pictures lie in the same bundle. */
 export class FigureAsset extends JsonAsset<FigureDocument> {
@@ -49,6 +49,8 @@ export class Bundle {
   #loaded = new Map<string, Promise<Asset>>();
   #ready = new Map<string, Asset>();
   #pictures = new Map<string, Picture>();
+  /** Files on their way that hold several documents. */
+  #shared = new Map<string, Promise<unknown>>();
   #sheets: Sheet[];
   #entries: Map<string, AssetEntry>;
 
@@ -160,12 +162,26 @@ export class Bundle {
       await Promise.all([...sheets].map((sheet) => this.source.sheet(sheet)));
       return atlas;
     }
-    const url = this.source.url(this.name, entry.file);
-    if (entry.type === 'sound') return new SoundAsset(path, url, entry.loop);
-    const json = await this.source.json(url);
+    if (entry.type === 'sound') {
+      return new SoundAsset(path, this.source.url(this.name, entry.file), entry.loop);
+    }
+    const json = await this.#read(entry);
     if (entry.type === 'figure') return new FigureAsset(path, json as FigureDocument, this);
     if (entry.type === 'clip') return new ClipAsset(path, json as ClipDocument);
     return new JsonAsset(path, json);
+  }
+
+  /** Documents that share a file and are asked for together come with one request. */
+  async #read({ path, file, isShared }: DocumentEntry): Promise<unknown> {
+    const url = this.source.url(this.name, file);
+    if (!isShared) return this.source.json(url);
+    const reading = this.#shared.get(url) ?? this.source.json(url);
+    this.#shared.set(url, reading);
+    try {
+      return ((await reading) as Record<string, unknown>)[path];
+    } finally {
+      this.#shared.delete(url);
+    }
   }
 
   scene(name: string): SceneDescription | undefined {

@@ -7,8 +7,15 @@ export interface BundleManifest {
   sheets: string[];
 }
 
-export type AssetEntry =
-  PictureEntry | AtlasEntry | SoundEntry | { type: 'json' | 'figure' | 'clip'; path: string; file: string };
+export type AssetEntry = PictureEntry | AtlasEntry | SoundEntry | DocumentEntry;
+
+export interface DocumentEntry {
+  type: 'json' | 'figure' | 'clip';
+  path: string;
+  file: string;
+  /** The file holds several documents, by their paths. */
+  isShared?: true;
+}
 
 export interface SoundEntry {
   type: 'sound';

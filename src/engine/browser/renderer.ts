@@ -238,6 +238,7 @@ export class WebRenderer implements Renderer {
     const { parent } = old;
     next.zIndex = old.zIndex;
     next.visible = old.visible;
+    next.isRenderGroup = old.isRenderGroup;
     next.removeFromParent();
     old.removeFromParent();
     parent?.addChild(next);
@@ -297,6 +298,8 @@ export class WebRenderer implements Renderer {
     known.isBorder = node.parent !== null && node.parent.layer !== node.layer;
     if (known.isBorder) this.#borders.add(node);
     else this.#borders.delete(node);
+    // Such a tree moves as a whole with its camera, and its changes are no business of the others.
+    known.container.isRenderGroup = known.isBorder;
     this.#place(node);
   }
 

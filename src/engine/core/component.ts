@@ -1,3 +1,4 @@
+import { doAll, forAll } from './forAll';
 import { newId } from './ids';
 import type { Node } from './node';
 import { scheduler, type TimerOptions } from './scheduler';
@@ -6,7 +7,16 @@ import { updates } from './updates';
 export type ComponentType<T extends Component = Component> = abstract new () => T;
 
 /** Components that began to run and whose `start` comes before the next updates. */
-export const starting: Component[] = [];
+const starting: Component[] = [];
+
+/** Lets them start, with those that a start brings in. */
+export function startAll(): void {
+  try {
+    forAll(starting, (component) => component.begin());
+  } finally {
+    starting.length = 0;
+  }
+}
 
 let constructed = 0;
 
@@ -56,7 +66,7 @@ export class Component {
     this.#enabled = value;
     if (this.#node) this.settle();
     else if (!value) {
-      updates.remove(this);
+      updates.removeFree(this);
       this.onDisable();
     } else if (this.#updatedFree) updates.addFree(this, this.#order);
   }
@@ -85,12 +95,12 @@ export class Component {
 
   /** Calls back once after so many seconds of frame time; 0 means in the next frame. */
   after(seconds: number, callback: (seconds: number) => void, options?: { always?: boolean }): void {
-    scheduler.after(this, seconds, callback, options);
+    this.every(seconds, callback, { ...options, times: 1 });
   }
 
   /** Calls back every so many seconds (0: every frame) until cancelled. */
   every(interval: number, callback: (seconds: number) => void, options?: TimerOptions): void {
-    scheduler.every(this, interval, callback, options);
+    if (this.#valid) scheduler.every(this, interval, callback, options);
   }
 
   cancel(callback: (seconds: number) => void): void {
@@ -118,7 +128,7 @@ export class Component {
     if (awake === this.#awake) return;
     if (!awake) {
       this.#awake = false;
-      updates.remove(this);
+      updates.removePlaced(this);
       this.onDisable();
       return;
     }
@@ -144,16 +154,15 @@ export class Component {
   /** Takes the component off for good. */
   destroy(): void {
     if (!this.#valid) return;
-    if (this.#node) {
-      const enabled = this.#enabled;
-      this.#enabled = false;
-      this.settle();
-      this.#enabled = enabled;
-      this.#node.drop(this);
-    }
     this.#valid = false;
-    updates.remove(this);
-    this.onDestroy();
-    scheduler.cancelAll(this);
+    doAll(
+      () => this.settle(),
+      () => {
+        this.#node?.drop(this);
+        updates.removeFree(this);
+        this.onDestroy();
+      },
+      () => scheduler.cancelAll(this),
+    );
   }
 }

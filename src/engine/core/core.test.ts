@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Camera } from './camera';
 import { clock, ManualClock } from './clock';
 import { Component } from './component';
@@ -87,6 +87,62 @@ describe('nodes and components', () => {
     expect([parent.isValid, child.isValid, engine.root.children.length]).toEqual([false, false, 0]);
   });
 
+  it('starts what a start brings in before its first update', () => {
+    class Opener extends Component {
+      override start(): void {
+        const child = new Node('child');
+        child.add(Witness);
+        this.node.append(child);
+      }
+    }
+    const parent = new Node('parent');
+    parent.add(Opener);
+    engine.root.append(parent);
+    engine.tick();
+    expect(log).toEqual(['load child', 'enable child', 'start child', 'update child']);
+  });
+
+  it('goes on with everything else when a hook, a timer or a tween fails, and tells of it at the end', () => {
+    class Broken extends Component {
+      override start(): void {
+        throw new Error('broken start');
+      }
+      override onDisable(): void {
+        throw new Error('broken end');
+      }
+    }
+    const node = new Node('node');
+    const broken = node.add(Broken);
+    node.add(Witness);
+    const child = new Node('child');
+    child.add(Witness);
+    node.append(child);
+    engine.root.append(node);
+    expect(() => engine.tick()).toThrow('broken start');
+    expect(log.slice(-4)).toEqual(['start node', 'start child', 'update node', 'update child']);
+    log.length = 0;
+    const fail = (): void => {
+      log.push('fail');
+      throw new Error('broken call');
+    };
+    broken.after(0, fail);
+    broken.after(0, () => log.push('timer'));
+    tween(
+      node,
+      call(fail),
+      call(() => log.push('tween')),
+    );
+    const complaints = vi.spyOn(console, 'error').mockImplementation(() => {});
+    expect(() => engine.tick()).toThrow('broken call');
+    complaints.mockRestore();
+    engine.tick();
+    expect(log.filter((line) => !line.startsWith('update'))).toEqual(['fail', 'timer', 'fail', 'tween']);
+    log.length = 0;
+    expect(() => node.destroy()).toThrow('broken end');
+    expect(log).toEqual(['disable node', 'disable child', 'destroy node', 'destroy child']);
+    expect(engine.root.children.length).toBe(0);
+  });
+
   it('lets a node destroy itself while it is being disabled, for whatever reason', () => {
     class Once extends Component {
       override onDisable(): void {
@@ -102,6 +158,8 @@ describe('nodes and components', () => {
       },
       (node: Node) => node.destroy(),
       (node: Node) => node.parent!.destroy(),
+      (node: Node) => node.get(Once)!.destroy(),
+      (node: Node) => node.detach(),
     ]) {
       const holder = new Node('holder');
       const node = new Node('once');
@@ -215,6 +273,29 @@ describe('time', () => {
     expect(count.every).toBe(2);
   });
 
+  it('changes only the period of a timer that is started again, at once', () => {
+    const node = new Node('clock');
+    const owner = node.add(Component);
+    engine.root.append(node);
+    let calls = 0;
+    const count = (): void => {
+      calls += 1;
+    };
+    owner.every(10, count);
+    engine.run(1);
+    owner.every(2, count);
+    engine.run(1.1);
+    expect(calls).toBe(1);
+    owner.every(0, count, { times: 1 });
+    engine.run(0.1);
+    expect(calls).toBe(7);
+    owner.cancel(count);
+    owner.every(1, count, { delay: 3 });
+    owner.every(0.5, count);
+    engine.run(2.9);
+    expect(calls).toBe(7);
+  });
+
   it('plays steps after and beside each other, and is silent once stopped', () => {
     const node = new Node();
     let ends = 0;
@@ -313,6 +394,38 @@ describe('touch', () => {
     engine.touches.press(1, 110, 110);
     engine.touches.lift(1, 110, 110);
     expect(log).toEqual(['start lid', 'end lid']);
+  });
+
+  it('is heard once by those around several nodes that share it, and taken from all of them', () => {
+    const list = box('list', 100, 100, 200);
+    const below = box('below', 0, 0, 50, list);
+    const glass = box('glass', 0, 0, 50, list);
+    listen(below);
+    listen(glass, false);
+    listen(list, false);
+    engine.touches.press(1, 100, 100);
+    engine.touches.move(1, 100, 104);
+    expect(log).toEqual([
+      'start glass',
+      'start list',
+      'start below',
+      'move glass',
+      'move list',
+      'move below',
+    ]);
+    log.length = 0;
+    list.onWayDown('touch-move', (touch) => {
+      touch.takeOver(list);
+      touch.stop();
+    });
+    engine.touches.move(1, 100, 120);
+    engine.touches.lift(1, 100, 120);
+    expect(log).toEqual([
+      'cancel glass (made up)',
+      'cancel list (made up)',
+      'cancel below (made up)',
+      'end list',
+    ]);
   });
 
   it('travels down and up, until someone stops it or takes it over', () => {

@@ -1,6 +1,7 @@
 import { clock } from './clock';
-import { starting } from './component';
+import { startAll } from './component';
 import { Emitter } from './emitter';
+import { doAll } from './forAll';
 import { FrameGate } from './frames';
 import type { Rect } from './geometry';
 import { Node } from './node';
@@ -49,31 +50,28 @@ export class Engine {
     show(this.root);
   }
 
-  /** Moves the game on by one frame. */
+  /** Moves the game on by one frame. An error in the game's code doesn't keep the rest from it: it is thrown at the end. */
   tick(seconds = 1 / 60): void {
     stage.frame += 1;
     stage.running = true;
-    try {
-      clock.advance(seconds * 1000);
-      this.touches.run();
-      for (const component of starting.splice(0)) component.begin();
-      updates.run(seconds);
-      scheduler.run(seconds);
-      tweens.run(seconds);
-    } finally {
-      stage.running = false;
-    }
-    this.#sweep();
-    stage.renderer?.draw(stage.changed.splice(0));
+    doAll(
+      () => clock.advance(seconds * 1000),
+      () => this.touches.run(),
+      startAll,
+      () => updates.run(seconds),
+      () => scheduler.run(seconds),
+      () => tweens.run(seconds),
+      () => {
+        stage.running = false;
+        for (const node of stage.removed.splice(0)) stage.renderer?.forget(node);
+        stage.renderer?.draw(stage.changed.splice(0));
+      },
+    );
   }
 
   /** Frame by frame through so many seconds, for tests and for runs faster than life. */
   run(seconds: number, frame = 1 / 60): void {
     for (let left = seconds; left > 1e-9; left -= frame) this.tick(Math.min(frame, left));
-  }
-
-  #sweep(): void {
-    for (const node of stage.removed.splice(0)) stage.renderer?.forget(node);
   }
 
   resize(height: number, safe: Rect = { x: 0, y: 0, width: view.width, height }): void {

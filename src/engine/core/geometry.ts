@@ -55,16 +55,15 @@ export const contains = (rect: Rect, point: Point): boolean =>
   point.x >= rect.x && point.x <= rect.x + rect.width && point.y >= rect.y && point.y <= rect.y + rect.height;
 
 /** The smallest upright rectangle around a rectangle seen through a matrix. */
-export function boundsThrough(m: Matrix, rect: Rect): Rect {
-  const corners = [
-    apply(m, rect.x, rect.y),
-    apply(m, rect.x + rect.width, rect.y),
-    apply(m, rect.x, rect.y + rect.height),
-    apply(m, rect.x + rect.width, rect.y + rect.height),
-  ];
-  const xs = corners.map((corner) => corner.x);
-  const ys = corners.map((corner) => corner.y);
-  const x = Math.min(...xs);
-  const y = Math.min(...ys);
-  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+export function boundsThrough({ a, b, c, d, e, f }: Matrix, { x, y, width, height }: Rect): Rect {
+  const right = x + width;
+  const top = y + height;
+  const left = Math.min(a * x, a * right) + Math.min(c * y, c * top) + e;
+  const bottom = Math.min(b * x, b * right) + Math.min(d * y, d * top) + f;
+  return {
+    x: left,
+    y: bottom,
+    width: Math.max(a * x, a * right) + Math.max(c * y, c * top) + e - left,
+    height: Math.max(b * x, b * right) + Math.max(d * y, d * top) + f - bottom,
+  };
 }

@@ -1,5 +1,6 @@
 import type { Component, ComponentType } from './component';
 import { Emitter } from './emitter';
+import { doAll, forAll } from './forAll';
 import {
   apply,
   applyInverse,
@@ -177,6 +178,9 @@ export class Node {
   }
 
   get matrix(): Matrix {
+    if (this.#angle === 0) {
+      return { a: this.#scaleX, b: 0, c: 0, d: this.#scaleY, e: this.#x, f: this.#y };
+    }
     const radians = (this.#angle * Math.PI) / 180;
     const cos = Math.cos(radians);
     const sin = Math.sin(radians);
@@ -307,19 +311,28 @@ export class Node {
     for (let above: Node | null = this; above; above = above.#parent) {
       if (above === child) throw new Error(`"${child.name}" can't go into itself`);
     }
-    const before = child.#parent;
-    if (before) before.#children.splice(before.#children.indexOf(child), 1);
-    child.#parent = this;
-    this.#seat(child, index);
-    if (before !== this) {
-      if (child.#layer !== this.#layer) child.layer = this.#layer;
-      before?.childrenChanged();
-      if (before) before.#changed(Change.Order);
+    if (child.#parent === this) {
+      child.index = index;
+      return;
     }
-    this.#changed(Change.Order);
-    if (before !== this) child.emit('frame', child);
-    this.childrenChanged();
+    const before = child.#parent;
+    child.#parent = this;
+    if (before) before.#lose(child);
+    this.#seat(child, index);
+    if (child.#layer !== this.#layer) child.layer = this.#layer;
+    child.emit('frame', child);
+    this.#rearranged();
     child.settle();
+  }
+
+  #lose(lost: Node): void {
+    this.#children = this.#children.filter((child) => child !== lost);
+    this.#rearranged();
+  }
+
+  #rearranged(): void {
+    this.#changed(Change.Order);
+    this.childrenChanged();
   }
 
   #seat(child: Node, index: number): void {
@@ -337,11 +350,9 @@ export class Node {
   detach(): void {
     const parent = this.#parent;
     if (!parent) return;
-    parent.#children.splice(parent.#children.indexOf(this), 1);
     this.#parent = null;
-    parent.#changed(Change.Order);
+    parent.#lose(this);
     this.settle();
-    parent.childrenChanged();
   }
 
   /** The place among the siblings; later ones are drawn above. Writing one that doesn't exist means the last. */
@@ -354,15 +365,15 @@ export class Node {
     if (!parent) return;
     parent.#children.splice(parent.#children.indexOf(this), 1);
     parent.#seat(this, index);
-    parent.#changed(Change.Order);
-    parent.childrenChanged();
+    parent.#rearranged();
   }
 
   /** Puts the children into an order in one stable pass. */
   sortChildren(compare: (a: Node, b: Node) => number): void {
-    this.#children.sort(compare);
-    this.#changed(Change.Order);
-    this.childrenChanged();
+    const sorted = [...this.#children].sort(compare);
+    if (sorted.every((child, index) => child === this.#children[index])) return;
+    this.#children = sorted;
+    this.#rearranged();
   }
 
   /** The first direct child of that name. */
@@ -378,7 +389,7 @@ export class Node {
   }
 
   clearChildren(): void {
-    for (const child of [...this.#children]) child.destroy();
+    for (const child of this.#children) child.destroy();
   }
 
   /** The engine's: tells layouts on this node that they have to look again. */
@@ -416,15 +427,8 @@ export class Node {
     this.#running = running;
     if (running) stage.renderer?.appear(this);
     else stage.renderer?.disappear(this);
-    for (const component of [...this.#components]) {
-      // A hook may have turned everything round; then that turn has seen to the rest.
-      if (this.#running !== running) return;
-      component.settle();
-    }
-    for (const child of [...this.#children]) {
-      if (this.#running !== running) return;
-      if (child.#parent === this) child.settle();
-    }
+    // A hook may turn everything round: each looks for itself whether it runs.
+    forAll<Node | Component>([...this.#components, ...this.#children], (part) => part.settle());
   }
 
   /** The engine's: makes this node the one on which all running nodes hang. */
@@ -436,30 +440,34 @@ export class Node {
   /** Ends the node and all below. They are invalid at once; hooks run now, pictures go at the end of the frame. */
   destroy(): void {
     if (!this.#valid) return;
-    const family: Node[] = [];
-    this.#gather(family);
+    const family = this.#family();
     for (const node of family) node.#valid = false;
-    this.settle();
     const parent = this.#parent;
-    for (const node of family) {
-      // A hook that runs while a node above comes to rest finds this one still running.
-      node.#running = false;
-      for (const component of [...node.#components]) component.destroy();
-      stopTweens(node);
-      node.#parent = null;
-      node.#children = [];
-      stage.removed.push(node);
-    }
-    if (parent?.isValid) {
-      parent.#children = parent.#children.filter((child) => child !== this);
-      parent.#changed(Change.Order);
-      parent.childrenChanged();
-    }
+    doAll(
+      () => this.settle(),
+      () => forAll(family, (node) => node.#end()),
+      () => {
+        if (parent) parent.#lose(this);
+      },
+    );
   }
 
-  #gather(family: Node[]): void {
-    family.push(this);
-    for (const child of this.#children) child.#gather(family);
+  /** The node and all below, parents first. */
+  #family(): Node[] {
+    return [this, ...this.#children.flatMap((child) => child.#family())];
+  }
+
+  #end(): void {
+    // A hook that runs while a node above comes to rest finds this one still running.
+    this.#running = false;
+    try {
+      forAll([...this.#components], (component) => component.destroy());
+    } finally {
+      stopTweens(this);
+      this.#parent = null;
+      this.#children = [];
+      stage.removed.push(this);
+    }
   }
 
   // Components

@@ -1,3 +1,4 @@
+import { forAll } from './forAll';
 import { birthFrame, stage } from './stage';
 
 /** Whoever starts timers. Its timers stand still while `awake` is false. */
@@ -18,7 +19,10 @@ interface Timer {
   owner: TimerOwner;
   callback: (seconds: number) => void;
   interval: number;
+  /** Seconds to the next call. */
   left: number;
+  /** Waits for its first call, for which a time of its own was given. */
+  delayed: boolean;
   times: number;
   always: boolean;
   born: number;
@@ -40,6 +44,7 @@ export class Scheduler {
     const own = this.#timers.get(owner) ?? new Map<Timer['callback'], Timer>();
     const running = own.get(callback);
     if (running) {
+      if (!running.delayed) running.left += interval - running.interval;
       running.interval = interval;
       return;
     }
@@ -49,25 +54,12 @@ export class Scheduler {
       callback,
       interval,
       left: options.delay ?? interval,
+      delayed: options.delay !== undefined,
       times: options.times ?? Number.POSITIVE_INFINITY,
       always: options.always ?? false,
       born: birthFrame(),
       gathered: 0,
     });
-  }
-
-  /** Calls back once after so many seconds; 0 means in the next frame. */
-  after(
-    owner: TimerOwner,
-    seconds: number,
-    callback: (seconds: number) => void,
-    options: { always?: boolean } = {},
-  ): void {
-    this.every(owner, seconds, callback, { ...options, times: 1 });
-  }
-
-  isRunning(owner: TimerOwner, callback: (seconds: number) => void): boolean {
-    return this.#timers.get(owner)?.has(callback) ?? false;
   }
 
   cancel(owner: TimerOwner, callback: (seconds: number) => void): void {
@@ -81,13 +73,12 @@ export class Scheduler {
   }
 
   run(seconds: number): void {
-    for (const [owner, own] of [...this.#timers]) {
-      for (const timer of [...own.values()]) {
-        const cancelled = this.#timers.get(owner)?.get(timer.callback) !== timer;
-        if (cancelled || timer.born === stage.frame || !(timer.always || owner.awake)) continue;
-        this.#advance(timer, seconds);
-      }
-    }
+    const timers = [...this.#timers.values()].flatMap((own) => [...own.values()]);
+    forAll(timers, (timer) => {
+      const { owner, callback, born, always } = timer;
+      const isCancelled = this.#timers.get(owner)?.get(callback) !== timer;
+      if (!isCancelled && born !== stage.frame && (always || owner.awake)) this.#advance(timer, seconds);
+    });
   }
 
   #advance(timer: Timer, seconds: number): void {
@@ -96,6 +87,7 @@ export class Scheduler {
     // Frames add up to a hair less than the seconds they stand for.
     if (timer.left > 1e-9) return;
     timer.left = Math.max(timer.left + timer.interval, 0);
+    timer.delayed = false;
     timer.times -= 1;
     const { gathered } = timer;
     timer.gathered = 0;

@@ -1,6 +1,7 @@
 import { shiftOf } from './camera';
+import { forAll } from './forAll';
 import { contains, type Point } from './geometry';
-import type { Node, NodeEvents } from './node';
+import type { Node } from './node';
 
 type TouchType = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -10,11 +11,7 @@ interface Finger {
   previous: Point;
   position: Point;
   /** The nodes that follow this touch, the topmost first. */
-  claims: Claim[];
-}
-
-interface Claim {
-  target: Node;
+  targets: Node[];
 }
 
 /** What travels from the stage down to the touched node and up again. */
@@ -44,12 +41,12 @@ export class Touch extends Travelling {
   constructor(
     readonly type: TouchType,
     private readonly finger: Finger,
-    private readonly claim: Claim,
+    target: Node,
     private readonly fingers: ReadonlyMap<number, Finger>,
     /** A cancel that a scrolling ancestor made up, since the finger scrolls now. */
     readonly isMadeUp = false,
   ) {
-    super(finger.position, claim.target);
+    super(finger.position, target);
   }
 
   get id(): number {
@@ -71,16 +68,20 @@ export class Touch extends Travelling {
     return [...this.fingers.values()].map(({ id, position, start }) => ({ id, position, start }));
   }
 
-  /** The rest of the touch belongs to this node; the one that had it hears a made-up cancel. */
+  /** The rest of the touch belongs to this node; the target, and whatever lies in the node, hears a made-up cancel. */
   takeOver(node: Node): void {
-    if (this.claim.target === node) return;
-    const cancel = new Touch('touch-cancel', this.finger, { target: this.claim.target }, this.fingers, true);
-    this.claim.target = node;
-    travel('touch-cancel', cancel);
+    const { finger, fingers, target } = this;
+    if (target === node) return;
+    const losers = finger.targets.filter((other) => other === target || isAbove(node, other));
+    finger.targets = [node, ...finger.targets.filter((other) => !losers.includes(other))];
+    const way = new Way();
+    for (const loser of losers) way.travel(new Touch('touch-cancel', finger, loser, fingers, true));
   }
 }
 
 export class Wheel extends Travelling {
+  readonly type = 'wheel';
+
   constructor(
     position: Point,
     target: Node,
@@ -92,11 +93,29 @@ export class Wheel extends Travelling {
   }
 }
 
-function travel<K extends TouchType | 'wheel'>(type: K, event: NodeEvents[K]): void {
-  const way: Node[] = [];
-  for (let node: Node | null = event.target; node; node = node.parent) way.push(node);
-  for (let i = way.length - 1; i >= 0 && !event.isStopped; i--) way[i]!.emit(type, event, 'down');
-  for (let i = 0; i < way.length && !event.isStopped; i++) way[i]!.emit(type, event);
+/** From the stage down to the target and up again. Who stands on the way to several targets hears of it once. */
+class Way {
+  /** Who has heard of it, and whether it ended there. */
+  #down = new Map<Node, boolean>();
+  #up = new Map<Node, boolean>();
+
+  travel(event: Touch | Wheel): void {
+    const way: Node[] = [];
+    for (let node: Node | null = event.target; node; node = node.parent) way.push(node);
+    if (this.#pass(event, [...way].reverse(), 'down', this.#down)) this.#pass(event, way, 'up', this.#up);
+  }
+
+  /** Whether it goes on. */
+  #pass(event: Touch | Wheel, way: Node[], direction: 'up' | 'down', heard: Map<Node, boolean>): boolean {
+    for (const node of way) {
+      if (!heard.has(node)) {
+        node.emit(event.type, event as Touch & Wheel, direction);
+        heard.set(node, event.isStopped);
+      }
+      if (heard.get(node)) return false;
+    }
+    return true;
+  }
 }
 
 /** Whether a node's box is seen at a point of the view. */
@@ -139,20 +158,20 @@ export class Touches {
   }
 
   run(): void {
-    for (const input of this.#waiting.splice(0)) input();
+    forAll(this.#waiting.splice(0), (input) => input());
   }
 
   press(id: number, x: number, y: number): void {
     if (this.#fingers.has(id)) this.cancel(id);
     const position = { x, y };
-    const finger: Finger = { id, start: position, previous: position, position, claims: [] };
+    const finger: Finger = { id, start: position, previous: position, position, targets: [] };
     this.#fingers.set(id, finger);
+    const way = new Way();
     for (const target of [...nodesAt(this.root, position, hearsTouches)]) {
-      if (!target.isRunning || finger.claims.some((claim) => isAbove(target, claim.target))) continue;
-      const claim = { target };
-      finger.claims.push(claim);
-      const touch = new Touch('touch-start', finger, claim, this.#fingers);
-      travel('touch-start', touch);
+      if (!target.isRunning || finger.targets.some((other) => isAbove(target, other))) continue;
+      finger.targets.push(target);
+      const touch = new Touch('touch-start', finger, target, this.#fingers);
+      way.travel(touch);
       if (!touch.passesOn) break;
     }
   }
@@ -182,17 +201,18 @@ export class Touches {
   }
 
   #tell(finger: Finger, typeFor: (target: Node) => TouchType): void {
-    for (const claim of [...finger.claims]) {
-      if (!claim.target.isRunning) continue;
-      const type = typeFor(claim.target);
-      travel(type, new Touch(type, finger, claim, this.#fingers));
+    const way = new Way();
+    for (const target of finger.targets) {
+      // Someone on the way may have taken the touch over.
+      if (!target.isRunning || !finger.targets.includes(target)) continue;
+      way.travel(new Touch(typeFor(target), finger, target, this.#fingers));
     }
   }
 
   wheel(x: number, y: number, scrollX: number, scrollY: number): void {
     const position = { x, y };
     for (const target of nodesAt(this.root, position, (node) => node.hears('wheel') || hearsTouches(node))) {
-      travel('wheel', new Wheel(position, target, scrollX, scrollY));
+      new Way().travel(new Wheel(position, target, scrollX, scrollY));
       return;
     }
   }

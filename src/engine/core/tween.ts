@@ -1,3 +1,4 @@
+import { forAll } from './forAll';
 import { birthFrame, stage } from './stage';
 
 export type Ease = (progress: number) => number;
@@ -81,12 +82,19 @@ export const wait =
 
 export const call =
   (callback: () => void): Step =>
-  () => ({
-    advance(step) {
-      callback();
-      return step;
-    },
-  });
+  () => {
+    let called = false;
+    return {
+      advance(step) {
+        // One that failed isn't called again: the tween goes on after it.
+        if (!called) {
+          called = true;
+          callback();
+        }
+        return step;
+      },
+    };
+  };
 
 export const sequence =
   <T>(...steps: Step<T>[]): Step<T> =>
@@ -190,8 +198,8 @@ class Tweens {
   }
 
   run(seconds: number): void {
-    for (const tween of [...this.#running]) tween.advance(seconds);
     this.#running = this.#running.filter((tween) => tween.isRunning);
+    forAll([...this.#running], (tween) => tween.advance(seconds));
   }
 }
 

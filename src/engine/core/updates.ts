@@ -1,3 +1,5 @@
+import { forAll } from './forAll';
+
 /** Whoever is called in every frame. */
 export interface Updated {
   readonly awake: boolean;
@@ -16,19 +18,23 @@ export class Updates {
     this.#free.splice(after < 0 ? this.#free.length : after, 0, { order, owner });
   }
 
+  removeFree(owner: Updated): void {
+    this.#free = this.#free.filter((entry) => entry.owner !== owner);
+  }
+
   /** Components on running nodes, in the order in which they began to run. */
   addPlaced(owner: Updated): void {
     this.#placed.add(owner);
   }
 
-  remove(owner: Updated): void {
+  removePlaced(owner: Updated): void {
     this.#placed.delete(owner);
-    this.#free = this.#free.filter((entry) => entry.owner !== owner);
   }
 
   run(seconds: number): void {
-    for (const { owner } of [...this.#free]) if (owner.awake) owner.update(seconds);
-    for (const owner of [...this.#placed]) if (owner.awake) owner.update(seconds);
+    forAll([...this.#free.map(({ owner }) => owner), ...this.#placed], (owner) => {
+      if (owner.awake) owner.update(seconds);
+    });
   }
 }
 

@@ -12,9 +12,8 @@ export function copyNode(source: Node): Node {
   const root = copyTree(source, twins);
   for (const [original, twin] of twins) {
     if (!(original instanceof Component)) continue;
-    const from = original as unknown as Record<string, unknown>;
-    const into = twin as Record<string, unknown>;
-    for (const { key } of fieldsOf(original)) into[key] = translate(from[key], twins);
+    const references = valuesOf(original).filter(([, value]) => isObject(value));
+    for (const [key, value] of references) (twin as Record<string, unknown>)[key] = translate(value, twins);
   }
   for (const twin of [...twins.values()].reverse()) if (isWired(twin)) twin.onWired();
   // Texts, pictures and layouts have moved things while their fields came in one by one.
@@ -23,6 +22,11 @@ export function copyNode(source: Node): Node {
   for (const [original, twin] of nodes) twin.position = original.position;
   return root;
 }
+
+const isObject = (value: unknown): boolean => typeof value === 'object' && value !== null;
+
+const valuesOf = (component: Component): [string, unknown][] =>
+  fieldsOf(component).map(({ key }) => [key, (component as unknown as Record<string, unknown>)[key]]);
 
 function copyTree(source: Node, twins: Map<unknown, unknown>): Node {
   const copy = new Node(source.name, source.width, source.height);
@@ -38,7 +42,8 @@ function copyTree(source: Node, twins: Map<unknown, unknown>): Node {
   copy.sortsByZ = source.sortsByZ;
   copy.layer = source.layer;
   for (const component of source.components) {
-    const twin = copy.add(component.constructor as new () => Component);
+    const plain = valuesOf(component).filter(([, value]) => !isObject(value));
+    const twin = copy.add(component.constructor as new () => Component, Object.fromEntries(plain));
     twin.enabled = component.enabled;
     twins.set(component, twin);
   }

@@ -11,16 +11,28 @@ export interface Field {
   open?: boolean;
 }
 
+/** By prototype: what its class itself declares, and all fields that its components have. */
 const declared = new WeakMap<object, Field[]>();
+const known = new WeakMap<object, Field[]>();
 
 const declare = (prototype: object, field: Field): void => {
   declared.set(prototype, [...(declared.get(prototype) ?? []), field]);
 };
 
 /** The declared fields of a component's class, those of its bases first. */
-export function fieldsOf(component: Component): Field[] {
+export function fieldsOf(component: Component): readonly Field[] {
+  const prototype = Object.getPrototypeOf(component);
+  let fields = known.get(prototype);
+  if (!fields) {
+    fields = collect(prototype);
+    known.set(prototype, fields);
+  }
+  return fields;
+}
+
+function collect(prototype: object): Field[] {
   const chain: Field[][] = [];
-  for (let type = Object.getPrototypeOf(component); type; type = Object.getPrototypeOf(type)) {
+  for (let type = prototype; type; type = Object.getPrototypeOf(type)) {
     chain.unshift(declared.get(type) ?? []);
   }
   return [...new Map(chain.flat().map((field) => [field.key, field])).values()];

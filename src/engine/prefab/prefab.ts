@@ -106,8 +106,13 @@ const isClosed = (node: Node): boolean =>
   );
 
 function wire(node: Node): void {
+  let inside: Map<string, Node> | undefined;
   for (const component of node.components) {
-    for (const field of fieldsOf(component)) if (field.part) fill(component, field);
+    for (const field of fieldsOf(component)) {
+      if (!field.part) continue;
+      inside ??= nodesIn(node);
+      fill(component, field, inside);
+    }
   }
   for (const child of node.children) wire(child);
   for (const component of node.components) {
@@ -115,20 +120,31 @@ function wire(node: Node): void {
   }
 }
 
-function fill(component: Component, field: Field): void {
+/** What a component can have for its parts: of equal names the nearest, level by level. */
+function nodesIn(root: Node): Map<string, Node> {
+  const found = new Map<string, Node>();
+  let level: readonly Node[] = root.children;
+  while (level.length > 0) {
+    for (const node of level) if (!found.has(node.name)) found.set(node.name, node);
+    level = level.filter((node) => !isClosed(node)).flatMap((node) => node.children);
+  }
+  return found;
+}
+
+function fill(component: Component, field: Field, inside: Map<string, Node>): void {
   const fields = component as unknown as Record<string, unknown>;
   if (fields[field.key] !== undefined && fields[field.key] !== null) return;
   const found = field.list
-    ? numbered(component, field)
-    : take(component, field, nearest(component.node, field.key), field.key);
+    ? numbered(component, field, inside)
+    : take(component, field, inside.get(field.key), field.key);
   if (found !== undefined) fields[field.key] = found;
 }
 
-function numbered(component: Component, field: Field): unknown[] | undefined {
+function numbered(component: Component, field: Field, inside: Map<string, Node>): unknown[] | undefined {
   const found: unknown[] = [];
   for (;;) {
     const name = `${field.key}${found.length}`;
-    const node = nearest(component.node, name);
+    const node = inside.get(name);
     if (!node && found.length > 0) return found;
     const entry = take(component, field, node, name);
     if (entry === undefined) return undefined;
@@ -136,22 +152,11 @@ function numbered(component: Component, field: Field): unknown[] | undefined {
   }
 }
 
-function take(component: Component, field: Field, node: Node | null, name: string): unknown {
+function take(component: Component, field: Field, node: Node | undefined, name: string): unknown {
   const wanted = typeof field.part === 'function' ? field.part : undefined;
   const found = node && wanted ? node.get(wanted) : node;
   if (found) return found;
   if (field.optional && !node) return undefined;
   const what = wanted && node ? `a ${wanted.name} on its node "${name}"` : `a node "${name}"`;
   throw new Error(`${component.constructor.name}.${field.key} needs ${what}`);
-}
-
-/** The nearest node of the name below, level by level. */
-function nearest(root: Node, name: string): Node | null {
-  let level: readonly Node[] = root.children;
-  while (level.length > 0) {
-    const found = level.find((node) => node.name === name);
-    if (found) return found;
-    level = level.filter((node) => !isClosed(node)).flatMap((node) => node.children);
-  }
-  return null;
 }

@@ -36,6 +36,7 @@ const neverFirst = /[，。、；：？！）》」』”’…,.;:?!)\]%]/;
 /** What such a mark takes along to the next line: one character of a script that breaks everywhere. */
 const loose = /(?<=.)[\u3400-\u9fff\uf900-\ufaff]$/u;
 const blanks = /[ \t]+$/;
+const anyBlanks = /\s+/g;
 /** A word that stays together: anything but blanks and characters of scripts that break everywhere. */
 const piece = /\n|[ \t]+|[^\s\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]+|./gu;
 
@@ -72,6 +73,17 @@ export function layOut(runs: readonly TextRun[], box: TextBox): TextLayout {
   const placed = lines.flatMap((line) => line.runs);
   const left = placed.reduce((least, run) => Math.min(least, run.x), placed[0]?.x ?? 0);
   return { runs: placed, left, width, height: top };
+}
+
+/** A text can't be lower than this, however it breaks. */
+export function leastHeight(runs: readonly TextRun[], width: number, lineHeight: number): number {
+  let length = 0;
+  let size = Number.POSITIVE_INFINITY;
+  for (const run of runs) {
+    length += widthOfText(run.text.replace(anyBlanks, ''), run.size);
+    size = Math.min(size, run.size);
+  }
+  return length > 0 ? Math.ceil(length / width - 0.01) * size * lineHeight : 0;
 }
 
 function put(text: string, run: TextRun, lines: Line[], room = Number.POSITIVE_INFINITY): void {

@@ -92,7 +92,8 @@ export class ClipPlayer extends Component {
     this.#show(clip, this.#time);
     this.#call(clip, before, Math.min(after, clip.length));
     if (ends && clip.loop) this.#call(clip, -1, this.#time);
-    if (ends && !clip.loop && this.#current === clip) this.onEnd?.(this, clip.name);
+    // Its last call may have started it, or another one, anew.
+    if (ends && !clip.loop && !this.#playing) this.onEnd?.(this, clip.name);
   }
 
   #show(clip: ClipDocument, time: number): void {

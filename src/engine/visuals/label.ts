@@ -1,5 +1,5 @@
 import { prop } from '../prefab/fields';
-import { layOut, type TextLayout, type TextRun } from '../text/layout';
+import { layOut, leastHeight, type TextLayout, type TextRun } from '../text/layout';
 import { type Color, white } from './color';
 import { Visual } from './visual';
 
@@ -130,7 +130,9 @@ export class Label extends Visual {
       this.node.resize(width, this.#layout.height);
     } else {
       for (let size = this.#size; ; size = Math.max(smallest, size * 0.92)) {
-        this.#layout = layOut(this.runs(size), { ...box, width });
+        const runs = this.runs(size);
+        if (size > smallest && leastHeight(runs, width, this.#lineHeight) > height + 0.5) continue;
+        this.#layout = layOut(runs, { ...box, width });
         const fits = this.#layout.height <= height + 0.5 && this.#layout.width <= width + 0.5;
         if (fits || size <= smallest) break;
       }

@@ -72,7 +72,8 @@ export class Button extends Component implements Wired {
   @prop zoomTarget: Node | undefined;
 
   #pressed = false;
-  #rest = 1;
+  /** The target's own scale. */
+  #rest = { scaleX: 1, scaleY: 1 };
   #zooming: Tween | undefined;
   #grey = false;
 
@@ -80,9 +81,10 @@ export class Button extends Component implements Wired {
   get grey(): boolean {
     return this.#grey;
   }
+  @prop
   set grey(grey: boolean) {
     this.#grey = grey;
-    for (const sprite of this.node.getAll(Sprite)) sprite.grey = grey;
+    for (const sprite of this.node?.getAll(Sprite) ?? []) sprite.grey = grey;
   }
 
   get isPressed(): boolean {
@@ -97,6 +99,7 @@ export class Button extends Component implements Wired {
 
   onWired(): void {
     bindClick(this);
+    if (this.#grey) this.grey = true;
   }
 
   override onDisable(): void {
@@ -139,10 +142,10 @@ export class Button extends Component implements Wired {
     if (this.zoom === 1) return;
     const target = this.zoomTarget ?? this.node;
     if (this.#zooming?.isRunning) this.#zooming.stop();
-    else if (factor !== 1) this.#rest = target.scaleX;
-    const scale = this.#rest * factor;
-    if (!target.isRunning) target.scale = scale;
-    else this.#zooming = tween(target, to(this.duration, { scale }));
+    else if (factor !== 1) this.#rest = { scaleX: target.scaleX, scaleY: target.scaleY };
+    const scales = { scaleX: this.#rest.scaleX * factor, scaleY: this.#rest.scaleY * factor };
+    if (!target.isRunning) Object.assign(target, scales);
+    else this.#zooming = tween(target, to(this.duration, scales));
   }
 }
 

@@ -3,7 +3,10 @@ import type { Rect } from '../core/geometry';
 import { view } from '../core/view';
 import { prop } from '../prefab/fields';
 
-/** Holds its node at edges of the parent's box, also when that changes. Two opposite edges stretch the node. */
+/**
+ * Holds its node at edges of the parent's box, also when one of the two gets another size. Opposite edges stretch the
+ * node with the parent.
+ */
 export class Pin extends Component {
   @prop left: number | undefined;
   @prop right: number | undefined;
@@ -14,6 +17,7 @@ export class Pin extends Component {
 
   protected override onAttach(): void {
     this.node.on('frame', this.hold, this);
+    this.node.on('size', this.#place, this);
   }
 
   override onEnable(): void {
@@ -26,10 +30,17 @@ export class Pin extends Component {
 
   hold(): void {
     const { node, left, right, top, bottom } = this;
-    if (!node.parent) return;
-    const frame = this.#frame(node.parent.box);
+    const frame = this.#frame;
+    if (!frame) return;
     if (left !== undefined && right !== undefined) node.width = (frame.width - left - right) / node.scaleX;
     if (top !== undefined && bottom !== undefined) node.height = (frame.height - top - bottom) / node.scaleY;
+    this.#place();
+  }
+
+  #place(): void {
+    const { node, left, right, top, bottom } = this;
+    const frame = this.#frame;
+    if (!frame) return;
     const bounds = node.bounds;
     if (left !== undefined) node.x += frame.x + left - bounds.x;
     else if (right !== undefined) node.x += frame.x + frame.width - right - bounds.x - bounds.width;
@@ -37,8 +48,9 @@ export class Pin extends Component {
     else if (top !== undefined) node.y += frame.y + frame.height - top - bounds.y - bounds.height;
   }
 
-  #frame(box: Rect): Rect {
-    if (!this.safe) return box;
+  get #frame(): Rect | undefined {
+    const box = this.node.parent?.box;
+    if (!box || !this.safe) return box;
     const { safe } = view;
     return { x: box.x + safe.x, y: box.y + safe.y, width: safe.width, height: safe.height };
   }

@@ -46,6 +46,8 @@ export class ScrollView extends Component {
 
   readonly #events = new Emitter<ScrollEvents>();
   #speed: Point = { x: 0, y: 0 };
+  /** The finger that moves the content; others that come down meanwhile don't. */
+  #finger: number | undefined;
   #moving = false;
   #gliding = false;
   #dragged = false;
@@ -62,14 +64,25 @@ export class ScrollView extends Component {
   }
 
   protected override onAttach(): void {
-    this.node.onWayDown('touch-start', (touch) => this.onPress(touch), this);
-    this.node.onWayDown('touch-move', (touch) => this.isNested(touch) || this.onMove(touch), this);
-    this.node.onWayDown('touch-end', (touch) => this.isNested(touch) || this.onRelease(touch), this);
-    this.node.onWayDown('touch-cancel', (touch) => this.isNested(touch) || this.onRelease(touch), this);
-    this.node.on('wheel', (wheel) => this.onWheel(wheel), this);
+    const { node } = this;
+    node.onWayDown('touch-start', (touch) => this.#takesFinger(touch) && this.onPress(touch), this);
+    node.onWayDown('touch-move', (touch) => this.#isLed(touch) && this.onMove(touch), this);
+    node.onWayDown('touch-end', (touch) => this.#isLed(touch) && this.onRelease(touch), this);
+    node.onWayDown('touch-cancel', (touch) => this.#isLed(touch) && this.onRelease(touch), this);
+    node.on('wheel', (wheel) => this.onWheel(wheel), this);
   }
 
-  /** Starts at the beginning, and keeps its offset when the window gets another size. */
+  #takesFinger({ id, touches }: Touch): boolean {
+    if (touches.some((other) => other.id === this.#finger && other.id !== id)) return false;
+    this.#finger = id;
+    return true;
+  }
+
+  #isLed(touch: Touch): boolean {
+    return touch.id === this.#finger && !this.isNested(touch);
+  }
+
+  /** Starts at the beginning. Keeps its offset when the window gets another size, as far as the content reaches. */
   onWired(): void {
     const { frame, content } = this;
     this.scrollTo({ x: 0, y: 0 });
@@ -79,8 +92,15 @@ export class ScrollView extends Component {
       const now = corner();
       content.place(content.x + now.x - before.x, content.y + now.y - before.y);
       before = now;
+      this.#keepInside();
     };
     frame.on('size', follow, this);
+    content.on('size', this.#keepInside, this);
+  }
+
+  /** A content that became shorter leaves no gap at its end. */
+  #keepInside(): void {
+    if (!this.#moving) this.content.position = this.#placeFor({});
   }
 
   override onDisable(): void {
@@ -273,7 +293,7 @@ export class ScrollView extends Component {
     });
     if (this.#travel !== travel || travel.time < travel.seconds) return;
     this.#travel = undefined;
-    this.#end();
+    this.#settle();
   }
 
   /** The speed of a drag's last few frames is what the content leaves the finger with. */

@@ -192,6 +192,23 @@ describe('widgets', () => {
     expect([child.x, child.y, child.width]).toEqual([-10, 35, 160]);
     parent.resize(300, 200);
     expect([child.x, child.y, child.width]).toEqual([-10, 85, 260]);
+    const price = new Node('price', 20, 20);
+    Object.assign(price.add(Pin), { right: 10 });
+    parent.append(price);
+    price.width = 100;
+    expect(price.x).toBe(90);
+  });
+
+  it('buttons come back to the size and the side that they had', () => {
+    const arrow = build(node('arrow', { size: [50, 50], scaleX: -1, scaleY: 2 }, has(Button)));
+    engine.root.append(arrow);
+    arrow.place(100, 100);
+    engine.touches.press(1, 100, 100);
+    engine.run(0.2);
+    expect([arrow.scaleX, arrow.scaleY]).toEqual([-0.98, 1.96]);
+    engine.touches.lift(1, 100, 100);
+    engine.run(0.2);
+    expect([arrow.scaleX, arrow.scaleY]).toEqual([-1, 2]);
   });
 
   it('bars show a share from 0 to 1, whatever they are told', () => {
@@ -360,6 +377,35 @@ describe('scrolling', () => {
     tap(200, 400);
     engine.run(2);
     expect(view.offset.y).toBeCloseTo(0);
+  });
+
+  it('follows one finger at a time', () => {
+    const view = list();
+    engine.tick();
+    engine.touches.press(1, 200, 400);
+    engine.touches.press(2, 220, 400);
+    for (let y = 410; y <= 450; y += 10) {
+      engine.touches.move(1, 200, y);
+      engine.touches.move(2, 220, y);
+      engine.tick();
+    }
+    engine.touches.lift(2, 220, 450);
+    engine.run(0.5);
+    expect(view.offset.y).toBe(50);
+    engine.touches.lift(1, 200, 450);
+  });
+
+  it('leaves no gap when its content becomes shorter', () => {
+    const view = list();
+    view.scrollToBottom();
+    view.content.height = 400;
+    expect(view.offset.y).toBe(100);
+    view.scrollToTop(0.5);
+    engine.run(0.1);
+    view.scrollToBottom(0.5);
+    view.content.height = 350;
+    engine.run(1);
+    expect(view.offset.y).toBeCloseTo(50);
   });
 
   it('turns pages', () => {

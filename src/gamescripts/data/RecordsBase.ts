@@ -14,7 +14,7 @@ type RecordCommand =
  * The base of models that keep records of the server. A lost connection takes along what the server said at its end: on
  * the new one each record is asked for again.
  */
-export class RecordsBase extends FrameBase {
+export abstract class RecordsBase extends FrameBase {
   readonly #asked = new Set<RecordCommand>();
 
   constructor() {

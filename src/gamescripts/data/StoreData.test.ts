@@ -57,6 +57,13 @@ it('gives the goods for videos one after the other, each once a day', () => {
   expect(next()).toEqual([301, 0, true]);
 });
 
+it('moves on to the next one also when another purchase follows at once', () => {
+  buy(301);
+  gd.store.sendBuy(101);
+  game.run();
+  expect(next()).toEqual([302, 10, false]);
+});
+
 it('finds out what it got when the answer was lost', () => {
   buy(301);
   game.breakLine();

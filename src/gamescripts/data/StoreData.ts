@@ -38,7 +38,7 @@ const firstPacks: number[] = [eActivityType.FIRST_RECHARGE, eActivityType.FIRST_
 
 /** What the store sells, and the goods that cost a video: each can be had once a day, one after the other. */
 export class StoreData extends RecordsBase {
-  /** The row that was bought last. */
+  /** The row that was asked for last. Nothing reads it. */
   temp_id: number | undefined;
   /** The goods for videos, by their row. */
   mall_data_map: Partial<Record<number, Mall_Data>> = {};
@@ -46,6 +46,8 @@ export class StoreData extends RecordsBase {
   mall_index = 0;
   /** For how many seconds it has been the next one. */
   online_time = 0;
+  /** One of them was asked for. The answers don't say which purchase they are for. */
+  #awaitsVideoGood = false;
   currency_Arr: Groups | undefined;
   good_Arr: Groups | undefined;
 
@@ -128,6 +130,7 @@ export class StoreData extends RecordsBase {
 
   sendBuy(mall_id: number): void {
     this.temp_id = mall_id;
+    this.#awaitsVideoGood ||= mall_id in this.mall_data_map;
     this.network.sendCmdData(CMD.C2s_Store_buy, { mall_id, trans_id: gd.updata.rewardVideoTransId });
   }
 
@@ -140,7 +143,8 @@ export class StoreData extends RecordsBase {
   #bought({ result, good, vip_ad_free, msg }: GameMessages['C2s_Rsp_Store_buy']): void {
     if (isAccepted(result)) {
       tellScreens(eEventMapBag.FreshStoreRes, { data: good });
-      if (this.temp_id! in this.mall_data_map) {
+      if (this.#awaitsVideoGood) {
+        this.#awaitsVideoGood = false;
         this.#setNext(0);
         this.sendGetMailData();
       }

@@ -2,7 +2,7 @@ import { Env } from '#cfw/Env';
 import { HttpMgr } from '#cfw/HttpMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CMD, CmdNStr, gameProtos } from '#protocol';
-import { ConfigMgr } from './ConfigMgr';
+import { ConfigMgr } from './config/ConfigMgr';
 
 /** The game's insides for the console of a developer's browser, beside `w_gd` and `cfw`, which are always there. */
 export class WebControl {

@@ -1,6 +1,15 @@
 import { afterEach, expect, test } from 'vitest';
-import { farmEditorDefine, isKitchenNpc, isRestaurantNpc, isRoomNpc, mapModelType } from './farmDefine';
+import { allTexts } from '#content/texts/index';
+import {
+  farmDefine,
+  farmEditorDefine,
+  isKitchenNpc,
+  isRestaurantNpc,
+  isRoomNpc,
+  mapModelType,
+} from './farmDefine';
 import { GameMacro } from './GameMacro';
+import { ServerMacro } from './ServerMacro';
 
 afterEach(() => GameMacro.setChannel(undefined));
 
@@ -41,4 +50,13 @@ test('who belongs where', () => {
 test('drawing order follows the map height', () => {
   expect(farmEditorDefine.maxZindex(mapModelType.room)).toBe(185);
   expect(farmEditorDefine.maxZindex(mapModelType.farm)).toBe(173);
+});
+
+test('every label has its text', () => {
+  const { worldState, DecorateType } = GameMacro;
+  const keys = [worldState, DecorateType, ServerMacro.LandAreaType, farmDefine.cookFun].flatMap(
+    Object.values,
+  );
+  const texts = allTexts();
+  expect(keys.filter((key) => !texts.has(key))).toEqual([]);
 });

@@ -27,6 +27,7 @@ export function refreshRecords(): void {
   outDoor.workshop.sendGetFactory();
   gd.activity.sendGetActivityList();
   gd.room.onReconnect();
+  gd.task.getTaskInfo();
   gd.bag.sendGetBagInfo();
   gd.player.onReconnect();
   gd.guide.emitGuide();

@@ -46,6 +46,8 @@ export class GameServer extends Network {
 
   /** The server has let the player in on this socket. */
   #isAccepted = false;
+  /** The pair comes from a login of right now, and the server hasn't taken it yet. */
+  #isPairNew = false;
   /** The day that everybody knows of, in milliseconds by the server's clock. */
   #day = 0;
 
@@ -58,7 +60,7 @@ export class GameServer extends Network {
 
   // The socket
 
-  /** Takes a host with its port. */
+  /** The login's next step. Takes a host with its port. */
   openAddress(address: string): void {
     this.#connect(`${GlobalMgr.currServerAgree}${address}/tt`);
   }
@@ -71,11 +73,13 @@ export class GameServer extends Network {
   #connect(address?: string): void {
     if (!this.isClosed()) return;
     this.resetstyle();
+    this.#isPairNew = address !== undefined;
     this.open(address);
   }
 
   override open(address?: string): void {
     this.#isAccepted = false;
+    this.closeHeartBeat();
     super.open(address);
   }
 
@@ -86,6 +90,7 @@ export class GameServer extends Network {
     this.m_session = 0;
     this.m_orerrorlogin = false;
     this._sendSecondPkg();
+    this.awaitAnswer(() => this.#isAccepted);
   }
 
   /** Says who wants to play: what the login has given. It is never logged. */
@@ -105,6 +110,7 @@ export class GameServer extends Network {
   #answered(answer: string): void {
     if (answer === helloAccepted) {
       this.#isAccepted = true;
+      this.#isPairNew = false;
       this.startHeartbeat();
       this.emitCenterEvent('NetLoginSuccess', {});
       this._openTimes += 1;
@@ -117,6 +123,8 @@ export class GameServer extends Network {
     this.m_orerrorlogin = !isBarred;
     this.hub.reconnect.jumpReconnect();
     if (isBarred) showBan();
+    // It would be in the way of the next login.
+    if (this.#isAtLogin) this.resetstyle();
     this.emitLoadingFaildListeners();
   }
 
@@ -130,8 +138,14 @@ export class GameServer extends Network {
     if (this._socket) return;
     this.closeHeartBeat();
     if (this.#isAtLogin && !this.#isAccepted) this.#loginFaild();
-    else if (this.m_orerrorlogin) this.hub.loginReconnect();
+    else if (this.m_orerrorlogin) this.#refused();
     else if (!this.isNetValid) this.hub.reconnect.startReconnect();
+  }
+
+  /** Another login helps against a pair that has grown old, but not against a server that takes none. */
+  #refused(): void {
+    if (this.#isPairNew) this.hub.emitExitGameNet();
+    else this.hub.loginReconnect();
   }
 
   override onerror(event: unknown): void {

@@ -11,7 +11,7 @@ import { buildSettings } from '#main/buildSettings';
 import { PlatCore } from '#platform/PlatCore';
 import type { NetworkMgr } from './NetworkMgr';
 
-const accepted = 200;
+const accepted = '200';
 
 /**
  * The short talk with the login server before every game connection: it names the player and gets a pair of ids, with
@@ -55,7 +55,9 @@ export class LoginServer extends Network {
     if (this.#isFree) this.open(`${GlobalMgr.currServerAgree}${address}/tt`);
   }
 
+  /** Logs in once more. An attempt that is still under way gives place to it. */
   reopen(): void {
+    this.resetstyle();
     if (this.#isFree) this.open();
   }
 
@@ -71,6 +73,7 @@ export class LoginServer extends Network {
   override onopen(): void {
     super.onopen();
     this._sendFirstPkg();
+    this.awaitAnswer();
   }
 
   _sendFirstPkg(): void {
@@ -86,18 +89,14 @@ export class LoginServer extends Network {
     this.send(CryptoUtils.encryptBase64(this.token));
   }
 
-  /** An answer is a code of three digits, a space, and after "200" the pair. */
   override onmessage({ data }: { data: SocketPayload }): boolean {
     if (typeof data !== 'string') {
       Logger.e('Network link error, msg is not string value!');
       return false;
     }
-    this.#isAccepted = Number(data.slice(0, 3)) === accepted;
-    if (this.#isAccepted) {
-      const [subid = '', uid = ''] = CryptoUtils.decryptBase64(data.slice(4)).split(' ');
-      this.subid = subid;
-      this.uid = uid;
-    }
+    const pair = readPair(data);
+    this.#isAccepted = pair !== undefined;
+    if (pair) [this.subid, this.uid] = pair;
     this.close();
     return true;
   }
@@ -122,5 +121,16 @@ export class LoginServer extends Network {
       GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('serverConnctError'));
     }
     this.emitLoadingFaildListeners();
+  }
+}
+
+/** An answer is a code of three digits, a space, and after "200" the pair. Nothing for a login that was turned away. */
+function readPair(answer: string): [subid: string, uid: string] | undefined {
+  if (answer.slice(0, 3) !== accepted) return undefined;
+  try {
+    const [subid, uid] = CryptoUtils.decryptBase64(answer.slice(4)).split(' ');
+    return subid && uid ? [subid, uid] : undefined;
+  } catch {
+    return undefined;
   }
 }

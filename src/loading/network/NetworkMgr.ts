@@ -94,6 +94,8 @@ export class NetworkMgr extends BaseNoOnLoadMgr {
     Logger.d('==关闭网络===closeNetwork');
     this.reconnect.jumpReconnect();
     Logger.d('=closeNetwork=主动断开');
+    // A login that is under way would open the game again.
+    this._loginServer.resetstyle();
     this._gameServer.close();
   }
 

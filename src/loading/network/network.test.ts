@@ -51,6 +51,7 @@ function answer(text: string): void {
 const open = (): void => lastLine().listener.opened();
 const fail = (): void => lastLine().listener.failed();
 const close = (): void => lastLine().listener.closed(1006, '');
+const wait = (): void => engine.run(11, 0.25);
 const givePair = (): void => answer(`200 ${toBase64('7 1234')}`);
 const logIn = (): void => NetworkMgr.loginNet.openAddress(GlobalMgr.currLoginLinkUrl);
 
@@ -135,10 +136,13 @@ it('logs in with one text, and opens the game with the pair that comes back', ()
 it.each([
   ['no login server', [fail]],
   ['a login server that goes without an answer', [open, close]],
+  ['a login server that says nothing', [open, wait]],
   ['a login that is turned away', [() => answer('503')]],
+  ['a login answer that nobody understands', [() => answer('200 ***')]],
   ['no game server', [givePair, fail]],
   ['a game server that goes without an answer', [givePair, open, close]],
-  ['a game server that turns the player away', [givePair, () => answer('401 log in again'), close]],
+  ['a game server that says nothing', [givePair, open, wait]],
+  ['a game server that turns the player away', [givePair, () => answer('401 log in again')]],
 ])('gives the login button back after %s, and waits for the player', (_, steps) => {
   logIn();
   for (const step of steps) step();
@@ -219,6 +223,37 @@ it('logs in anew when the server no longer knows the pair, or never answers', ()
   answer('200 OK');
   NetworkMgr.gateNet.loginReconnect();
   expect(news).toEqual(['0 Reconnect', '7 Reconnect', '67 Reconnect', '67 NetLoginSuccess']);
+});
+
+it('leaves it to the player when the server turns away what it has just let in', () => {
+  enterGame();
+  close();
+  engine.run(7, 0.25);
+  for (const goOn of [givePair, wait]) {
+    answer('401 log in again');
+    close();
+    goOn();
+  }
+  expect([sockets.lines.length, news]).toEqual([5, ['0 Reconnect', '7 Reconnect', '7 ExitGameNet']]);
+  NetworkMgr.gateNet.loginReconnect();
+  givePair();
+  answer('200 OK');
+  expect(news.slice(3)).toEqual(['18 Reconnect', '18 NetLoginSuccess']);
+});
+
+it('a login on a dead line gives place to the next one, and ends when the player leaves', () => {
+  enterGame();
+  fail();
+  const { gateNet } = NetworkMgr;
+  for (const _tap of [1, 2]) {
+    gateNet.loginReconnect();
+    open();
+  }
+  expect(sockets.lines.slice(2).map(({ closed }) => closed)).toEqual([3001, undefined]);
+  gateNet.closeNetwork();
+  givePair();
+  engine.run(60, 0.25);
+  expect(sockets.lines.length).toBe(4);
 });
 
 it('keeps quiet in the background, and finds the connection on the way back', () => {

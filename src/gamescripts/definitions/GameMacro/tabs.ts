@@ -37,7 +37,7 @@ export const worldState: Readonly<Record<number, string>> = {
   1: 'staffui_001',
   2: 'staffui_011',
   3: 'staffui_024',
-  4: 'staffui_025',
+  4: 'staffui_023',
 };
 
 /** Text keys of the kinds of decorations: `type` of `decoration`. */

@@ -1,14 +1,14 @@
 import { Functions } from '#cfw/Functions';
 import type { Db_info, Goods } from '#protocol';
-import { eCurrencyId } from '../definitions/eCurrencyId';
-import { EventPlayerDataId, eEventPlayerData } from '../definitions/eventIds';
-import { ServerMacro } from '../definitions/ServerMacro';
-import { FrameBase } from './FrameBase';
+import { eCurrencyId } from '../../definitions/eCurrencyId';
+import { EventPlayerDataId, eEventPlayerData } from '../../definitions/eventIds';
+import { ServerMacro } from '../../definitions/ServerMacro';
+import { FrameBase } from '../FrameBase';
 
 const longestName = 5;
 
 /** Who the player is and what the player's purse holds, as the server says. Before the first login all of it is empty. */
-export class PlayerRecord extends FrameBase {
+export abstract class PlayerRecord extends FrameBase {
   db_info: Partial<Db_info> = {};
   /** Money by guest that the server has paid already, but that still lies on a table of the restaurant. */
   lockGoldMap = new Map<string, number>();

@@ -2,19 +2,19 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type Goods } from '#protocol';
-import { eEventMapBag } from '../definitions/EventBagId';
-import { eEventMap } from '../definitions/eEventMap';
-import { AdCallBackType } from '../definitions/farmDefine/counters';
-import { spItemId } from '../definitions/farmDefine/items';
-import { NodeMgr } from '../interface/NodeMgr';
+import { eEventMapBag } from '../../definitions/EventBagId';
+import { eEventMap } from '../../definitions/eEventMap';
+import { AdCallBackType } from '../../definitions/farmDefine/counters';
+import { spItemId } from '../../definitions/farmDefine/items';
+import { NodeMgr } from '../../interface/NodeMgr';
+import { gd } from '../DataDrive';
+import { OpenRequest } from '../OpenRequest';
+import { tellScreens } from '../tellScreens';
 import { BagResearch } from './BagResearch';
-import { gd } from './DataDrive';
-import { OpenRequest } from './OpenRequest';
-import { tellScreens } from './tellScreens';
 
 const { ITEM_AdTicket } = spItemId;
 
-/** The player's bag. Each login has a new one. */
+/** The player's bag, on top of its goods, seeds and recipes, each in a class of its own. Each login has a new one. */
 export class BagData extends BagResearch {
   /** Pays for the video that a ticket or the VIP time stands in for. */
   rewardVideoSuccessCallback: ((watched: boolean) => void) | null = null;

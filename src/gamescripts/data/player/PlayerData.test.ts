@@ -3,9 +3,9 @@ import { Component, engine, Node } from '#engine';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { EventPlayerDataId } from '../definitions/eventIds';
-import { gd } from './DataDrive';
+import { ModelGame } from '../../../../tests/support/modelGame';
+import { EventPlayerDataId } from '../../definitions/eventIds';
+import { gd } from '../DataDrive';
 import { defaultHeads } from './defaultHeads';
 
 let game: ModelGame;

@@ -1,5 +1,5 @@
-import { GameMacro } from '../definitions/GameMacro';
-import { gd } from './DataDrive';
+import { GameMacro } from '../../definitions/GameMacro';
+import { gd } from '../DataDrive';
 import { GuideProgress } from './GuideProgress';
 
 const { GuideTask } = GameMacro;

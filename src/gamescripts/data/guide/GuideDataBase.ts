@@ -1,6 +1,6 @@
 import { Logger } from '#cfw/Logger';
-import { GameMacro } from '../definitions/GameMacro';
-import { gd } from './DataDrive';
+import { GameMacro } from '../../definitions/GameMacro';
+import { gd } from '../DataDrive';
 
 const { L20_First, L20_Over } = GameMacro.Guide_Line20;
 

@@ -1,12 +1,13 @@
+import { basename } from 'node:path';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { AssetMgr } from '#cfw/AssetMgr';
 import { Env } from '#cfw/Env';
 import { Logger } from '#cfw/Logger';
 import { tables } from '#content/tables/index';
-import { assets } from '#engine';
+import { assets, clock } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { CfgBundles } from '#main/CfgBundles';
-import { builtContent } from '../../../tests/support/content';
+import { builtContent } from '../../../../tests/support/content';
 import { ConfigMgr } from './ConfigMgr';
 import { keyedTables } from './configTables';
 
@@ -86,12 +87,17 @@ it('answers for what is missing, and sums up what a product needs', async () => 
   expect([needed.totalValue, needed.getItem(7).value, needed.getItem(5).value]).toEqual([7, 4, 0]);
 });
 
-it('does without a table that is damaged, and says which', async () => {
+it('asks again for tables that get lost, does without one that is damaged, and says which', async () => {
   const source = new DiskAssets(bundles);
   const read = source.json.bind(source);
+  const lost = new Set(['documents.json']);
   vi.spyOn(source, 'json').mockImplementation(async (url) => {
-    if (url.endsWith('staff.json')) throw new SyntaxError('damaged');
-    return url.endsWith('seed.json') ? null : read(url);
+    if (lost.delete(basename(url))) throw new TypeError('Failed to fetch');
+    return { ...((await read(url)) as object), staff: undefined, seed: null };
+  });
+  vi.spyOn(clock, 'later').mockImplementation((_pause, callback) => {
+    setImmediate(callback);
+    return () => {};
   });
   const log = vi.spyOn(Logger, 'e').mockImplementation(() => {});
   const { config, shares } = await loadTables(source);

@@ -1,14 +1,14 @@
 import type { Goods } from '#protocol';
-import { eBagItemType } from '../definitions/eBagItemType';
-import { ePropId } from '../definitions/eCurrencyId';
-import { type ItemTypeId, spItemId, vipItemId } from '../definitions/farmDefine/items';
-import { GameMacro } from '../definitions/GameMacro';
-import { type Good, MapTool } from '../definitions/MapTool';
-import type { ConfigTables } from './configTables';
-import { gd } from './DataDrive';
+import { eBagItemType } from '../../definitions/eBagItemType';
+import { ePropId } from '../../definitions/eCurrencyId';
+import { type ItemTypeId, spItemId, vipItemId } from '../../definitions/farmDefine/items';
+import { GameMacro } from '../../definitions/GameMacro';
+import { type Good, MapTool } from '../../definitions/MapTool';
+import type { ConfigTables } from '../config/configTables';
+import { gd } from '../DataDrive';
+import { RecordsBase } from '../RecordsBase';
 import { HearthItemPool } from './HearthItemPool';
 import { ItemVo } from './ItemVo';
-import { RecordsBase } from './RecordsBase';
 
 /** Its level lets the bag hold more of everything. */
 const coldStore = 170001;
@@ -31,7 +31,7 @@ export function groupBy<T>(items: Iterable<T>, keyOf: (item: T) => number): Reco
 }
 
 /** What the player holds. Goods that wait on a table or for a dish are the player's already, but can't be spent. */
-export class BagGoods extends RecordsBase {
+export abstract class BagGoods extends RecordsBase {
   readonly _bagTypeMap = GameMacro.BagTypePicks;
   _bagData: readonly Goods[] = [];
   /** In the order in which the items came. */

@@ -4,16 +4,16 @@ import { random } from '#engine';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../definitions/EventBagId';
-import { eCurrencyId } from '../definitions/eCurrencyId';
-import { eEventMap } from '../definitions/eEventMap';
-import { EventPlayerDataId, eEventPlayerData } from '../definitions/eventIds';
-import { GameMacro } from '../definitions/GameMacro';
-import { track_event_config } from '../definitions/track_event_config';
-import { gd } from './DataDrive';
+import { eEventMapBag } from '../../definitions/EventBagId';
+import { eCurrencyId } from '../../definitions/eCurrencyId';
+import { eEventMap } from '../../definitions/eEventMap';
+import { EventPlayerDataId, eEventPlayerData } from '../../definitions/eventIds';
+import { GameMacro } from '../../definitions/GameMacro';
+import { track_event_config } from '../../definitions/track_event_config';
+import { gd } from '../DataDrive';
+import { tellScreens } from '../tellScreens';
 import { defaultHeads } from './defaultHeads';
 import { PlayerPrizes } from './PlayerPrizes';
-import { tellScreens } from './tellScreens';
 
 const { LOCALKEYS } = GameMacro;
 
@@ -26,7 +26,10 @@ interface Look {
   headurl: string;
 }
 
-/** The player who is logged in: the model outlives the log-out, and the next login fills it anew. */
+/**
+ * The player who is logged in, on top of the record with the purse and of the prizes, each in a class of its own. The
+ * model outlives the log-out, and the next login fills it anew.
+ */
 export class PlayerData extends PlayerPrizes {
   /** Nothing reads these two. */
   _android_pay_switch = false;
@@ -73,6 +76,7 @@ export class PlayerData extends PlayerPrizes {
     this._ios_pay_swich = answer.ios_pay_switch;
     this.db_info = answer.db_info ?? {};
     this.#sentLooks = [];
+    this.#isRecordOld = false;
     this.isPrizeWaiting = false;
     const isLogin = gd.stepCount > 0;
     gd.addStep();

@@ -1,14 +1,14 @@
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../definitions/EventBagId';
-import { eEventMap } from '../definitions/eEventMap';
-import { ItemTypeId } from '../definitions/farmDefine/items';
-import { MapTool } from '../definitions/MapTool';
-import { gd } from './DataDrive';
-import { isAccepted, videoRefused } from './isAccepted';
-import { OpenRequest } from './OpenRequest';
+import { eEventMapBag } from '../../definitions/EventBagId';
+import { eEventMap } from '../../definitions/eEventMap';
+import { ItemTypeId } from '../../definitions/farmDefine/items';
+import { MapTool } from '../../definitions/MapTool';
+import { gd } from '../DataDrive';
+import { isAccepted, videoRefused } from '../isAccepted';
+import { OpenRequest } from '../OpenRequest';
+import { tellScreens } from '../tellScreens';
 import { PlayerRecord } from './PlayerRecord';
-import { tellScreens } from './tellScreens';
 
 /** Something won, in a lottery or a mini-game. */
 export interface Prize {
@@ -32,7 +32,7 @@ enum Gift {
 }
 
 /** What the player wins: the gifts for the videos of a week, and the prizes of the lotteries. */
-export class PlayerPrizes extends PlayerRecord {
+export abstract class PlayerPrizes extends PlayerRecord {
   /** The week's videos; `status` has an entry for each gift. */
   WeeklyADInfo: GameMessages['C2s_Rsp_Get_Ad_Weekly'] | null = null;
   /** The gift that was asked for last. */

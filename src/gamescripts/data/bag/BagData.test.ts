@@ -3,11 +3,11 @@ import { EventCenter } from '#cfw/EventCenter';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { PlatCore } from '#platform/PlatCore';
 import type { Goods, RoomCave } from '#protocol';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { EventBagId, eEventMapBag } from '../definitions/EventBagId';
-import { GameMacro } from '../definitions/GameMacro';
-import { NodeMgr } from '../interface/NodeMgr';
-import { gd } from './DataDrive';
+import { ModelGame } from '../../../../tests/support/modelGame';
+import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
+import { GameMacro } from '../../definitions/GameMacro';
+import { NodeMgr } from '../../interface/NodeMgr';
+import { gd } from '../DataDrive';
 
 const { AdSceneName, RewardVideoType } = GameMacro;
 const wheat = 300010001;

@@ -1,5 +1,5 @@
-import { CusNative } from '#cfw/CusNative';
-import { callHost, type HostValue, TEXT } from '#host/bridge/HostBridge';
+import { services } from '#engine/services/services';
+import { callHost, type HostValue, TEXT } from './HostBridge';
 
 /** A class of the phone's application. Off the phone nothing is called, and nothing answers. */
 export class HostClass {
@@ -9,18 +9,21 @@ export class HostClass {
     this.#call(method, 'V', values);
   }
 
-  /** Whether the method answers 1. */
-  isYes(method: string, ...values: HostValue[]): boolean {
-    return this.#call(method, 'I', values) === 1;
-  }
-
-  /** The method's text; nothing off the phone. */
   text(method: string, ...values: HostValue[]): string | undefined {
     return this.#call(method, TEXT, values) as string | undefined;
   }
 
+  number(method: string, ...values: HostValue[]): number | undefined {
+    return this.#call(method, 'I', values) as number | undefined;
+  }
+
+  /** Whether the method answers 1. */
+  isYes(method: string, ...values: HostValue[]): boolean {
+    return this.number(method, ...values) === 1;
+  }
+
   #call(method: string, result: string, values: HostValue[]): HostValue | undefined {
-    if (!CusNative.isAndroid()) return undefined;
+    if (services.device.system !== 'Android') return undefined;
     const kinds = values.map((value) => (typeof value === 'string' ? TEXT : 'I')).join('');
     return callHost(this.name, method, `(${kinds})${result}`, ...values);
   }

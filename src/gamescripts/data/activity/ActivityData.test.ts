@@ -3,12 +3,12 @@ import { Env } from '#cfw/Env';
 import { Component, engine, Node } from '#engine';
 import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { eActivityState, eActivityType } from '../definitions/eActivityType';
-import { eCurrencyId } from '../definitions/eCurrencyId';
-import { EventOtherDataId } from '../definitions/eventIds';
-import { kobuMoneyState } from '../definitions/farmDefine/functions';
-import { gd } from './DataDrive';
+import { ModelGame } from '../../../../tests/support/modelGame';
+import { eActivityState, eActivityType } from '../../definitions/eActivityType';
+import { eCurrencyId } from '../../definitions/eCurrencyId';
+import { EventOtherDataId } from '../../definitions/eventIds';
+import { kobuMoneyState } from '../../definitions/farmDefine/functions';
+import { gd } from '../DataDrive';
 
 const { GuoQing, BIG_GIFT_PACK, SEVEN_SIGN } = eActivityType;
 const { Gold, Stars } = eCurrencyId;

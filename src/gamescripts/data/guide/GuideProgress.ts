@@ -1,7 +1,7 @@
 import { Logger } from '#cfw/Logger';
-import { eGameGlobalEvnet, GameGlobalEventId } from '../definitions/eventIds';
-import { GameMacro } from '../definitions/GameMacro';
-import { gd } from './DataDrive';
+import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
+import { GameMacro } from '../../definitions/GameMacro';
+import { gd } from '../DataDrive';
 import { GuideTargets } from './GuideTargets';
 import { guideFromWorld } from './guideFromWorld';
 import { firstStepOf, lastSteps } from './guideLines';
@@ -22,7 +22,7 @@ const startedLines = [GuideTask.Line_12, GuideTask.Line_13, GuideTask.Line_19];
  * The tutorial's lines, each a chain of steps. One after the other is the line of now; a temporary one may run beside it.
  * The server keeps the step of each line.
  */
-export class GuideProgress extends GuideTargets {
+export abstract class GuideProgress extends GuideTargets {
   /** The step of each line; 0 before it has begun. */
   m_guides: number[] = [];
   m_guideInfo: GuideInfo | undefined;

@@ -1,6 +1,6 @@
-import { GameMacro } from '../definitions/GameMacro';
-import { gd } from './DataDrive';
-import { FrameBase } from './FrameBase';
+import { GameMacro } from '../../definitions/GameMacro';
+import { gd } from '../DataDrive';
+import { FrameBase } from '../FrameBase';
 
 const { L2_BuyDesk } = GameMacro.Guide_Line2;
 const { L5_First } = GameMacro.Guide_Line5;
@@ -12,7 +12,7 @@ const { L18_Select } = GameMacro.Guide_Line18;
 const { L19_Uplevel } = GameMacro.Guide_Line19;
 
 /** What the tutorial's lines are about: the main tasks that they belong to, and the table rows that their steps point at. */
-export class GuideTargets extends FrameBase {
+export abstract class GuideTargets extends FrameBase {
   /** The main task of now; the task manager says so. */
   taskGotoTaskId: number | undefined;
 

@@ -1,12 +1,12 @@
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type Goods } from '#protocol';
-import { eEventMapBag } from '../definitions/EventBagId';
-import { eBagItemType } from '../definitions/eBagItemType';
-import { MapTool } from '../definitions/MapTool';
+import { eEventMapBag } from '../../definitions/EventBagId';
+import { eBagItemType } from '../../definitions/eBagItemType';
+import { MapTool } from '../../definitions/MapTool';
+import { gd } from '../DataDrive';
+import { tellScreens } from '../tellScreens';
 import { BagGoods, groupBy } from './BagGoods';
-import { gd } from './DataDrive';
 import type { ItemVo } from './ItemVo';
-import { tellScreens } from './tellScreens';
 
 const highestLevel = 5;
 type Level = 1 | 2 | 3 | 4 | 5;
@@ -20,7 +20,7 @@ enum Upgrade {
 }
 
 /** The seeds among the player's goods, and their levels. */
-export class BagSeeds extends BagGoods {
+export abstract class BagSeeds extends BagGoods {
   _allSeed_byType: Record<number, number[]> | undefined;
 
   /** The ids of all seeds that there are, by farm type. */

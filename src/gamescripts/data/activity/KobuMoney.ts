@@ -1,15 +1,15 @@
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, type GameMessages, type Goods } from '#protocol';
-import { eEventMap } from '../definitions/eEventMap';
-import { funcKeyEnum, kobuMoneyState } from '../definitions/farmDefine/functions';
-import { PublicTool } from '../interface/PublicTool';
-import { gd } from './DataDrive';
-import { isAccepted } from './isAccepted';
-import { RecordsBase } from './RecordsBase';
+import { eEventMap } from '../../definitions/eEventMap';
+import { funcKeyEnum, kobuMoneyState } from '../../definitions/farmDefine/functions';
+import { PublicTool } from '../../interface/PublicTool';
+import { gd } from '../DataDrive';
+import { isAccepted } from '../isAccepted';
+import { RecordsBase } from '../RecordsBase';
 
 /** A gift of money for a video: it is offered for a while, every few minutes. All times are the server's, in seconds. */
-export class KobuMoney extends RecordsBase {
+export abstract class KobuMoney extends RecordsBase {
   /** Between two offers. */
   readonly hintTimeBetween = 120;
   /** How long an offer stands. */

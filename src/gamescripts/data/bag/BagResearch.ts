@@ -1,14 +1,14 @@
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type ResearchMenu } from '#protocol';
-import { eEventMapBag } from '../definitions/EventBagId';
-import { eResearchLevel } from '../definitions/eMatrialState';
-import { menuState } from '../definitions/farmDefine/menus';
-import { RoleType } from '../definitions/farmDefine/roles';
-import { MapTool } from '../definitions/MapTool';
+import { eEventMapBag } from '../../definitions/EventBagId';
+import { eResearchLevel } from '../../definitions/eMatrialState';
+import { menuState } from '../../definitions/farmDefine/menus';
+import { RoleType } from '../../definitions/farmDefine/roles';
+import { MapTool } from '../../definitions/MapTool';
+import { gd } from '../DataDrive';
+import { isAccepted } from '../isAccepted';
+import { tellScreens } from '../tellScreens';
 import { BagSeeds } from './BagSeeds';
-import { gd } from './DataDrive';
-import { isAccepted } from './isAccepted';
-import { tellScreens } from './tellScreens';
 
 /** The laboratory's table: the better it is, the less an attempt costs. */
 const researchTable = 250001;
@@ -23,7 +23,7 @@ const countMenus = (ids: readonly number[]): number =>
   new Set(ids.map((id) => gd.config.kobuDrink[id].menuId)).size;
 
 /** Incomplete recipes: the player finds out what belongs into them, and learns the menu. Ids are those of `kobuDrink`. */
-export class BagResearch extends BagSeeds {
+export abstract class BagResearch extends BagSeeds {
   researchMenusMap: Record<number, ResearchMenu> = {};
   /** The recipe in the laboratory. */
   selectResearchMenuId: number | null = null;

@@ -1,5 +1,5 @@
-import { GameMacro } from '../definitions/GameMacro';
-import { gd } from './DataDrive';
+import { GameMacro } from '../../definitions/GameMacro';
+import { gd } from '../DataDrive';
 import type { GuideTargets } from './GuideTargets';
 
 const { GuideTask, Guide_Line1, Guide_Line2, Guide_Line9 } = GameMacro;

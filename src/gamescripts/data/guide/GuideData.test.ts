@@ -2,10 +2,10 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
 import { CMD } from '#protocol';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { eGameGlobalEvnet, GameGlobalEventId } from '../definitions/eventIds';
-import { GameMacro } from '../definitions/GameMacro';
-import { gd } from './DataDrive';
+import { ModelGame } from '../../../../tests/support/modelGame';
+import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
+import { GameMacro } from '../../definitions/GameMacro';
+import { gd } from '../DataDrive';
 import { GuideData } from './GuideData';
 
 const { GuideTask } = GameMacro;

@@ -3,15 +3,15 @@ import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { PlatCore } from '#platform/PlatCore';
 import { type ActExchange, type Activity, CMD, type GameMessages, type Goods } from '#protocol';
-import { eEventMapBag } from '../definitions/EventBagId';
-import { eActivityState, eActivityType } from '../definitions/eActivityType';
-import { eEventMap } from '../definitions/eEventMap';
-import { EventActivityId, eEventActivity } from '../definitions/eventIds';
-import { MapTool } from '../definitions/MapTool';
-import { gd } from './DataDrive';
-import { isAccepted } from './isAccepted';
+import { eEventMapBag } from '../../definitions/EventBagId';
+import { eActivityState, eActivityType } from '../../definitions/eActivityType';
+import { eEventMap } from '../../definitions/eEventMap';
+import { EventActivityId, eEventActivity } from '../../definitions/eventIds';
+import { MapTool } from '../../definitions/MapTool';
+import { gd } from '../DataDrive';
+import { isAccepted } from '../isAccepted';
+import { tellScreens } from '../tellScreens';
 import { KobuMoney } from './KobuMoney';
-import { tellScreens } from './tellScreens';
 
 /** `type` of an activity that needs payments, and of one that trades goods. */
 const paid = 2;

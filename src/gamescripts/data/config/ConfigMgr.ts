@@ -1,10 +1,14 @@
 import { AssetMgr } from '#cfw/AssetMgr';
 import { Logger } from '#cfw/Logger';
-import { clock, JsonAsset } from '#engine';
+import { type Bundle, clock, JsonAsset } from '#engine';
 import { CfgBundles } from '#main/CfgBundles';
-import { GameMacro } from '../definitions/GameMacro';
+import { GameMacro } from '../../definitions/GameMacro';
 import { type ConfigTables, keyedTables, wholeDocuments } from './configTables';
 import { SyncProductInfo } from './SyncProductInfo';
+
+/** How often a document is asked for, and the milliseconds in between: the line may be gone for a moment. */
+const mostTries = 3;
+const pause = 1000;
 
 type TableRow = Record<string, number | string>;
 type Row<Member extends keyof ConfigTables> = ConfigTables[Member][keyof ConfigTables[Member]];
@@ -43,18 +47,26 @@ export class ConfigMgr extends Tables {
     const bundle = AssetMgr.instance.bundleObject(bundleName)!.bundle!;
     const names = bundle.paths();
     let answered = 0;
-    for (const name of names) {
-      bundle.load(name, JsonAsset, (error, asset) => {
-        if (asset?.json) this.#keep(name, asset.json);
-        else Logger.e('配置文件加载失败', name, error);
-        answered += 1;
-        this.#progress?.(answered / names.length);
-        if (answered < names.length) return;
-        Logger.d('配置文件加载结束', this);
-        clock.later(1, () => AssetMgr.instance.removeBundle(bundleName, true));
-        this.#complete?.();
-      });
-    }
+    const count = (): void => {
+      answered += 1;
+      this.#progress?.(answered / names.length);
+      if (answered < names.length) return;
+      Logger.d('配置文件加载结束', this);
+      clock.later(1, () => AssetMgr.instance.removeBundle(bundleName, true));
+      this.#complete?.();
+    };
+    for (const name of names) this.#load(bundle, name, count);
+  }
+
+  #load(bundle: Bundle, name: string, done: () => void, tries = 1): void {
+    bundle.load(name, JsonAsset, (error, asset) => {
+      if (asset?.json) this.#keep(name, asset.json);
+      else if (tries < mostTries) {
+        clock.later(pause, () => this.#load(bundle, name, done, tries + 1));
+        return;
+      } else Logger.e('配置文件加载失败', name, error);
+      done();
+    });
   }
 
   #keep(name: string, document: object): void {
