@@ -14,6 +14,9 @@ const content = (pictures: ReadonlySet<string>): Content => {
   };
 };
 
+/** Where the game fills something in. */
+const gaps = (words: string): string => `${words.match(/%d|#\d/g)?.sort()}`;
+
 /** `pictures`: the paths of all pictures of the `resources` bundle, without "/spriteFrame". */
 export function checkTables(pictures: ReadonlySet<string>): string[] {
   const all = content(pictures);
@@ -22,6 +25,7 @@ export function checkTables(pictures: ReadonlySet<string>): string[] {
   for (const [key, text] of allTexts()) {
     for (const [language, words] of Object.entries(text)) {
       if (!words.trim()) faults.push(`text "${key}" is empty in ${language}`);
+      if (gaps(words) !== gaps(text.zh)) faults.push(`text "${key}" has other gaps in ${language}`);
     }
   }
   return [...faults, ...rules(all)];

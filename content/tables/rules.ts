@@ -1,9 +1,11 @@
 /** What must hold across tables so that everything in the game can happen. */
+import { texts } from '../texts/text';
 import { itemKind } from './goods/item';
 import { tables } from './index';
 import type { Content, Table } from './table';
 
 const { menu_1, staff, facility_0, position, seed, product_1, product_2, grid, item, guest_inf } = tables;
+const { facility_buff, aSkill, bSkill, bSkill_1 } = tables;
 
 type Rule = (content: Content) => string[];
 
@@ -130,6 +132,19 @@ const everyGuestCanBeServed: Rule = () => {
     .map(({ id, mType }) => `guest_inf ${id}: nothing on the menu for groups of kind ${mType}`);
 };
 
+/** One sits at the buffet's belt alone, and belt and tea pool want some choice. */
+const buffetAndTeaHaveEnough: Rule = () => {
+  const bought = (kind: number) =>
+    menu_1.rows.filter((row) => row.mType === kind && row.getType === 1).length;
+  return [
+    ...guest_inf.rows
+      .filter(({ mType, setGuest }) => mType === 4 && setGuest.includes(','))
+      .map(({ id }) => `guest_inf ${id}, setGuest: more than one guest for a seat at the buffet`),
+    ...(bought(5) < 4 ? ['menu_1: fewer than four buffet dishes'] : []),
+    ...(bought(6) < 5 ? ['menu_1: fewer than five drinks'] : []),
+  ];
+};
+
 const levelsOf = (place: number) =>
   facility_0.rows.filter((row) => row.position === place).sort((a, b) => a.deskLevel - b.deskLevel);
 
@@ -156,19 +171,62 @@ const levelsRise: Rule = () =>
     }),
   );
 
-/** Posts and seats come from effects: position, and the levels that add one. */
-const postLevels: [place: number, levels: number[]][] = [
-  [10001, [1, 5, 8]],
+/** What the simulation has only from a level of a place; effect 101 adds a post or a seat. */
+const neededEffects: [place: number, effect: number, ...levels: number[]][] = [
+  [10001, 101, 1, 5, 8],
   ...[130001, 140001, 230001, 90002, 90003, 90004, 90005, 90006, 220001, 240001].map(
-    (place): [number, number[]] => [place, [1]],
+    (place): [number, number, number] => [place, 101, 1],
   ),
+  ...[20001, 20002, 40001].flatMap((table): [number, number, number][] => [
+    [table, 201, 1],
+    [table, 202, 2],
+    [table, 203, 13],
+  ]),
+  ...[1, 2, 3, 4, 5].flatMap((level): [number, number, number][] => [
+    [240001, 3100 + level, level],
+    [250001, 3200 + level, level],
+  ]),
+  [160001, 1701, 1, 8],
+  [10004, 1802, 1],
+  [10004, 1902, 1, 14],
 ];
-const placesHavePosts: Rule = () =>
-  postLevels.flatMap(([place, levels]) =>
+const placesHaveEffects: Rule = () =>
+  neededEffects.flatMap(([place, effect, ...levels]) =>
     levels
-      .filter((level) => !levelsOf(place)[level - 1]?.fa_buff.split(',').includes('101'))
-      .map((level) => `facility_0, position ${place}: level ${level} adds no place (effect 101)`),
+      .filter((level) => !levelsOf(place)[level - 1]?.fa_buff.split(',').includes(`${effect}`))
+      .map((level) => `facility_0, position ${place}: level ${level} lacks effect ${effect}`),
   );
+
+/** Storage and research take the n-th effect of the place for its n-th level. */
+const countedByLevel: Rule = () =>
+  [170001, 250001]
+    .flatMap(levelsOf)
+    .filter(({ fa_buff }) => !/^\d+$/.test(fa_buff))
+    .map(({ id }) => `facility_0 ${id}, fa_buff: must be one effect`);
+
+/** Screens put a number into these descriptions, and show a share as whole per cent. */
+const numbersCanBeShown: Rule = () => {
+  const isWhole = (share: number) => share >= 1 || Number.isInteger(share * 100);
+  // A skill's share is cut, not rounded: 0.29 would read 28 %.
+  const isCutRight = (share: number) => share >= 1 || Math.floor(share * 100) === Math.round(share * 100);
+  return [
+    ...[facility_buff, aSkill, bSkill].flatMap(({ asset, rows }: Table<any>) =>
+      rows
+        .filter(({ desc }) => texts.get(desc)?.zh.split('%d').length !== 2)
+        .map(({ id }) => `${asset} ${id}, desc: needs one "%d"`),
+    ),
+    ...[facility_buff, aSkill].flatMap(({ asset, rows }: Table<any>) =>
+      rows.filter(({ value }) => !isWhole(value)).map(({ id }) => `${asset} ${id}, value: no whole per cent`),
+    ),
+    ...bSkill_1.rows.flatMap((row) =>
+      Object.entries(row)
+        .filter(
+          ([name, cell]) => name.startsWith('level_') && cell && !isCutRight(Number.parseFloat(`${cell}`)),
+        )
+        .map(([name]) => `bSkill_1 ${row.id}, ${name}: shows another per cent than it says`),
+    ),
+  ];
+};
 
 const seedsOfEveryKind: Rule = () =>
   [...new Set(grid.rows.map(({ seedType }) => seedType))]
@@ -195,9 +253,12 @@ const all: Rule[] = [
   dishesCanBeCooked,
   everyRoleIsFilled,
   everyGuestCanBeServed,
+  buffetAndTeaHaveEnough,
   placesHaveLevels,
   levelsRise,
-  placesHavePosts,
+  placesHaveEffects,
+  countedByLevel,
+  numbersCanBeShown,
   seedsOfEveryKind,
   productsComeFromSomewhere,
 ];

@@ -89,7 +89,7 @@ textList({
   signui_011: ['第7天', 'Day 7'],
   signui_012: ['漏签', 'Missed'],
   signui_013: ['已领取', 'Claimed'],
-  signui_014: ['补签', 'Made up'],
+  signui_014: ['补签', 'Catch-up'],
 
   dtaskui_001: ['已领取', 'Claimed'],
   dtaskui_002: ['任务', 'Tasks'],

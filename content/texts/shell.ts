@@ -13,7 +13,7 @@ textList({
   quickmove_006: ['石磨坊', 'Mill'],
   quickmove_007: ['厨房', 'Kitchen'],
   quickmove_008: ['大厅', 'Hall'],
-  quickmove_009: ['接待台', 'Reception'],
+  quickmove_009: ['迎宾台', 'Counter'],
   quickmove_010: ['自助餐', 'Buffet'],
   quickmove_011: ['员工小屋', 'Crew house'],
   quickmove_012: ['柯布电视', "Kobu's TV"],

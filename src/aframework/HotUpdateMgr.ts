@@ -122,8 +122,9 @@ export class HotUpdateMgr extends BaseNoOnLoadMgr {
   /** Deletes the files of earlier updates. True if there were any: then what is loaded is theirs until a restart. */
   removeHotUpdateDirs(): boolean {
     if (!this._storagePath || services.files.list(this._storagePath).length === 0) return false;
+    // Should the game end in the middle of this, it starts with its own files and not with parts of two versions.
+    searchPaths.forget();
     services.files.remove(this._storagePath);
-    searchPaths.use(searchPaths.folders);
     return true;
   }
 

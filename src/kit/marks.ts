@@ -52,13 +52,14 @@ export interface AmountOptions extends Omit<Placement, 'size'> {
 /** A plate that counts a currency or an item. The named node is the label with the number. */
 export function amount(name: string, options: AmountOptions = {}): NodeDescription {
   const { width = 170, icon, iconName, plus, ...place } = options;
-  const room = width - 52 - (plus ? 40 : 14);
+  const left = 52;
+  const right = plus ? 40 : 14;
   return stretched(
     '',
     'theme/counter',
     { ...place, size: [width, 44] },
     sign(iconName, icon, { x: 20 - width / 2, y: 1, size: [50, 50] }),
-    label(name, { x: (52 - (plus ? 40 : 14)) / 2, y: 1, size: [room, 36], style: 'count' }),
+    label(name, { x: (left - right) / 2, y: 1, size: [width - left - right, 36], style: 'count' }),
     plus !== undefined && pictureButton('', 'theme/plus', { x: width / 2 - 16, click: plus }),
   );
 }

@@ -17,16 +17,19 @@ import { outlines } from './theme';
 
 type WindowType<T extends Component> = new () => T;
 
-export interface WindowOptions<T extends Component> {
-  /** The root's name where it isn't the class's. */
-  name?: string;
-  /** Values of the window's own fields. */
-  values?: Values<T>;
+interface RibbonOptions {
   /** The text on the ribbon; without one there is no ribbon. */
   title?: Caption;
   /** The title's node, for code that writes it. */
   titleName?: string;
   ribbon?: 'green' | 'red' | 'yellow';
+}
+
+export interface WindowOptions<T extends Component> extends RibbonOptions {
+  /** The root's name where it isn't the class's. */
+  name?: string;
+  /** Values of the window's own fields. */
+  values?: Values<T>;
   /** The close button's name; popups bind "icon_gb" themselves. `false`: there is none. */
   close?: string | false;
 }
@@ -56,7 +59,7 @@ function frame<T extends Component>(
 const ribbonWidth = 380;
 
 function ribbon(
-  { title, titleName, ribbon: color = 'green' }: WindowOptions<Component>,
+  { title, titleName, ribbon: color = 'green' }: RibbonOptions,
   y: number,
 ): NodeDescription | false {
   if (title === undefined && titleName === undefined) return false;
@@ -91,7 +94,7 @@ export function popup<T extends Component>(
     options,
     stretched('', 'theme/popup', { size }),
     ...contents,
-    ribbon(options as WindowOptions<Component>, height / 2 - 12),
+    ribbon(options, height / 2 - 12),
     close !== false && pictureButton(close, 'theme/close', { x: width / 2 - 20, y: height / 2 - 24 }),
   );
 }
@@ -112,7 +115,7 @@ export function sheet<T extends Component>(
       { size: [view.width, height] },
       has(Pin, { bottom: 0 }),
       ...contents,
-      ribbon(options as WindowOptions<Component>, height / 2 - 6),
+      ribbon(options, height / 2 - 6),
     ),
     close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { right: 14, bottom: height - 46 })),
   );
@@ -148,7 +151,7 @@ export function screen<T extends Component>(
       { size: [view.width, awning] },
       has(Sprite, { source: 'theme/awning', mode: 'tiled' }),
       has(Pin, { ...edges, top: 0 }),
-      ribbon(options as WindowOptions<Component>, -22),
+      ribbon(options, -22),
     ),
     close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { bottom: 28, safe: true })),
   );

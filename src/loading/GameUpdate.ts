@@ -39,9 +39,7 @@ export class GameUpdate {
     const manager = HotUpdateMgr.instance;
     manager.setPathName(folder);
     if (!GlobalMgr.isOpenHotUpdate() || compareClientVersion(version, GlobalMgr.localVersion) <= 0) {
-      // What an earlier update brought is of no more use.
-      if (manager.removeHotUpdateDirs()) services.device.restart();
-      else this.loading.finishCheck();
+      this.#dropEarlier();
       return;
     }
     manager.setHttpUpdateUrl(http_hot_url);
@@ -50,6 +48,14 @@ export class GameUpdate {
     manager.init();
     GlobalMgr.localVersion = manager.getLocalVersion();
     manager.checkUpdate();
+  }
+
+  /** What an earlier update brought is of no more use. The game starts again without it, once it is really gone. */
+  #dropEarlier(): void {
+    const playOn = (): void => this.loading.finishCheck();
+    if (HotUpdateMgr.instance.removeHotUpdateDirs()) {
+      services.files.saved().then(() => services.device.restart(), playOn);
+    } else playOn();
   }
 
   #checked({ waitUpdate, errstr }: HotUpdateCheck): void {
@@ -121,12 +127,14 @@ export class GameUpdate {
   }
 
   #downloading(share: number): void {
-    if (share !== apkFailed) {
-      if (share < 1) this.loading._setLoginBtnsActive(false);
+    if (share !== apkFailed && share < 1) {
+      this.loading._setLoginBtnsActive(false);
       this.loading.setPerValue(share);
       return;
     }
+    // Also with the package there: the player may put off its installation.
     this.loading.showLoginOver();
+    if (share === 1) return;
     this.loading.showMessage({
       content: i18nMgr.getCfgTxt('layout_updateFailed'),
       lblSureTitle: i18nMgr.getCfgTxt('layout_retry'),

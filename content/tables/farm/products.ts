@@ -496,7 +496,7 @@ const sources: Source[] = [
     id: 300050005,
     icon: 'oolong',
     name: ['乌龙茶', 'Oolong'],
-    desc: ['卷着身子打盹，泡到第三遍才醒。', 'Naps curled up, and wakes at the third pouring.'],
+    desc: ['蜷着身子打盹，泡到第三遍才醒。', 'Naps curled up, and wakes at the third pouring.'],
     price: 22,
     go: jump.workshop,
     riddle: ['半梦半醒，半绿半红。', 'Half asleep, half awake, half green, half red.'],

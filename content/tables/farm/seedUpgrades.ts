@@ -65,12 +65,28 @@ const spiceTrio = {
   pGetStar: 2,
 };
 
+const duckling = {
+  seedId: 200040006,
+  tLevel_1: '6,50,10000',
+  tLevel_2: '12,100,11500',
+  tLevel_3: '18,150,14000',
+  tLevel_4: '24,200,16500',
+  tLevel_5: '30,250,19500',
+  tGetStar: 1,
+  pLevel_1: '1,100,10000',
+  pLevel_2: '2,150,13000',
+  pLevel_3: '3,200,15500',
+  pLevel_4: '4,250,18000',
+  pLevel_5: '5,300,22000',
+  pGetStar: 2,
+};
+
 export const seedUpgrades = table(
   'upgradeSeed',
   'seedId',
   upgradeSeedColumns,
   seedSources.map(
     ({ id, time, stars }) =>
-      [wheat, spiceTrio].find(({ seedId }) => seedId === id) ?? ladder(id, time, stars),
+      [wheat, spiceTrio, duckling].find(({ seedId }) => seedId === id) ?? ladder(id, time, stars),
   ),
 );

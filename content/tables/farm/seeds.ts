@@ -440,7 +440,7 @@ export const seedSources: Source[] = [
     stars: 3200,
   },
   {
-    id: 200040005,
+    id: 200040006,
     kind: pasture,
     crop: 'duck',
     name: ['小鸭', 'Duckling'],

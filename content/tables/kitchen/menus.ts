@@ -6,7 +6,7 @@ import { drinks } from './drinks';
 import { setMeals } from './groupMeals';
 import { hallDishes, holidayDishes, mealsForTwo } from './hallDishes';
 import { broths, hotPots, potSides } from './hotPots';
-import { type MenuSource, menuItem, menuKind, menuRow, menuTab } from './menu';
+import { type MenuSource, menuGot, menuItem, menuKind, menuRow, menuTab } from './menu';
 
 interface Chapter {
   menus: MenuSource[];
@@ -46,12 +46,12 @@ const chapters: Chapter[] = [
 
 const sources = new Map(chapters.flatMap(({ menus }) => menus).map((menu) => [menu.id, menu]));
 
-/** A meal of several parts earns a fifth more than they do alone. */
+/** A meal of several parts earns a fifth more than they do alone; what only goes into a pot counts as half a dish. */
 function withPrice(menu: MenuSource): MenuSource {
   if (!menu.parts) return menu;
   const alone = menu.parts.map((part) => {
-    const { price, stars } = sources.get(part)!;
-    return price ?? earnings(stars);
+    const { price, stars, getType } = sources.get(part)!;
+    return getType === menuGot.withItsMeal ? earnings(menu.stars) / 2 : (price ?? earnings(stars));
   });
   return { ...menu, price: Math.round((alone.reduce((sum, price) => sum + price, 0) * 1.2) / 10) * 10 };
 }

@@ -56,7 +56,7 @@ export const researchItems = researchedDrinks.flatMap((_, drinkIndex) =>
     item(
       researchId(drinkIndex, gradeIndex),
       itemKind.research,
-      [`神秘饮品·${zh}`, `Mystery drink: ${en.toLowerCase()}`],
+      [zh, en],
       ['字迹看不全，得去研究台试一试。', 'Half the writing is gone. The research table may know more.'],
       `research_${level.toLowerCase()}`,
       '2,3',

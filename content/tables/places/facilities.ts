@@ -64,8 +64,8 @@ function lookOf({ kind, look = kind.look, levels }: Place, level: number): strin
 const iconOf = (place: Place, level: number) =>
   lookOf({ ...place, look: place.kind.icon ?? place.look }, level);
 
-/** How many uses a table stands before it wants cleaning; 0 for what is never cleaned. */
-const usesUntilDirty = (type: number) => ([2, 4, 5, 26].includes(type) ? 8 : 0);
+/** How many uses tables, and the buffet with its ten seats, stand before they want cleaning. */
+const usesUntilDirty: Record<number, number> = { 2: 8, 4: 8, 5: 8, 26: 8, 12: 40 };
 
 /** Prices between the second and the last level rise by the same share each time. */
 function priceOf(
@@ -116,7 +116,7 @@ function levelRow(place: Place, level: number): FacilityRow {
     getStar: buyMoney ? facilityStars(unlocktStar) : 0,
     unlocktStar,
     buyMoney,
-    clean: usesUntilDirty(kind.type),
+    clean: usesUntilDirty[kind.type] ?? 0,
     showType: kind.showType,
     ...picturesOf(place, level),
     icon: iconOf(place, level),

@@ -38,7 +38,7 @@ const inTurn =
 const tableEffects = (level: number) => {
   if (level === 1) return '201';
   if (level === 2) return '202';
-  return ['203', '402', '602'][level % 3];
+  return ['203', '402', '602'][(level - 1) % 3];
 };
 const stoveEffects = inTurn(701, 702, 701, 703);
 

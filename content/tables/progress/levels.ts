@@ -165,7 +165,7 @@ const list: Feature[] = [
     icon: 'feature_group_meals',
     go: jump.setMealTable,
     star: starsOf(50001),
-    name: ['团建餐', 'Group meals'],
+    name: ['多人宴席', 'Banquets'],
     desc: ['一大桌人，一大桌菜。', 'Many friends, many plates.'],
   },
   {

@@ -20,8 +20,8 @@ const rows: [type: number, param: number, value: number, name: string][] = [
   // Enough until the first field is harvested.
   [startKind.goods, 300010001, 200, '第一道菜的食材'],
   [startKind.goods, 300010002, 80, '第二道菜的食材'],
-  [startKind.facility, 10001, 1, '接待台'],
-  [startKind.facility, 140001, 1, '服务员工作台'],
+  [startKind.facility, 10001, 1, '迎宾台'],
+  [startKind.facility, 140001, 1, '传菜站'],
   [startKind.facility, 30001, 1, '第一口灶'],
   [startKind.staff, 400010001, 1, '第一口灶的厨师'],
   [startKind.menu, 700010001, 1, '第一道菜'],

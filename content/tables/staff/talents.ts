@@ -4,9 +4,9 @@ import { table } from '../table';
 
 /** Talents are always on. A value below 1 is shown as a percentage. */
 const list: [id: number, type: number, level: number, value: number, zh: string, en: string][] = [
-  [101, 1, 1, 5, '每送%d单，客人多付一份小费', 'Every %dth order brings an extra tip'],
-  [102, 1, 2, 4, '每送%d单，客人多付一份小费', 'Every %dth order brings an extra tip'],
-  [103, 1, 3, 3, '每送%d单，客人多付一份小费', 'Every %dth order brings an extra tip'],
+  [101, 1, 1, 5, '每送%d单，客人多付一份小费', 'An extra tip every %d orders'],
+  [102, 1, 2, 4, '每送%d单，客人多付一份小费', 'An extra tip every %d orders'],
+  [103, 1, 3, 3, '每送%d单，客人多付一份小费', 'An extra tip every %d orders'],
   [201, 2, 1, 1, '一次接待%d组客人', 'Looks after %d party at a time'],
   [202, 2, 2, 2, '一次接待%d组客人', 'Looks after %d parties at a time'],
   [301, 3, 1, 0.05, '打扫时多捡到%d的金币', 'Finds %d more gold while cleaning'],

@@ -33,8 +33,10 @@ const viewOf = (node: Node): NodeView => node.view as NodeView;
 export class WebRenderer implements Renderer {
   #renderer = new WebGLRenderer<HTMLCanvasElement>();
   readonly textures = new Textures(
-    () => this.#lookAgain(),
-    (sheet) => this.#shows(sheet),
+    (sheet) => {
+      for (const node of this.#showing(sheet)) node.lookChanged();
+    },
+    (sheet) => !this.#showing(sheet).next().done,
   );
   readonly texts = new Texts(this.#renderer, () => this.#lookAgain());
   #world = new Container();
@@ -116,6 +118,7 @@ export class WebRenderer implements Renderer {
       if (!node.view) continue;
       this.#look(node);
       this.#layer(node);
+      this.#pose(node);
     }
     for (const node of this.#joined) this.#order(node);
     this.#joined.clear();
@@ -124,6 +127,7 @@ export class WebRenderer implements Renderer {
       node.changes = 0;
       if (!node.view) continue;
       if (changes & Change.Place) this.#place(node);
+      if (changes & Change.Pose) this.#pose(node);
       if (changes & Change.Look) this.#look(node);
       if (changes & Change.Order) this.#order(node);
       if (changes & Change.Layer) this.#layer(node);
@@ -134,12 +138,16 @@ export class WebRenderer implements Renderer {
   }
 
   #place(node: Node): void {
-    const { container, isBorder, single } = viewOf(node);
+    const { container, isBorder } = viewOf(node);
     if (isBorder) {
       const own = shiftOf(node.layer);
       const parent = node.parent ? shiftOf(node.parent.layer) : { x: 0, y: 0 };
       container.position.set(node.x - own.x + parent.x, -(node.y - own.y + parent.y));
     } else container.position.set(node.x, -node.y);
+  }
+
+  #pose(node: Node): void {
+    const { container, single } = viewOf(node);
     if (single) {
       const { orig } = single.texture;
       single.scale.set((node.scaleX * node.width) / orig.width, (node.scaleY * node.height) / orig.height);
@@ -199,8 +207,8 @@ export class WebRenderer implements Renderer {
 
   /** Most nodes show one picture and have no children: for them the sprite alone is enough. */
   #lonelySprite(node: Node): SpriteDrawer | undefined {
-    const { drawers } = viewOf(node);
-    if (drawers.size !== 1 || node.children.length > 0 || node.clips) return undefined;
+    const { drawers, isBorder } = viewOf(node);
+    if (drawers.size !== 1 || node.children.length > 0 || node.clips || isBorder) return undefined;
     const [drawer] = drawers.values();
     return drawer instanceof SpriteDrawer && drawer.isPlain ? drawer : undefined;
   }
@@ -212,8 +220,9 @@ export class WebRenderer implements Renderer {
       this.#replace(known, picture);
       container.destroy();
       known.single = picture as PixiSprite;
+      this.#place(node);
     }
-    this.#place(node);
+    this.#pose(node);
   }
 
   #unfold(node: Node): void {
@@ -230,6 +239,7 @@ export class WebRenderer implements Renderer {
     known.container.addChild(single);
     for (const drawer of known.drawers.values()) drawer.refresh();
     this.#place(node);
+    this.#pose(node);
   }
 
   /** Another container takes the place of the node's old one. */
@@ -238,7 +248,6 @@ export class WebRenderer implements Renderer {
     const { parent } = old;
     next.zIndex = old.zIndex;
     next.visible = old.visible;
-    next.isRenderGroup = old.isRenderGroup;
     next.removeFromParent();
     old.removeFromParent();
     parent?.addChild(next);
@@ -296,23 +305,23 @@ export class WebRenderer implements Renderer {
   #layer(node: Node): void {
     const known = viewOf(node);
     known.isBorder = node.parent !== null && node.parent.layer !== node.layer;
-    if (known.isBorder) this.#borders.add(node);
-    else this.#borders.delete(node);
+    if (known.isBorder) {
+      this.#borders.add(node);
+      this.#unfold(node);
+    } else this.#borders.delete(node);
     // Such a tree moves as a whole with its camera, and its changes are no business of the others.
     known.container.isRenderGroup = known.isBorder;
     this.#place(node);
   }
 
-  /** Pictures or letters have come or gone. */
   #lookAgain(): void {
     for (const node of this.#running) node.lookChanged();
   }
 
-  #shows(sheet: Sheet): boolean {
-    return [...this.#running].some((node) =>
-      [...((node.view as NodeView | undefined)?.drawers.values() ?? [])].some((drawer) =>
-        drawer.shows(sheet),
-      ),
-    );
+  /** The running nodes that need a sheet's image. */
+  *#showing(sheet: Sheet): Generator<Node> {
+    for (const node of this.#running) {
+      for (const drawer of viewOf(node).drawers.values()) if (drawer.shows(sheet)) yield node;
+    }
   }
 }

@@ -43,8 +43,9 @@ export class Texts {
   /** All texts are drawn here first: a canvas costs more than a text. */
   #canvas = document.createElement('canvas');
   #context = this.#canvas.getContext('2d', { willReadFrequently: true })!;
-  /** Texts whose letters have been asked for, and whether the answer is there. */
-  #letters = new Map<string, boolean>();
+  /** Characters that can be drawn, and those that have been asked for. */
+  #ready = new Set<string>();
+  #asked = new Set<string>();
 
   constructor(
     renderer: WebGLRenderer,
@@ -86,16 +87,23 @@ export class Texts {
 
   /** The font comes in parts, each when a text first needs it. */
   #hasLetters(layout: TextLayout): boolean {
-    const text = layout.runs.map((run) => run.text).join('');
-    if (document.fonts.check(face, text)) return true;
-    const asked = this.#letters.get(text);
-    if (asked !== undefined) return asked;
-    this.#letters.set(text, false);
-    loadLetters(text).then(() => {
-      this.#letters.set(text, true);
-      this.arrived();
-    });
+    const missing = layout.runs.flatMap(({ text }) => [...text].filter((letter) => !this.#ready.has(letter)));
+    if (missing.length === 0) return true;
+    if (document.fonts.check(face, missing.join(''))) {
+      for (const letter of missing) this.#ready.add(letter);
+      return true;
+    }
+    const unasked = missing.filter((letter) => !this.#asked.has(letter));
+    if (unasked.length > 0) this.#ask(unasked);
     return false;
+  }
+
+  async #ask(missing: string[]): Promise<void> {
+    for (const letter of missing) this.#asked.add(letter);
+    await loadLetters(missing.join(''));
+    // Those that the font doesn't have are drawn in another one.
+    for (const letter of missing) this.#ready.add(letter);
+    this.arrived();
   }
 
   #draw(

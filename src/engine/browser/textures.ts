@@ -116,8 +116,8 @@ export class Textures {
   #loaded = new Set<Sheet>();
 
   constructor(
-    /** A sheet's image has come or gone: whatever shows it has to be looked at again. */
-    private readonly changed: () => void,
+    /** A sheet's image has come: whatever shows it has to be looked at again. */
+    private readonly arrived: (sheet: Sheet) => void,
     /** Whether a sheet is to be seen now, also when its pictures count as freed. */
     private readonly isSeen: (sheet: Sheet) => boolean = () => false,
   ) {}
@@ -136,7 +136,7 @@ export class Textures {
     sheet.size = [image.width, image.height];
     sheet.texture = new SheetTexture(image);
     this.#loaded.add(sheet);
-    this.changed();
+    this.arrived(sheet);
   }
 
   /** The picture's texture, or nothing while its sheet is still on the way. */
@@ -162,7 +162,6 @@ export class Textures {
     sheet.texture = undefined;
     this.#loaded.delete(sheet);
     this.#idle.delete(sheet);
-    this.changed();
     texture.destroy();
   }
 }

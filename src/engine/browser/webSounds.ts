@@ -1,14 +1,21 @@
 import type { SoundAsset } from '../assets/kinds';
 import type { SoundClip, Sounds } from '../services/services';
 
-/** Sound through Web Audio. Browsers stay silent until the first touch; what was started before sets in then. */
+/**
+ * Sound through Web Audio. Browsers stay silent until the first touch. Music that was started before sets in then; what
+ * would have been heard once is over, as in the background.
+ */
 export class WebSounds implements Sounds {
   #context = new AudioContext();
+  #isWaking = false;
   #buffers = new Map<string, Promise<AudioBuffer>>();
 
   constructor() {
-    const wake = (): void => {
-      if (this.#context.state === 'suspended') this.#context.resume().catch(() => {});
+    const wake = async (): Promise<void> => {
+      if (this.#context.state === 'running') return;
+      this.#isWaking = true;
+      await this.#context.resume().catch(() => {});
+      this.#isWaking = false;
     };
     for (const type of ['pointerdown', 'pointerup', 'keydown']) document.addEventListener(type, wake);
     document.addEventListener('visibilitychange', () => {
@@ -18,7 +25,8 @@ export class WebSounds implements Sounds {
   }
 
   clip(asset: SoundAsset): SoundClip {
-    return new WebClip(this.#context, this.#load(asset.url), asset.loop);
+    const isHeard = (): boolean => this.#isWaking || this.#context.state === 'running';
+    return new WebClip(this.#context, this.#load(asset.url), asset.loop, isHeard);
   }
 
   #load(url: string): Promise<AudioBuffer> {
@@ -54,6 +62,7 @@ class WebClip implements SoundClip {
     private readonly buffer: Promise<AudioBuffer>,
     /** Start and end of what is repeated; the sound begins there, too. */
     private readonly region: [number, number] | undefined,
+    private readonly isHeard: () => boolean,
   ) {
     this.#gain = context.createGain();
     this.#gain.connect(context.destination);
@@ -102,6 +111,7 @@ class WebClip implements SoundClip {
   }
 
   playBeside(volume: number): void {
+    if (!this.isHeard()) return;
     this.#whenReady((buffer) => {
       const gain = this.context.createGain();
       gain.gain.value = volume;

@@ -329,6 +329,23 @@ describe('time', () => {
     forever.stop();
   });
 
+  it('ends the tweens of what is destroyed', () => {
+    const node = new Node('node');
+    const component = Object.assign(node.add(Component), { share: 0 });
+    const tweens = [
+      tween(
+        node,
+        wait(0.1),
+        call(() => node.destroy()),
+        call(() => log.push('never')),
+      ),
+      tween(component, repeat(by(0.1, { share: 1 }))),
+    ];
+    engine.run(1);
+    expect(tweens.map((running) => running.isRunning)).toEqual([false, false]);
+    expect([log, component.share < 2]).toEqual([[], true]);
+  });
+
   it('moves a manual clock with the frames', () => {
     const manual = new ManualClock(1000);
     clock.use(manual);

@@ -14,7 +14,6 @@ import {
 import { newId } from './ids';
 import { Change, stage } from './stage';
 import type { Touch, Wheel } from './touch';
-import { stopTweens } from './tween';
 
 /** Which camera draws a node. */
 export const Layer = { Map: 1, Interface: 1 << 25 } as const;
@@ -138,7 +137,7 @@ export class Node {
   }
   set scaleX(value: number) {
     this.#scaleX = value;
-    this.#changed(Change.Place);
+    this.#changed(Change.Pose);
   }
 
   get scaleY(): number {
@@ -146,7 +145,7 @@ export class Node {
   }
   set scaleY(value: number) {
     this.#scaleY = value;
-    this.#changed(Change.Place);
+    this.#changed(Change.Pose);
   }
 
   /** Both axes at once; reads the x axis. */
@@ -156,7 +155,7 @@ export class Node {
   set scale(value: number) {
     this.#scaleX = value;
     this.#scaleY = value;
-    this.#changed(Change.Place);
+    this.#changed(Change.Pose);
   }
 
   /** Degrees, counter-clockwise. */
@@ -165,7 +164,7 @@ export class Node {
   }
   set angle(value: number) {
     this.#angle = value;
-    this.#changed(Change.Place);
+    this.#changed(Change.Pose);
   }
 
   /** 0 to 255; a parent's applies to all below it. */
@@ -174,7 +173,7 @@ export class Node {
   }
   set opacity(value: number) {
     this.#opacity = Math.min(255, Math.max(0, value));
-    this.#changed(Change.Place);
+    this.#changed(Change.Pose);
   }
 
   get matrix(): Matrix {
@@ -463,7 +462,6 @@ export class Node {
     try {
       forAll([...this.#components], (component) => component.destroy());
     } finally {
-      stopTweens(this);
       this.#parent = null;
       this.#children = [];
       stage.removed.push(this);

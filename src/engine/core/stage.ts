@@ -2,14 +2,15 @@ import type { Node } from './node';
 
 /** What a node tells its picture on the screen. */
 export const Change = {
-  /** Position, scale, rotation or opacity. */
   Place: 1,
+  /** Scale, rotation or opacity. */
+  Pose: 2,
   /** Size, or the looks of a component that draws. */
-  Look: 2,
+  Look: 4,
   /** Order or number of children. */
-  Order: 4,
+  Order: 8,
   /** The camera that draws it. */
-  Layer: 8,
+  Layer: 16,
 } as const;
 
 /** Draws the running nodes. Without one (in Node.js) everything works the same, unseen. */

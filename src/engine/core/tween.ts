@@ -158,7 +158,7 @@ export const repeat =
     };
   };
 
-/** A running tween. Once stopped it changes nothing more and calls nobody. */
+/** A running tween. Once it is stopped, or its target destroyed, it changes nothing more and calls nobody. */
 export class Tween {
   #run: Run;
   #born = birthFrame();
@@ -172,7 +172,7 @@ export class Tween {
   }
 
   get isRunning(): boolean {
-    return this.#running;
+    return this.#running && (this.target as { isValid?: boolean }).isValid !== false;
   }
 
   stop(): void {
@@ -180,7 +180,7 @@ export class Tween {
   }
 
   advance(seconds: number): void {
-    if (!this.#running || this.#born === stage.frame) return;
+    if (!this.isRunning || this.#born === stage.frame) return;
     if (this.#run.advance(seconds, this) !== undefined) this.#running = false;
   }
 }

@@ -78,17 +78,8 @@ export class Figure {
     this.mostParts = Math.max(...Object.values(document.views).map((slots) => slots.length));
   }
 
-  get animationNames(): string[] {
-    return [...this.#animations.keys()];
-  }
-
   has(animation: string): boolean {
     return this.#animations.has(animation);
-  }
-
-  /** Seconds of one pass; 0 for an unknown animation. */
-  duration(animation: string): number {
-    return this.#animations.get(animation)?.seconds ?? 0;
   }
 
   animation(name: string): Animation | undefined {

@@ -69,10 +69,6 @@ export class FigurePose {
     return this.#animation.name;
   }
 
-  get loop(): boolean {
-    return this.#loop;
-  }
-
   /** Seconds since the running pass began. */
   get time(): number {
     return this.#time;

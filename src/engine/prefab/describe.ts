@@ -19,7 +19,6 @@ export interface Placement {
   angle?: number;
   opacity?: number;
   active?: boolean;
-  layer?: number;
   /** Children outside the box are cut off. */
   clips?: boolean;
 }

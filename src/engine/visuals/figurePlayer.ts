@@ -64,7 +64,7 @@ export class FigurePlayer extends Visual {
   }
 
   has(name: string): boolean {
-    return this.#pose?.figure.animation(name) !== undefined;
+    return this.#pose?.figure.has(name) ?? false;
   }
 
   /** Where a named place of the figure is in the world: a carried tray, a head. */
@@ -101,7 +101,7 @@ export class FigurePlayer extends Visual {
 
   override update(seconds: number): void {
     const pose = this.#pose;
-    if (!pose || pose.ended) return;
+    if (!pose || pose.ended || this.#speed === 0) return;
     const passes = pose.advance(seconds * this.#speed);
     this.lookChanged();
     for (let i = 0; i < passes && this.#pose === pose; i++) this.onPass?.(this);

@@ -6,7 +6,7 @@ export type LayoutKind = 'row' | 'column' | 'grid';
 
 /**
  * Puts its node's active children in a row, a column or a grid, and again whenever one of them comes, goes, or changes
- * its size. Works at once, on inactive nodes too.
+ * its size. Works at once, on inactive nodes too. After a change of its own settings, call `arrange`.
  */
 export class Layout extends Component {
   /** A row runs to the right, a column downwards, a grid fills line after line from the top left. */

@@ -21,7 +21,7 @@ export class Slider extends Component {
   }
   @prop
   set progress(progress: number) {
-    this.#progress = Math.min(1, Math.max(0, progress));
+    this.#progress = Math.min(1, Math.max(0, progress || 0));
     if (this.handle) this.#show();
   }
 

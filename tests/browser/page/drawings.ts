@@ -319,17 +319,19 @@ export const drawings: Record<string, Drawing> = {
   },
   'the map through its camera below the interface': {
     show: () => {
-      const [map] = put(
+      const [map, lamp] = put(
         node(
           'Canvas',
-          { layer: Layer.Map },
+          {},
           node('world', { scale: 0.5 }, square('house', 4000, 3000, 'red', 200)),
           node('eye', { x: 2000, y: 1500 }, has(Camera)),
         ),
+        square('lamp', 1770, 960, 'blue'),
         square('button', 360, 640, 'green', 40),
       );
       map!.layer = Layer.Map;
       engine.tick();
+      lamp!.layer = Layer.Map;
       map!.child('eye')!.x += 30;
     },
     expected: [
@@ -337,6 +339,7 @@ export const drawings: Record<string, Drawing> = {
       [300, 640, 'red'],
       [285, 640, 'red'],
       [395, 640, 'none'],
+      [100, 100, 'blue'],
     ],
   },
   'a released picture that is shown again': {

@@ -71,7 +71,12 @@ async function throughEngine(): Promise<(time: number) => void> {
   };
 }
 
-const median = (values: number[]): number => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+/** The mean of the middle half: the browser's clock is too coarse for one frame, and some are disturbed. */
+function typical(times: number[]): number {
+  const quarter = Math.floor(times.length / 4);
+  const middle = times.sort((a, b) => a - b).slice(quarter, -quarter);
+  return middle.reduce((sum, time) => sum + time, 0) / middle.length;
+}
 
 const nextFrame = (): Promise<unknown> => new Promise((resolve) => requestAnimationFrame(resolve));
 
@@ -88,7 +93,7 @@ export async function measure(): Promise<number> {
       if (frame >= 40) times[which]!.push(performance.now() - start);
     }
   }
-  return median(times[1]!) / median(times[0]!);
+  return typical(times[1]!) / typical(times[0]!);
 }
 
 Object.assign(globalThis, { measure });
