@@ -2,6 +2,7 @@
 import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { MemoryFiles, MemoryStorage } from '#engine/services/memory';
@@ -118,13 +119,17 @@ it('asks mainland players for agreement and real name, once', async () => {
   await game.until(game.isInGame);
 });
 
-it('gives the button back when the sign-in is refused', async () => {
+it('gives the button back when the sign-in is refused, unless that comes too late', async () => {
   const { accounts } = await launch('tarko');
   accounts.refuses = true;
   await game.press('btnLogin');
   await game.until(() => game.sees(text('layout_guestLogin')));
   accounts.refuses = false;
   await game.press('btnLogin');
+  const { NetworkMgr } = await import('#loading/network/NetworkMgr');
+  await game.until(() => NetworkMgr.loginNet.token);
+  const { callGame } = await import('#host/bridge/callbacks');
+  callGame('sdk_Login_onSignFaild');
   await game.until(game.isInGame);
 });
 
@@ -161,6 +166,8 @@ it('installs a newer version itself where there is no store, and offers another 
   writeFile(server.options.updateFolder, 'game.apk', 'a newer game');
   await game.press('btnSure');
   await game.until(() => offerUpdate.mock.calls.length > 0);
+  // The player may put off the installation.
+  expect(game.sees(text('layout_guestLogin'))).toBe(true);
 });
 
 it('turns a banned player away', async () => {
@@ -202,22 +209,61 @@ it('goes on trying when the first bundles do not come, and tells the player', as
   await game.until(game.isInGame);
 });
 
-it('takes in a hot update, and plays on with it after a restart', async () => {
+it('begins with nothing before it knows its own version, however long that takes', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await launch('tarko');
+  const { bundleCode } = await import('#main/bundleCode');
+  const { assets } = await import('#engine');
+  let isMissing = true;
+  class Slow extends DiskAssets {
+    override async json(url: string) {
+      if (isMissing && url.endsWith('version.project.json')) throw new Error('no version');
+      return super.json(url);
+    }
+  }
+  assets.useSource(new Slow(`${content}/bundles`, bundleCode));
+  await game.pass(30);
+  expect(game.sees(text('loading_002'))).toBe(true);
+  isMissing = false;
+  await game.press('btnLogin');
+  await game.until(game.isInGame);
+});
+
+it('takes in a hot update, plays on with it after a restart, and drops it once it is withdrawn', async () => {
   const page = join(folder, 'page');
   cpSync(join(content, 'bundles'), join(page, 'bundles'), { recursive: true });
   const texts = join(page, 'bundles/resources/i18n.label.en.json');
   writeFileSync(texts, readFileSync(texts, 'utf8').replace('"Come in"', '"Come in again"'));
   publishUpdate(page, server.options.updateFolder, '1.0.1');
 
-  const services = keeping();
-  const device = new HeadlessDevice('Android', true);
-  await launch('tarko', { services: { ...services, device } });
+  const storage = new MemoryStorage();
+  /** What lies on the device. Writing and deleting take their time. */
+  const kept = new Map<string, Uint8Array>();
+  const files = new MemoryFiles([], async (path, bytes) => {
+    await sleep(0);
+    if (bytes) kept.set(path, bytes);
+    else kept.delete(path);
+  });
+  const start = async (): Promise<HeadlessDevice> => {
+    const device = new HeadlessDevice('Android', true);
+    await launch('tarko', { services: { storage, files, device } });
+    return device;
+  };
+
+  const old = await start();
   await game.until(() => game.sees('There is something new in town'));
   await game.press('btnSure');
-  await game.until(() => device.asked.includes('restart'));
-
-  await launch('tarko', { services });
+  await game.until(() => old.asked.includes('restart'));
+  await start();
   await game.until(() => game.sees('Come in again') && game.sees('v1.0.1'));
   await game.press('btnLogin');
+  await game.until(game.isInGame);
+
+  rmSync(server.options.updateFolder, { recursive: true });
+  const updated = await start();
+  await game.until(() => updated.asked.includes('restart'));
+  expect(kept.size).toBe(0);
+  await start();
+  await game.until(() => game.sees('v1.0.0'));
   await game.until(game.isInGame);
 });

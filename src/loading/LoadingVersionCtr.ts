@@ -26,7 +26,8 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
 
   async startRequest(): Promise<void> {
     this.loading.enterCheckVersion();
-    const record = await this.#ask<VersionRecord>(MjInitConfig.versionRecordUrl(CusNative.platname()));
+    const url = MjInitConfig.versionRecordUrl(CusNative.platname());
+    const record = await this.#ask<VersionRecord>(url, 'http_server_url');
     Logger.d('version record', JSON.stringify(record));
     GlobalMgr.setVersionInfo(record);
     this.loading.setPerValue(0.32);
@@ -46,19 +47,19 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
 
   async requestServerFileVer(): Promise<void> {
     this.requestTime = clock.now();
-    const file = await this.#ask<ServerFile>(GlobalMgr.versionInfo.http_server_url ?? '');
+    const file = await this.#ask<ServerFile>(GlobalMgr.versionInfo.http_server_url ?? '', 'server_list');
     this.requestTime = clock.now();
     Logger.d('server list', JSON.stringify(file));
     GlobalMgr.serverFileVerInfo = file;
     this.setServerList(file.server_list);
   }
 
-  /** Asks until an answer comes. */
-  #ask<T>(url: string): Promise<T> {
+  /** Asks until an answer comes that has what the login can't do without. */
+  #ask<T>(url: string, needed: keyof T): Promise<T> {
     const request = (): Promise<T> =>
       new Promise((resolve, reject) => {
         this.cmtHttpMgr.get(url, (success, answer) => {
-          if (success && answer) resolve(answer);
+          if (success && answer?.[needed]) resolve(answer);
           else {
             this.requestTime = 0;
             reject(new Error(`No answer from ${url}`));

@@ -144,6 +144,11 @@ export class LoginRoad {
     };
   }
 
+  /** The host says that it couldn't sign the player in. Later than its answer, that means nothing. */
+  signFaild(): void {
+    if (this.#signIn) this._loginFaild();
+  }
+
   _loging(): void {
     this.loading.enterLogin();
     const open = (): void => published.w_net?.loginNet.openAddress(GlobalMgr.currLoginLinkUrl);

@@ -13,7 +13,7 @@ import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { MjInitConfig } from '#globals/MjInitConfig';
 import { CfgBundles } from '#main/CfgBundles';
-import { insist } from '#main/insist';
+import { answered, insist } from '#main/insist';
 import { published, runningPlatform } from '#main/published';
 import { GameUpdate } from './GameUpdate';
 import { almost, checkStep, LoadingProgress, LoadingStatus, loadStep } from './LoadingProgress';
@@ -75,22 +75,16 @@ export class UILoading extends BaseNode {
     this.nSpineLoad.active = false;
     this._setLoginBtnsActive(false);
     this.nAgetip.active = CusNative.isMainland();
+    this.enterCheckVersion();
     this.#readVersion();
   }
 
   /** The version that the game was built as. */
   async #readVersion(): Promise<void> {
-    const { json } = await insist(
-      () =>
-        new Promise<JsonAsset<{ version: string }>>((resolve, reject) => {
-          assets
-            .bundle('loading')!
-            .load('version/project', JsonAsset<{ version: string }>, (error, asset) =>
-              asset ? resolve(asset) : reject(error),
-            );
-        }),
+    const list = await insist(() =>
+      answered<JsonAsset>((done) => assets.bundle('loading')!.load('version/project', JsonAsset, done)),
     );
-    GlobalMgr.localVersion = json.version;
+    GlobalMgr.localVersion = list.json.version;
     this.versionCtr.startRequest();
   }
 
@@ -99,7 +93,7 @@ export class UILoading extends BaseNode {
     const { road } = this;
     this.addCenterEvent('NetLoginSuccess', () => road._bindLoginSuccess());
     this.addCenterEvent('LoginEnter', () => road._bindLoginEnter());
-    this.addCenterEvent(AFRAMEWORK_SDK_SIGNFAILD, () => road._loginFaild());
+    this.addCenterEvent(AFRAMEWORK_SDK_SIGNFAILD, () => road.signFaild());
     this.addCenterEvent(permissionAnswer, () => road._loginTypeClickLogin());
     this.updates.listen();
     this.#listenToSockets();

@@ -1,7 +1,7 @@
 import { assets, type Bundle, Component, clock, keepAcrossScenes, type Node, Prefab } from '#engine';
 import { HostClass } from '#host/bridge/HostClass';
 import type { UILoading } from '#loading/UILoading';
-import { insist } from './insist';
+import { answered, insist } from './insist';
 
 /** Until the host's own launch picture has certainly been covered by the first frames of the game. */
 const bootDelay = 100;
@@ -12,15 +12,7 @@ declare global {
 }
 globalThis.persistRoot = undefined;
 
-const loadBundle = (name: string): Promise<Bundle> =>
-  new Promise((resolve, reject) =>
-    assets.loadBundle(name, (error, bundle) => (bundle ? resolve(bundle) : reject(error))),
-  );
-
-const loadPrefab = (bundle: Bundle, path: string): Promise<Prefab> =>
-  new Promise((resolve, reject) =>
-    bundle.load(path, Prefab, (error, prefab) => (prefab ? resolve(prefab) : reject(error))),
-  );
+const loadBundle = (name: string): Promise<Bundle> => answered((done) => assets.loadBundle(name, done));
 
 /** Stays when scenes change, with the loading screen and all windows that lie above everything. */
 export class PersistRoot extends Component {
@@ -76,7 +68,10 @@ export class PersistRoot extends Component {
       (_error, prefabs) => cfw.PoolMgr.instance.setCachePrefabs(prefabs),
     );
     await insist(() => loadBundle('globals'));
-    const prefab = await insist(async () => loadPrefab(await loadBundle('loading'), 'prefabs/UILoading'));
+    const loading = await insist(() => loadBundle('loading'));
+    const prefab = await insist(() =>
+      answered<Prefab>((done) => loading.load('prefabs/UILoading', Prefab, done)),
+    );
     if (this.m_loading) return;
     this.m_loading = prefab.create();
     this.node.append(this.m_loading);

@@ -1,4 +1,4 @@
-import { build, clock, engine, has, Label, type Node, node } from '#engine';
+import { type Answer, build, clock, engine, has, Label, type Node, node } from '#engine';
 
 const pause = 3000;
 /** After so many failures in a row the player is told. */
@@ -13,6 +13,10 @@ const notice = () =>
     { x: engine.view.width / 2, y: 200 },
     has(Label, { text: trouble, size: 26, outline: 0x1d3a3a }),
   );
+
+/** A load that answers by a callback. */
+export const answered = <T>(load: (done: Answer<T>) => void): Promise<T> =>
+  new Promise((resolve, reject) => load((error, result) => (result ? resolve(result) : reject(error))));
 
 /** Tries to load something until it comes. */
 export async function insist<T>(load: () => Promise<T>): Promise<T> {

@@ -191,6 +191,8 @@ class FigureDrawer implements Drawer {
   readonly picture = new Container();
   #parts: PixiSprite[] = [];
   #matrix = new Matrix();
+  /** Its parts may come one after another: nobody sees it before it was whole once. */
+  #wasWhole = false;
 
   constructor(
     private readonly player: FigurePlayer,
@@ -200,15 +202,16 @@ class FigureDrawer implements Drawer {
   refresh(): void {
     const { player, picture } = this;
     const pose = player.pose;
-    picture.visible = player.enabled && pose !== undefined;
     picture.tint = player.tint;
     const count = pose?.count ?? 0;
+    let isWhole = count > 0;
     for (let i = 0; i < count; i++) {
       const part = pose!.parts[i]!;
       const shown = player.picture(part.picture);
       const texture = shown && this.means.textures.get(shown);
       const sprite = this.#part(i);
       sprite.visible = texture !== undefined;
+      if (shown && !texture) isWhole = false;
       if (!texture || !shown) continue;
       sprite.texture = texture;
       const scale = 1 / scaleOf(shown);
@@ -219,6 +222,8 @@ class FigureDrawer implements Drawer {
       sprite.tint = part.tint;
     }
     for (let i = count; i < this.#parts.length; i++) this.#parts[i]!.visible = false;
+    this.#wasWhole ||= isWhole;
+    picture.visible = player.enabled && this.#wasWhole;
   }
 
   #part(index: number): PixiSprite {

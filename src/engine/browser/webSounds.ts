@@ -45,6 +45,9 @@ export class WebSounds implements Sounds {
   }
 }
 
+/** A sound from too far away has a volume below 0, at which a browser would play it upside down. */
+const audible = (volume: number): number => Math.min(1, Math.max(0, volume));
+
 class WebClip implements SoundClip {
   #gain: GainNode;
   #source: AudioBufferSourceNode | undefined;
@@ -84,7 +87,7 @@ class WebClip implements SoundClip {
     return this.#gain.gain.value;
   }
   set volume(volume: number) {
-    this.#gain.gain.value = Math.min(1, Math.max(0, volume));
+    this.#gain.gain.value = audible(volume);
   }
 
   play(): void {
@@ -114,7 +117,7 @@ class WebClip implements SoundClip {
     if (!this.isHeard()) return;
     this.#whenReady((buffer) => {
       const gain = this.context.createGain();
-      gain.gain.value = volume;
+      gain.gain.value = audible(volume);
       gain.connect(this.context.destination);
       const source = this.#connect(buffer, gain);
       this.#beside.add(source);

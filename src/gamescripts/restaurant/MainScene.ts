@@ -1,6 +1,5 @@
 import { BaseComponent } from '#cfw/BaseComponent';
 import { CusNative } from '#cfw/CusNative';
-import { Define } from '#cfw/Define';
 import { formatDate } from '#cfw/dateFormat';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { Logger } from '#cfw/Logger';
@@ -40,7 +39,6 @@ export class MainScene extends BaseComponent {
   setupUi(): void {
     this.#showName();
     gd.player.addEvent(EventPlayerDataId, () => this.#showName(), this);
-    gd.player.sendChangeNickNameHeadUrl();
     this.#showClock();
     askForRecords();
     GlobalMgr.isOnLoad = true;
@@ -120,7 +118,6 @@ export class MainScene extends BaseComponent {
   override onDisable(): void {
     super.onDisable();
     this.offCenterEvent('NetLoginSuccess');
-    this.offCenterEvent(Define.EVENTS.AFRAMEWORK_TIME_NEXTSCROSS);
     NodeFunc.clearCanvas();
   }
 }

@@ -10,12 +10,13 @@ export class PbLogTxt extends BaseNode {
   }
 }
 
+/** Nothing for a value that JSON doesn't know, or that holds itself. */
 function textOf(value: unknown): string {
   try {
     const isPlain = ['string', 'number', 'boolean'].includes(typeof value);
-    return `  ${isPlain ? value : JSON.stringify(value)}`;
+    const text = isPlain ? value : JSON.stringify(value);
+    return text === undefined ? '' : `  ${text}`;
   } catch {
-    // Something that holds itself.
     return '';
   }
 }
