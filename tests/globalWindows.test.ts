@@ -53,10 +53,11 @@ it('keeps touches away as long as the last request says', async () => {
   expect(shown(UICommonLoading)).toBeDefined();
 });
 
-it('tells of bundles on their way, for five seconds at most, but not of the maps', async () => {
+it('tells of bundles on their way, for five seconds at most, of one that never comes, but not of the maps', async () => {
   GlobalMgr.instance.bindEvents();
-  const tell = (event: string, bundleName: string): void =>
-    EventCenter.instance.emit(event, { bundleName, percent: 0 });
+  const toast = vi.spyOn(GlobalMgr, 'showGrayToast');
+  const tell = (event: string, bundleName: string, complete = false): void =>
+    EventCenter.instance.emit(event, { bundleName, percent: 0, complete });
   tell(BUNDLE_LOAD_START, 'restaurant');
   await pass(0.1);
   expect(shown(UIModuleBundleLoad)).toBeUndefined();
@@ -66,9 +67,12 @@ it('tells of bundles on their way, for five seconds at most, but not of the maps
   await pass(0.2);
   expect(shown(UIModuleBundleLoad)).toBeUndefined();
   tell(BUNDLE_LOAD_START, 'bag');
-  tell(BUNDLE_LOAD_COMPLETE, 'bag');
+  tell(BUNDLE_LOAD_COMPLETE, 'bag', true);
   await pass(0.1);
   expect(shown(UIModuleBundleLoad)).toBeUndefined();
+  expect(toast).not.toHaveBeenCalled();
+  tell(BUNDLE_LOAD_COMPLETE, 'bag');
+  expect(toast).toHaveBeenCalledOnce();
 });
 
 it('shows how it stands with the connection, and tells of a failure once it has been seen', async () => {

@@ -26,6 +26,8 @@ interface AgeDocument {
 interface BundleLoad {
   bundleName: string;
   percent: number;
+  /** False at the end of a load means that it failed. */
+  complete: boolean;
 }
 
 /** What the start finds out and everybody asks for: version, servers, agreement; and the windows above everything. */
@@ -282,7 +284,10 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
     const label = i18nMgr.getCfgTxt('layout_loadingPart');
     bind(EVENTS.BUNDLE_LOAD_START, () => this.showModuleBundleLoad(0, label));
     bind(EVENTS.BUNDLE_LOAD_PERCENT, ({ percent }) => this.showModuleBundleLoad(percent, label));
-    bind(EVENTS.BUNDLE_LOAD_COMPLETE, () => this.after(0, () => this.hideModuleBundleLoad()));
+    bind(EVENTS.BUNDLE_LOAD_COMPLETE, ({ complete }) => {
+      this.after(0, () => this.hideModuleBundleLoad());
+      if (!complete) GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('serverConnctError'));
+    });
   }
 
   showModuleBundleLoad(percent: number, label: string): void {
