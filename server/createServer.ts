@@ -16,6 +16,8 @@ export interface RunningServer {
   port: number;
   /** The settings in use: `closed` and the client versions may be changed while it runs. */
   options: ServerOptions;
+  /** Shows a line of text to everybody who is in the game. */
+  announce(text: string): void;
   /** Resolves once every socket is closed and every account stored. */
   close(): Promise<void>;
 }
@@ -46,6 +48,9 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
   return {
     port: (server.address() as AddressInfo).port,
     options,
+    announce(text) {
+      for (const player of shell.players.values()) player.announce(text);
+    },
     async close() {
       const closed = new Promise((resolve) => server.close(resolve));
       const players = [...shell.players.values()];

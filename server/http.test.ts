@@ -142,8 +142,12 @@ test('a folder of updates switches hot updates on, and the package has its diges
   expect(record.androidInfo).toEqual({ jumpRealAuth: true, jumpAgree: true, openHotUpdate: true });
   const manifest = await fetch(`${record.http_hot_url}v${record.version}/version.manifest`);
   expect(await manifest.json()).toEqual({ version: '1.0.10' });
-  const digest = await fetch(`${record.http_apkdownload_url}.md5`);
-  expect(await digest.text()).toBe(createHash('md5').update('package').digest('hex'));
+  const newGame = await fetch(record.http_apkdownload_url);
+  expect(
+    createHash('md5')
+      .update(await newGame.text())
+      .digest('hex'),
+  ).toBe(record.apkdownload_md5);
 });
 
 test('accounts are registered and names verified', async () => {

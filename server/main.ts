@@ -2,13 +2,18 @@
 import { createServer } from './createServer';
 import { optionsFrom } from './options';
 
+const FAREWELL = '小镇的服务器要关一会儿，马上回来 · The town’s server closes for a moment';
+
 try {
   const options = optionsFrom(process.env);
   const server = await createServer(options);
   const host = options.host.includes(':') ? `[${options.host}]` : options.host;
   console.log(`Spruce Kitchen is open: http://${host}:${server.port}/`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.once(signal, () => server.close().then(() => process.exit(0)));
+    process.once(signal, () => {
+      server.announce(FAREWELL);
+      server.close().then(() => process.exit(0));
+    });
   }
 } catch (error) {
   const { code, port = 0, message } = error as NodeJS.ErrnoException & { port?: number };

@@ -116,6 +116,15 @@ test('an account plays on one socket: the older one is told and closed', async (
   expect((await newer.ask('C2s_Get_self_info')).db_info?.id).toBe(Number(newer.pair.uid));
 });
 
+test('an announcement reaches everybody in the game', async () => {
+  const { port, announce } = await start();
+  const clients = [await Client.play(port, 'one'), await Client.play(port, 'other')];
+  announce('灯会开始了');
+  for (const client of clients) {
+    expect(await client.arrival('S2c_Server_notice')).toMatchObject({ what: '灯会开始了', num: 1 });
+  }
+});
+
 test('malformed and oversized frames are dropped, and the player plays on', async () => {
   const { port } = await start();
   const client = await Client.play(port, 'somebody');

@@ -5,7 +5,9 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { UIMsgBox } from '#cfw/UIMsgBox';
-import type { Component, ComponentType } from '#engine';
+import { type Component, type ComponentType, engine } from '#engine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { MainScene } from '#game/restaurant/MainScene';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetLoadingState, UINetLoading } from '#globals/popups/UINetLoading';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
@@ -100,4 +102,36 @@ it('gets the login button back from a closed server', async () => {
   server.options.closed = false;
   await enterGame();
   expect(isPlaying()).toBe(true);
+});
+
+it.each([
+  ['the connection is sought', () => overlay() === 'Reconnecting'],
+  ['it is lost for good', () => box()],
+])('speaks no more of the connection when the player logs out while %s', async (_, told) => {
+  await server.close();
+  await until(told);
+  NodeMgr.instance.logoOutLogin();
+  await pass(5);
+  expect([overlay(), box()]).toEqual([undefined, undefined]);
+  await startServer();
+  await enterGame();
+  expect([isPlaying(), overlay()]).toEqual([true, undefined]);
+});
+
+it('stays at the login when the player is sent back before the game was to be seen', async () => {
+  NodeMgr.instance.logoOutLogin();
+  shown(UILoading)!.onClickLoginYK();
+  await until(() => engine.root.getAll(MainScene).length > 0);
+  NodeMgr.instance.logoOutLogin();
+  await pass(3);
+  expect(shown(UILoading)?.nLoginBtns.active).toBe(true);
+  await enterGame();
+});
+
+it('tells a barred player nothing but that', async () => {
+  NetworkMgr.gameNet.close();
+  await until(() => overlay() === 'Reconnecting');
+  NetworkMgr.gameNet.onmessage({ data: 'Fail' });
+  await pass(5);
+  expect([overlay(), box()]).toEqual([undefined, i18nMgr.getCfgTxt('gamebantips')]);
 });

@@ -122,26 +122,30 @@ it('installs an application package that is whole, and fetches it once', async (
     if (share === 1 || share === apkFailed) settle(share);
   });
   const url = `http://${address}/updates/game.apk`;
-  const download = () =>
+  const digestOf = (text: string): string => createHash('md5').update(text).digest('hex');
+  const download = (published: string) =>
     new Promise<number>((resolve) => {
       settle = resolve;
-      cfw.CusNative.dowloadApkUrl(url);
-      cfw.CusNative.dowloadApkUrl(url);
+      cfw.CusNative.dowloadApkUrl(url, digestOf(published));
+      cfw.CusNative.dowloadApkUrl(url, digestOf(published));
     });
 
-  expect(await download()).toBe(apkFailed);
+  const game = 'package'.repeat(100_000);
+  expect(await download(game)).toBe(apkFailed);
+  writeFile(updates, 'game.apk', game.slice(1));
+  expect(await download(game)).toBe(apkFailed);
   expect(install).not.toHaveBeenCalled();
 
-  writeFile(updates, 'game.apk', 'package'.repeat(100_000));
-  expect(await download()).toBe(1);
-  const path = `${createHash('md5').update(url).digest('hex')}.apk`;
+  writeFile(updates, 'game.apk', game);
+  expect(await download(game)).toBe(1);
+  const path = `${digestOf(url)}.apk`;
   expect(install.mock.calls).toEqual([['CusNative', 'installApk', '(Ljava/lang/String;)V', path]]);
   expect(services.files.read(path)?.length).toBe(700_000);
 
   const fetched = vi.spyOn(services.http, 'download');
-  expect(await download()).toBe(1);
+  expect(await download(game)).toBe(1);
   expect([install.mock.calls.length, fetched.mock.calls.length]).toEqual([2, 0]);
   writeFile(updates, 'game.apk', 'newer');
-  expect(await download()).toBe(1);
+  expect(await download('newer')).toBe(1);
   expect([install.mock.calls.length, fetched.mock.calls.length]).toEqual([3, 1]);
 });

@@ -53,7 +53,7 @@ it('keeps touches away as long as the last request says', async () => {
   expect(shown(UICommonLoading)).toBeDefined();
 });
 
-it('tells of bundles on their way, for five seconds at most, of one that never comes, but not of the maps', async () => {
+it('tells of bundles on their way, for five seconds at most and not of the maps, and of every one that never comes', async () => {
   GlobalMgr.instance.bindEvents();
   const toast = vi.spyOn(GlobalMgr, 'showGrayToast');
   const tell = (event: string, bundleName: string, complete = false): void =>
@@ -71,8 +71,8 @@ it('tells of bundles on their way, for five seconds at most, of one that never c
   await pass(0.1);
   expect(shown(UIModuleBundleLoad)).toBeUndefined();
   expect(toast).not.toHaveBeenCalled();
-  tell(BUNDLE_LOAD_COMPLETE, 'bag');
-  expect(toast).toHaveBeenCalledOnce();
+  for (const bundle of ['bag', 'restaurant']) tell(BUNDLE_LOAD_COMPLETE, bundle);
+  expect(toast).toHaveBeenCalledTimes(2);
 });
 
 it('shows how it stands with the connection, and tells of a failure once it has been seen', async () => {

@@ -67,13 +67,13 @@ function heldState(): object {
 
 const idsOf = (record: object): number[] => Object.keys(record).map(Number);
 
-/** Whatever the game has asked so far is answered. */
+/** Whatever the game has asked so far is answered: nobody else asks for a rank. */
 async function settle(): Promise<void> {
   let isAnswered = false;
   EventCenter.instance.on('NetDealBufferMessage', 'test', ({ cmd }: ServerMessage) => {
-    isAnswered ||= cmd === CMD.C2s_Rsp_Get_Ledger;
+    isAnswered ||= cmd === CMD.C2s_Rsp_Get_rank;
   });
-  gd.room.network.sendCmdData(CMD.C2s_Get_Ledger);
+  gd.rank.sendGetRank();
   await until(() => isAnswered);
 }
 

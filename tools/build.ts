@@ -23,6 +23,10 @@ const spareParts: esbuild.Plugin = {
   },
 };
 
+/** The game has to send what its server wants to hear. */
+const { LOGIN_PASS } = process.env;
+const settings: Record<string, string> = LOGIN_PASS ? { LOGIN_PASS: JSON.stringify(LOGIN_PASS) } : {};
+
 /** Bundles the page's scripts: one for the start, and one for each bundle's screens that comes when it is needed. */
 async function buildScripts(folder: string): Promise<esbuild.Metafile> {
   const { metafile } = await esbuild.build({
@@ -37,6 +41,7 @@ async function buildScripts(folder: string): Promise<esbuild.Metafile> {
     keepNames: true,
     metafile: true,
     external: ['long'],
+    define: settings,
     plugins: [spareParts],
     // A file whose name has its digest never changes: browsers needn't ask for it again.
     entryNames: '[name]-[hash]',

@@ -17,6 +17,8 @@ const Shown = { home: 1, abroad: 2, everywhere: 3 } as const;
 /** Whether a row of the tables is meant for the player's build. */
 export function isOffered(identity: Identity, { versionControl }: { versionControl: number }): boolean {
   if (versionControl === Shown.home) return isMainland(identity) && homeSdks.includes(identity.sdk);
-  if (versionControl === Shown.abroad) return !isMainland(identity) || identity.sdk === DEVELOPMENT;
+  if (versionControl === Shown.abroad) {
+    return identity.sdk === DEVELOPMENT || !(isMainland(identity) || identity.channel === GOOGLE_PLAY);
+  }
   return versionControl === Shown.everywhere;
 }

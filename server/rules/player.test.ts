@@ -48,6 +48,8 @@ test('the advanced profiles are staffed, stocked and past the tutorial', () => {
     expect(snapshot.roomData.filter(({ id }) => id > 20000 && id < 20013).length).toBeGreaterThanOrEqual(
       tables,
     );
+    const shown = snapshot.roomData.map(({ id }) => game.env.tables.position.get(id)?.versionControl);
+    expect(shown).not.toContain(0);
     expect(snapshot.staffs.every(({ state }) => state === 1)).toBe(true);
     const { guide_info } = game.ask('C2s_Get_self_info').db_info!;
     expect(guide_info[0]).toBe(110);

@@ -1,3 +1,4 @@
+import { isOffered } from './builds';
 import type { Environment } from './environment';
 import { facilityRow, workPlacesAt } from './facilities';
 import type { RestaurantState } from './restaurant';
@@ -38,12 +39,12 @@ function moveIn(restaurant: RestaurantState, env: Environment): void {
   restaurant.menus = firstBelongings(env, 'menu').map(({ id }) => id);
 }
 
-function growUp(restaurant: RestaurantState, { profile, env, account }: Start): void {
+function growUp(restaurant: RestaurantState, { identity, profile, env, account }: Start): void {
   const { tables } = env;
   const { stars } = account.player;
   const isReached = ({ unlockStar }: { unlockStar: number }) => unlockStar <= stars;
   const staff = tables.staff.rows.filter(isReached).map(({ id }) => id);
-  for (const { id } of tables.position.rows) {
+  for (const { id } of tables.position.rows.filter((row) => isOffered(identity, row))) {
     const levels = tables.facility_0.rows.filter((row) => row.position === id && row.unlocktStar <= stars);
     build(restaurant, env, id, Math.max(0, ...levels.map(({ deskLevel }) => deskLevel)));
     staffUp(restaurant, env, id, staff);

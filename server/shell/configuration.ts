@@ -1,7 +1,7 @@
 import type { ServerOptions } from '../options';
 import type { PublicAddress } from './publicAddress';
 import { serverNames } from './serverNames';
-import { newestUpdate, PACKAGE_NAME, UPDATE_PATH } from './updates';
+import { newestUpdate, PACKAGE_NAME, packageDigest, UPDATE_PATH } from './updates';
 
 // The JSON files that a build reads before it logs in.
 
@@ -25,11 +25,11 @@ const channelFolders = [
 /** The build that shows the agreement and asks for the player's real name. */
 const GATED_FOLDER = 'channel_qemb';
 
-export function configurationFile(
+export async function configurationFile(
   path: string,
   options: ServerOptions,
   address: PublicAddress,
-): object | undefined {
+): Promise<object | undefined> {
   const folder = VERSION_RECORD_PATH.exec(path)?.[1];
   if (folder && channelFolders.includes(folder)) return versionRecord(folder, options, address);
   if (path === SERVER_LIST_PATH) return serverList(options, address);
@@ -37,7 +37,11 @@ export function configurationFile(
   return undefined;
 }
 
-function versionRecord(folder: string, { updateFolder }: ServerOptions, { origin }: PublicAddress): object {
+async function versionRecord(
+  folder: string,
+  { updateFolder }: ServerOptions,
+  { origin }: PublicAddress,
+): Promise<object> {
   const update = newestUpdate(updateFolder);
   const skipsGates = update !== undefined || folder !== GATED_FOLDER;
   const switches = { jumpRealAuth: skipsGates, jumpAgree: skipsGates, openHotUpdate: update !== undefined };
@@ -46,6 +50,7 @@ function versionRecord(folder: string, { updateFolder }: ServerOptions, { origin
     http_server_url: `${origin}${SERVER_LIST_PATH}`,
     http_hot_url: `${origin}${UPDATE_PATH}`,
     http_apkdownload_url: `${origin}${UPDATE_PATH}${PACKAGE_NAME}`,
+    apkdownload_md5: await packageDigest(updateFolder),
     http_channelset_file: `${origin}${CHANNEL_SETTINGS_PATH}`,
     http_pricy_weburl: `${origin}/privacy.html`,
     clear_storage: false,

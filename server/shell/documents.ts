@@ -9,16 +9,16 @@ const documents: Record<string, Document> = {
   '/privacy.html': {
     title: '云杉灶坊 · 隐私政策 · Privacy',
     paragraphs: [
-      '游戏会保存您的设备编号、昵称、头像和游戏进度,只用来让您下次接着玩。姓名和身份证号码只用于当次验证,不会保存。数据都在运行游戏服务器的这台机器上,删除它的数据文件夹即可全部清除。',
-      '遊戲會保存您的裝置編號、暱稱、頭像和遊戲進度,只用來讓您下次接著玩。姓名和身分證號碼只用於當次驗證,不會保存。資料都在執行遊戲伺服器的這台機器上,刪除它的資料夾即可全部清除。',
+      '游戏会保存您的设备编号、昵称、头像和游戏进度，只用来让您下次接着玩。姓名和身份证号码只用于当次验证，不会保存。数据都在运行游戏服务器的这台机器上，删除它的数据文件夹即可全部清除。',
+      '遊戲會保存您的裝置編號、暱稱、頭像和遊戲進度，只用來讓您下次接著玩。姓名和身分證號碼只用於當次驗證，不會保存。資料都在執行遊戲伺服器的這台機器上，刪除它的資料夾即可全部清除。',
       'The game keeps your device number, nickname, picture and progress, only so that you can play on next time. Your name and identity number are checked once and not kept. Everything lies on the machine that runs the game server; deleting its data folder deletes it all.',
     ],
   },
   '/agreement.html': {
     title: '云杉灶坊 · 用户协议 · Terms',
     paragraphs: [
-      '欢迎来到小镇。请友善地取名和相处,不要干扰其他玩家或服务器。游戏里的货币和物品只在游戏里使用,不能兑换成现金。',
-      '歡迎來到小鎮。請友善地取名和相處,不要干擾其他玩家或伺服器。遊戲裡的貨幣和物品只在遊戲裡使用,不能兌換成現金。',
+      '欢迎来到小镇。请友善地取名和相处，不要干扰其他玩家或服务器。游戏里的货币和物品只在游戏里使用，不能兑换成现金。',
+      '歡迎來到小鎮。請友善地取名和相處，不要干擾其他玩家或伺服器。遊戲裡的貨幣和物品只在遊戲裡使用，不能兌換成現金。',
       'Welcome to town. Choose a friendly name, be kind, and leave other players and the server in peace. The money and goods of the game are for the game alone and can’t be exchanged for cash.',
     ],
   },

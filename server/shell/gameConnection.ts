@@ -39,8 +39,14 @@ export class GameConnection {
     this.socket.send('200 OK');
   }
 
-  /** The same account plays elsewhere now. */
+  /** A line that runs across the player's screen, before all others that wait there. */
+  announce(what: string): void {
+    this.send({ cmd: CMD.S2c_Server_notice, body: { what, num: 1, atOnce: true } });
+  }
+
+  /** The same account plays elsewhere now. What is still asked for here would change it unheard there. */
   private giveWay(): void {
+    this.requests.length = 0;
     this.send({ cmd: CMD.S2c_Server_shutdown, body: {} });
     this.socket.close(CloseCode.GoingAway);
   }

@@ -5,7 +5,7 @@ import { publicAddress } from './publicAddress';
 import { ServiceError, services } from './services';
 import type { Shell } from './shell';
 import { StaticFiles } from './staticFiles';
-import { PACKAGE_NAME, packageDigest, UPDATE_PATH } from './updates';
+import { UPDATE_PATH } from './updates';
 
 /** Answers everything that isn't a socket: the game's page and files, its configuration, the small services. */
 export function answerHttp(shell: Shell): RequestListener {
@@ -22,16 +22,11 @@ export function answerHttp(shell: Shell): RequestListener {
     }
     if (request.method !== 'GET' && request.method !== 'HEAD') throw new ServiceError(405);
 
-    const configuration = configurationFile(path, options, publicAddress(options, request));
+    const configuration = await configurationFile(path, options, publicAddress(options, request));
     if (configuration)
       return sendText(response, JSON.stringify(configuration), 'application/json; charset=utf-8');
     const document = documentPage(path);
     if (document) return sendText(response, document, 'text/html; charset=utf-8');
-    if (path === `${UPDATE_PATH}${PACKAGE_NAME}.md5`) {
-      const digest = await packageDigest(options.updateFolder);
-      if (!digest) throw new ServiceError(404);
-      return sendText(response, digest);
-    }
     const isUpdate = path.startsWith(UPDATE_PATH);
     const found = isUpdate
       ? await updates.serve(request, response, path.slice(UPDATE_PATH.length - 1))

@@ -143,9 +143,9 @@ export class CusNative {
     if (/^https?:\/\//i.test(address)) services.device.openAddress(address);
   }
 
-  /** Downloads an application package and installs it; `APKUPDATE_UPDATE` tells how it goes. */
-  static dowloadApkUrl(address: string): void {
-    if (CusNative.isAndroid()) CusNative.#package.startTask(address);
+  /** Downloads an application package and installs it if it has this digest; `APKUPDATE_UPDATE` tells how it goes. */
+  static dowloadApkUrl(address: string, digest: string): void {
+    if (CusNative.isAndroid()) CusNative.#package.startTask(address, digest);
   }
 }
 

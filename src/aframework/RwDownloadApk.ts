@@ -7,7 +7,7 @@ import { md5 } from './md5';
 /** What `APKUPDATE_UPDATE` tells in place of a share when a package could not be had. */
 export const apkFailed = -1;
 
-/** Downloads application packages and has them installed. Beside each lies a file with its digest, named `.md5`. */
+/** Downloads application packages and has them installed, each only if it has the digest that was published for it. */
 export class RwDownloadApk {
   apkurl = '';
   /** Digest of the address: each one has a file of its own. */
@@ -20,13 +20,13 @@ export class RwDownloadApk {
   constructor(private readonly install: (path: string) => void) {}
 
   /** Installs the package, which is downloaded unless it already lies here whole. */
-  startTask(address: string): void {
+  startTask(address: string, digest: string): void {
     if (!address || this.#running.has(address)) return;
     this.apkurl = address;
     this.m_md5str = CryptoUtils.md5(address);
     this.m_apkfileName = `${this.m_md5str}.apk`;
     this.#running.add(address);
-    this.#have(address, this.m_apkfileName).then(
+    this.#have(address, digest, this.m_apkfileName).then(
       (path) => queueMicrotask(() => this.#finish(address, path)),
       (error: Error) => queueMicrotask(() => this.#fail(address, error)),
     );
@@ -46,8 +46,8 @@ export class RwDownloadApk {
   }
 
   /** Makes sure that the package lies among the game's files as it was published. */
-  async #have(address: string, path: string): Promise<string> {
-    const digest = await fetchText(`${address}.md5`);
+  async #have(address: string, digest: string, path: string): Promise<string> {
+    if (!digest) throw new Error('there is no digest for the package');
     const isWhole = (bytes: Uint8Array | undefined) => bytes !== undefined && md5(bytes) === digest;
     if (isWhole(services.files.read(path))) return path;
     const bytes = await this._download(address);
@@ -70,11 +70,3 @@ export class RwDownloadApk {
 }
 
 const report = (share: number): void => EventCenter.instance.emit(Define.EVENTS.APKUPDATE_UPDATE, share);
-
-const fetchText = (url: string): Promise<string> =>
-  new Promise((resolve, reject) => {
-    services.http.send({ url }, (answer) => {
-      if ('text' in answer && answer.status === 200) resolve(answer.text.trim().toLowerCase());
-      else reject(new Error('there is no digest for the package'));
-    });
-  });

@@ -387,7 +387,8 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
     return false;
   }
 
-  updateGame(_package?: { downloadUrl?: string }): void {
+  /** `digest` is the MD5 digest of the package to be downloaded. */
+  updateGame(_package?: { downloadUrl?: string; digest?: string }): void {
     this.#refuse('updateGame');
   }
 

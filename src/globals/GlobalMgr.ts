@@ -284,8 +284,8 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
     const label = i18nMgr.getCfgTxt('layout_loadingPart');
     bind(EVENTS.BUNDLE_LOAD_START, () => this.showModuleBundleLoad(0, label));
     bind(EVENTS.BUNDLE_LOAD_PERCENT, ({ percent }) => this.showModuleBundleLoad(percent, label));
-    bind(EVENTS.BUNDLE_LOAD_COMPLETE, ({ complete }) => {
-      this.after(0, () => this.hideModuleBundleLoad());
+    this.addCenterEvent(EVENTS.BUNDLE_LOAD_COMPLETE, ({ bundleName, complete }: BundleLoad) => {
+      if (!CfgBundles.isMainBundle(bundleName)) this.after(0, () => this.hideModuleBundleLoad());
       if (!complete) GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('serverConnctError'));
     });
   }

@@ -16,8 +16,9 @@ export interface VersionRecord {
   http_server_url?: string;
   /** The folder of the hot updates. */
   http_hot_url?: string;
-  /** The package of the forced update. */
+  /** The package of the forced update, and its MD5 digest. */
   http_apkdownload_url?: string;
+  apkdownload_md5?: string;
   http_channelset_file?: string;
   http_pricy_weburl?: string;
   /** A hot update forgets the settings. */

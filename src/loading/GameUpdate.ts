@@ -112,7 +112,7 @@ export class GameUpdate {
 
   #install(): void {
     const platform = runningPlatform();
-    const downloadUrl = GlobalMgr.versionInfo.http_apkdownload_url ?? '';
+    const { http_apkdownload_url: downloadUrl = '', apkdownload_md5: digest } = GlobalMgr.versionInfo;
     platform?.track.customTrackEvent({
       eventName: 'apk_forcefresh_jump',
       eventKeys: ['download_url'],
@@ -123,7 +123,7 @@ export class GameUpdate {
       this.loading.realAuth.hide();
       this.loading.enterApkUpdate();
     }
-    platform?.updateGame({ downloadUrl });
+    platform?.updateGame({ downloadUrl, digest });
   }
 
   #downloading(share: number): void {
@@ -138,7 +138,13 @@ export class GameUpdate {
     this.loading.showMessage({
       content: i18nMgr.getCfgTxt('layout_updateFailed'),
       lblSureTitle: i18nMgr.getCfgTxt('layout_retry'),
-      sureCallback: () => this.#install(),
+      sureCallback: () => this.#retryInstall(),
     });
+  }
+
+  /** Another package may have been published meanwhile. */
+  async #retryInstall(): Promise<void> {
+    await this.loading.versionCtr.requestVersionInfo();
+    this.#install();
   }
 }

@@ -26,14 +26,18 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
 
   async startRequest(): Promise<void> {
     this.loading.enterCheckVersion();
-    const url = MjInitConfig.versionRecordUrl(CusNative.platname());
-    const record = await this.#ask<VersionRecord>(url, 'http_server_url');
-    Logger.d('version record', JSON.stringify(record));
-    GlobalMgr.setVersionInfo(record);
+    await this.requestVersionInfo();
     this.loading.setPerValue(0.32);
     await this.requestServerFileVer();
     this.loading.setPerValue(0.96);
     this.loading.requestComplete();
+  }
+
+  async requestVersionInfo(): Promise<void> {
+    const url = MjInitConfig.versionRecordUrl(CusNative.platname());
+    const record = await this.#ask<VersionRecord>(url, 'http_server_url');
+    Logger.d('version record', JSON.stringify(record));
+    GlobalMgr.setVersionInfo(record);
   }
 
   isNeedRequest(): boolean {

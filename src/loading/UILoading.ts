@@ -237,8 +237,10 @@ export class UILoading extends BaseNode {
 
   // The screen itself
 
-  /** The player is back at the login. */
+  /** The player is back at the login. What the game said of its connection concerns nobody any more. */
   reView(): void {
+    GlobalMgr.hideMsgBox();
+    GlobalMgr.instance.hideNetLoading();
     this.node.active = true;
     this.node.opacity = 255;
     this.node.get(ClipPlayer)?.play('welcome');

@@ -1,3 +1,6 @@
+/** Put in by the build when the server wants to hear another pass than the usual one. */
+declare const LOGIN_PASS: string | undefined;
+
 /** Where this build finds its servers, and what it shares with them. The page that it is played on may change them. */
 export const buildSettings = {
   /** Of every address; sockets follow it. */
@@ -8,7 +11,7 @@ export const buildSettings = {
   /** Port of the service that registers accounts. */
   accountCentrePort: 12509,
   /** Three digits that the login server wants to hear. */
-  loginPass: '100',
+  loginPass: typeof LOGIN_PASS === 'string' ? LOGIN_PASS : '100',
   /** Of the WeChat build: gives open ids. */
   wechatUrl: '',
   agreementUrl: '/agreement.html',

@@ -1,10 +1,11 @@
 // The built game in a real browser, from the page's first picture to the main scene.
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { createServer, type RunningServer } from '#server/createServer';
+import type { Account } from '#server/rules/index';
 import { launchBrowser } from '../support/chromium';
 import { builtGame } from '../support/content';
 
@@ -43,13 +44,55 @@ const scripts = (): Promise<number> =>
     .filter(({ name }) => name.endsWith('.js'))
     .reduce((sum, { transferSize }) => sum + transferSize, 0) / 1024`);
 
-it('is entered with one tap', async () => {
-  await tab.goto(`http://127.0.0.1:${server.port}/`);
-  const place = await until('it.nLoginBtns.active && it.nLoginBtns.worldPosition');
-  expect(await scripts()).toBeLessThan(350);
-
+async function enter(): Promise<void> {
+  const place = await until('it.node.active && it.nLoginBtns.active && it.nLoginBtns.worldPosition');
   const { x, y } = (await place.jsonValue()) as { x: number; y: number };
   await tab.mouse.click(x, size.height - y, { delay: 40 });
   await until('!it.node.active');
+}
+
+/** What the page's models say of purse and bag is what the server has stored. */
+async function compare(): Promise<void> {
+  const held = await tab.evaluate(`new Promise((done) => {
+    const { player, bag, rank } = w_gd;
+    rank._m_rankData = null;
+    rank.sendGetRank();
+    const check = () => {
+      if (!rank.m_rankData) return setTimeout(check, 20);
+      const goods = [...bag.bagDataMap_byID.keys()].map((id) => [id, bag.getItemNum(id)]);
+      done([player.gold, player.diamond, player.stars, Object.fromEntries(goods)]);
+    };
+    check();
+  })`);
+  const folder = join(dataFolder, 'accounts');
+  const file = readFileSync(join(folder, readdirSync(folder)[0]!), 'utf8');
+  const { player, bag }: Account = JSON.parse(file).account;
+  const goods = Object.entries(bag.goods).map(([id, { num }]) => [id, num]);
+  expect(held).toEqual([player.gold, player.diamond, player.stars, Object.fromEntries(goods)]);
+}
+
+it('is entered with one tap', async () => {
+  await tab.goto(`http://127.0.0.1:${server.port}/`);
+  await until('it.nLoginBtns.active');
+  expect(await scripts()).toBeLessThan(350);
+  await enter();
+  expect(faults).toEqual([]);
+});
+
+it('holds what the server holds, after gifts, refusals, a lost connection and a log-out', async () => {
+  await compare();
+  const before = await tab.evaluate('w_gd.player.gold');
+  await tab.evaluate(`for (const code of ['SPRUCE', 'SPRUCE', 'NOTHING']) w_gd.bag.sendExchangeCode(code)`);
+  await compare();
+  expect(await tab.evaluate('w_gd.player.gold')).toBeGreaterThan(before as number);
+
+  await tab.evaluate(`w_gd.player.sendLotteryStart(); w_net.gameNet.close()`);
+  await tab.waitForFunction('w_net.gameNet.isPlaying()');
+  await compare();
+
+  // The server says that it closes: the game goes back to the login.
+  await tab.evaluate('w_gd.serverCenter.netDealBufferMessages({ cmd: 35, data: {} })');
+  await enter();
+  await compare();
   expect(faults).toEqual([]);
 });

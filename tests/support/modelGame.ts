@@ -1,5 +1,6 @@
 // The game's models at their connection, with the server's rules at the other end, in one process.
 import { vi } from 'vitest';
+import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
 import { LocalMgr } from '#cfw/LocalMgr';
@@ -12,7 +13,7 @@ import { ConfigMgr } from '#game/data/config/ConfigMgr';
 import { keyedTables, wholeDocuments } from '#game/data/config/configTables';
 import { gd } from '#game/data/DataDrive';
 import '#game/data/models';
-import { refreshRecords } from '#game/restaurant/requests';
+import { askForNewDay, refreshRecords } from '#game/restaurant/requests';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { PlatCore } from '#platform/PlatCore';
@@ -75,6 +76,7 @@ export class ModelGame {
     gd.bag.sendGetResearchMenu();
     this.run();
     EventCenter.instance.on('NetLoginSuccess', 'main scene', refreshRecords);
+    EventCenter.instance.on(Define.EVENTS.AFRAMEWORK_TIME_NEXTSCROSS, 'main scene', askForNewDay);
   }
 
   logOut(): void {

@@ -28,7 +28,7 @@ export class NativeQemb extends PlatformInfo {
     return true;
   }
 
-  override updateGame(update?: { downloadUrl?: string }): void {
-    if (update?.downloadUrl) CusNative.dowloadApkUrl(update.downloadUrl);
+  override updateGame({ downloadUrl = '', digest = '' } = {}): void {
+    CusNative.dowloadApkUrl(downloadUrl, digest);
   }
 }

@@ -8,7 +8,10 @@ type RecordCommand =
   | CMD.C2s_Mall_data
   | CMD.C2s_Seven_sign_data
   | CMD.C2s_Get_Activity_fc
-  | CMD.C2s_Kobu_money_info;
+  | CMD.C2s_Kobu_money_info
+  | CMD.C2s_Get_Ledger
+  | CMD.C2s_Get_daily_times
+  | CMD.C2s_Get_Server_Conf;
 
 /**
  * The base of models that keep records of the server. A lost connection takes along what the server said at its end: on

@@ -52,8 +52,7 @@ it('gives the goods for videos one after the other, each once a day', () => {
   expect(next()).toEqual([0, -1, false]);
 
   clock.advance(24 * 60 * 60 * 1000);
-  gd.store.sendGetMailData();
-  game.run();
+  game.run(40);
   expect(next()).toEqual([301, 0, true]);
 });
 

@@ -4,6 +4,7 @@ export const EventBagId = 'event_ma_ourdoor_7';
 export enum eEventMapBag {
   FreshBagPick = 0,
   ClosePlantUI = 2,
+  /** The only one that travels on a model's own listener list: the farm's. */
   FreshWareHouseData = 3,
   FreshEqipmentInfo = 5,
   FreshStaffChange = 6,

@@ -42,6 +42,8 @@ export class NodeMgr extends BaseNoOnLoadMgr {
   rewardVideoSuccessCallback: (() => void) | null = null;
   rewardVideoSceneName = '';
   rewardVideoComplete = false;
+  /** Who watched it. */
+  #viewer = '';
 
   constructor() {
     super();
@@ -90,6 +92,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     gd.updata.rewardVideoTransId = addition?.transId;
     if (!addition?.transId && !Env.isPro) GlobalMgr.showToast('没有获取到广告token');
     if (result === RewardVideoPlayResult.Success) {
+      this.#viewer = gd.player.userId;
       this.rewardVideoSuccessCallback = () => this.#pay(scene, succeeded);
       if (NetworkMgr.gameNet.isConnected()) this.payRewardVideo();
       gd.trackEvent.adVideoEnd(scene, this.rewardVideoComplete);
@@ -110,13 +113,18 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     this.#countLater();
   }
 
-  /** Asks for the reward of the last video, unless that is done. After a lost connection the main scene calls it. */
+  /**
+   * Asks for the reward of the last video, unless that is done. After a lost connection and a login the main scene calls
+   * it: another player's reward is dropped.
+   */
   payRewardVideo(): void {
     const pay = this.rewardVideoSuccessCallback;
     if (!pay) return;
     this.rewardVideoSuccessCallback = null;
-    pay();
-    gd.updata.scenePaid(this.rewardVideoSceneName);
+    if (this.#viewer === gd.player.userId) {
+      pay();
+      gd.updata.scenePaid(this.rewardVideoSceneName);
+    } else gd.updata.clearTransId();
     this.rewardVideoSceneName = '';
   }
 

@@ -1,13 +1,13 @@
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
+import { RecordsBase } from '#game/data/RecordsBase';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD } from '#protocol';
 
 /** The mini-games. */
-export class MiniGameMgr extends FrameBase {
+export class MiniGameMgr extends RecordsBase {
   /** Asks what the player's stars open. */
   sendGetServerConf(): void {
-    this.network.sendCmdData(CMD.C2s_Get_Server_Conf);
+    this.askFor(CMD.C2s_Get_Server_Conf);
   }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {

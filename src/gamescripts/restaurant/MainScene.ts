@@ -1,5 +1,6 @@
 import { BaseComponent } from '#cfw/BaseComponent';
 import { CusNative } from '#cfw/CusNative';
+import { Define } from '#cfw/Define';
 import { formatDate } from '#cfw/dateFormat';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { Logger } from '#cfw/Logger';
@@ -12,7 +13,9 @@ import { eEventGameNet, MjInitConfig } from '#globals/MjInitConfig';
 import { NetLoadingState } from '#globals/popups/UINetLoading';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { PlatCore } from '#platform/PlatCore';
-import { askForRecords, refreshRecords } from './requests';
+import { askForNewDay, askForRecords, refreshRecords } from './requests';
+
+const { AFRAMEWORK_TIME_NEXTSCROSS } = Define.EVENTS;
 
 /** The scene of the game itself: it keeps the connection, and drives what everybody needs in each frame. */
 export class MainScene extends BaseComponent {
@@ -33,6 +36,7 @@ export class MainScene extends BaseComponent {
 
   binds(): void {
     this.addCenterEvent('NetLoginSuccess', () => this._bindLoginSuccess());
+    this.addCenterEvent(AFRAMEWORK_TIME_NEXTSCROSS, askForNewDay);
     NetworkMgr.gameNet.addEvent(MjInitConfig.EventNetId, ({ code }) => this.#connectionChanged(code), this);
   }
 
@@ -46,7 +50,10 @@ export class MainScene extends BaseComponent {
       GlobalMgr.instance.channelSetInfo.request();
       gd.store.initStoreData();
     });
-    const hideLoading = (): void => globalThis.persistRoot?.hideLoading(() => gd.other.enterRequestSub());
+    const hideLoading = (): void => {
+      // The player may be back at the login already.
+      if (this.isValid) globalThis.persistRoot?.hideLoading(() => gd.other.enterRequestSub());
+    };
     this.#whenPainted(() => clock.later(random.between(100, 600), hideLoading));
   }
 
@@ -118,6 +125,7 @@ export class MainScene extends BaseComponent {
   override onDisable(): void {
     super.onDisable();
     this.offCenterEvent('NetLoginSuccess');
+    this.offCenterEvent(AFRAMEWORK_TIME_NEXTSCROSS);
     NodeFunc.clearCanvas();
   }
 }

@@ -1,5 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
+import { RecordsBase } from '#game/data/RecordsBase';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type DailyTimes, type GameMessages, type Ledger } from '#protocol';
 import { eEventMap } from '../definitions/eEventMap';
@@ -12,7 +12,7 @@ import { PopularityMgr } from './popularity/PopularityMgr';
 import { StaffMgr } from './staff/StaffMgr';
 
 /** The restaurant. */
-export class RoomData extends FrameBase {
+export class RoomData extends RecordsBase {
   readonly tableCave = new PositionMgr();
   readonly staffs = new StaffMgr();
   readonly menus = new MenuMgr();
@@ -30,13 +30,23 @@ export class RoomData extends FrameBase {
   /** The connection was lost: the next answers refresh what is there already. */
   reConnectRoomState = false;
 
+  constructor() {
+    super();
+    this.enableSUpdate = true;
+    this.bindDefaultEvents();
+  }
+
   reLogin(): void {}
 
   /** The restaurant opens. */
   roomInit(): void {
-    this.network.sendCmdData(CMD.C2s_Get_Ledger);
+    this.askFor(CMD.C2s_Get_Ledger);
     gd.activity.kobuMoneyInit();
-    this.network.sendCmdData(CMD.C2s_Get_daily_times);
+    this.askFor(CMD.C2s_Get_daily_times);
+  }
+
+  override scheduleUpdate(): void {
+    gd.activity.checkKobuMoneyTime();
   }
 
   syncRoomData(): void {

@@ -3,10 +3,12 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 
 /** The restaurant opens: the models ask for what the login hasn't brought. */
 export function askForRecords(): void {
+  // A reward left over from the last connection goes first: the records that follow then know of it.
+  NodeMgr.instance.payRewardVideo();
   gd.other.enterRequestAdd();
-  gd.syslocal.initcheck();
   gd.guide.readData();
   gd.guidemgr.readData();
+  gd.syslocal.initcheck();
   gd.bag.sendGetBagInfo();
   gd.bag.sendGetResearchMenu();
   gd.mail.sendGetMail();
@@ -18,6 +20,12 @@ export function askForRecords(): void {
   gd.activity.sendGetSevenSign();
   gd.miniGame.sendGetServerConf();
   gd.player.sendChangeNickNameHeadUrl();
+}
+
+/** A new day has begun at the server. */
+export function askForNewDay(): void {
+  gd.activity.sendGetSevenSign();
+  gd.store.sendGetMailData();
 }
 
 /** The connection is back: what happened meanwhile is asked for, and the reward of a video that was watched. */

@@ -286,6 +286,8 @@ function readFrame(frame: Uint8Array): ServerMessage | undefined {
 
 /** The account may not play any more: all that is left is to go. */
 function showBan(): void {
+  // The overlay would lie over the message, and end in another one.
+  GlobalMgr.instance.hideNetLoading();
   GlobalMgr.showMsgBox({
     title: i18nMgr.getCfgTxt('drawui_001'),
     content: i18nMgr.getCfgTxt('gamebantips'),

@@ -1,11 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Env } from '#cfw/Env';
+import { EventCenter } from '#cfw/EventCenter';
 import { Component, engine, Node } from '#engine';
 import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { eActivityState, eActivityType } from '../../definitions/eActivityType';
 import { eCurrencyId } from '../../definitions/eCurrencyId';
+import { eEventMap } from '../../definitions/eEventMap';
 import { EventOtherDataId } from '../../definitions/eventIds';
 import { kobuMoneyState } from '../../definitions/farmDefine/functions';
 import { gd } from '../DataDrive';
@@ -93,15 +95,17 @@ it('exchanges lanterns, and knows what the rest can buy', () => {
 
 it('offers money for a video every few minutes', () => {
   const { activity } = gd;
-  /** What the offer went through. */
+  let states: string[] = [];
+  const note = (): void => {
+    const state = kobuMoneyState[activity.kobuMoneyState]!;
+    if (state !== states.at(-1)) states.push(state);
+  };
+  EventCenter.instance.on(eEventMap.KobuMoneyBtnUpdate, 'test', note);
+  /** What the offer goes through. */
   const pass = (seconds: number): string[] => {
-    const states: string[] = [];
-    for (let second = 0; second < seconds; second++) {
-      game.run();
-      activity.checkKobuMoneyTime();
-      const state = kobuMoneyState[activity.kobuMoneyState]!;
-      if (state !== states.at(-1)) states.push(state);
-    }
+    states = [];
+    note();
+    game.run(seconds);
     return states;
   };
   gd.room.dealFunc('{"kobu_money":300}');
@@ -116,7 +120,7 @@ it('offers money for a video every few minutes', () => {
   const { num } = activity.nextReward!;
   proveVideo();
   activity.getKobuMoneyReward();
-  expect(pass(1)).toEqual(['wait']);
+  expect(pass(1)).toEqual(['hint', 'wait']);
   expect(money()).toBe(before + num);
   // Who spends waits less, but only once.
   give(Gold, 10);

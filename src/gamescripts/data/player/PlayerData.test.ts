@@ -87,9 +87,11 @@ it('takes name and picture from the platform only where the player has none', ()
   const { player } = gd;
   const { platform } = PlatCore.instance;
   platform.setNickName('Ann');
+  // Without a connection it is lost, and sent again on the next one.
+  game.breakLine();
   player.sendChangeNickNameHeadUrl();
   expect(player.nickname).toBe('');
-  game.run();
+  game.run(8);
   expect(player.nickname).toBe('Ann');
   expect(defaultHeads()).toContain(player.headurl);
 

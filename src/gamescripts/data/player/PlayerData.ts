@@ -81,6 +81,8 @@ export class PlayerData extends PlayerPrizes {
     const isLogin = gd.stepCount > 0;
     gd.addStep();
     if (isLogin) this.#trackLogin();
+    // The entry's own request may have been lost with the connection.
+    else this.sendChangeNickNameHeadUrl();
   }
 
   /** The connection is back. With the old one answers may have been lost that changed the player's record. */

@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { gd } from '#game/data/DataDrive';
+import { issueProof } from '#server/rules/index';
+import { ModelGame } from '../../../tests/support/modelGame';
+import { dailyID, funcKeyEnum } from '../definitions/farmDefine';
+import { askForRecords } from './requests';
+
+it('gets the restaurant’s records also when the connection took the answers along', () => {
+  const game = new ModelGame('mid');
+  const { room, player, updata } = gd;
+  askForRecords();
+  game.breakLine();
+  expect([room.todayAccountData, room.dailyData]).toEqual([null, []]);
+  game.run(8);
+  expect(room.todayAccountData).not.toBeNull();
+  expect(room.checkFuncOpenByKey(funcKeyEnum.match3)).toBe(true);
+
+  const draws = () => room.dailyData.find(({ id }) => id === dailyID.adDailyTimes)!.available;
+  const before = draws();
+  updata.rewardVideoTransId = issueProof(game.account, game.server.env);
+  player.sendLotteryStart(2);
+  game.breakLine();
+  game.run(8);
+  expect(draws()).toBe(before - 1);
+});
+
+it('begins an unfinished zoom hint anew at each entry', () => {
+  new ModelGame('full');
+  gd.syslocal.addMapScaleValue();
+  askForRecords();
+  expect(gd.syslocal.localMapScaleValue()).toBe(0);
+});
