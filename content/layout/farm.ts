@@ -1,5 +1,6 @@
 /** The farm: plots, waters, buildings and ways. The outdoor layout document and its grid are made from this. */
-import { land } from '../tables/farm/plots';
+import { land, plots } from '../tables/farm/plots';
+import { seedKind } from '../tables/farm/seeds';
 import {
   around,
   facing,
@@ -21,8 +22,8 @@ export const at = plan(origin);
 const groundAt = ground(origin);
 
 interface Bed {
-  firstId: number;
-  count: number;
+  /** Of the seeds that its plots take. */
+  kind: number;
   /** The first plot, and the steps between neighbours on the ground. */
   first: Point;
   alongA: number;
@@ -34,21 +35,21 @@ interface Bed {
 }
 
 /** Plots of one kind lie in a bed; those nearest to the first one open first. */
-function plotsOf({ firstId, count, first, alongA, alongB, row, plot }: Bed) {
-  const spots = Array.from({ length: Math.ceil(count / row) * row }, (_, i) => [i % row, Math.floor(i / row)])
-    .sort((p, q) => Math.hypot(...p) - Math.hypot(...q) || p[1] - q[1])
-    .slice(0, count);
-  return spots.map(([i, j], index) => ({
-    id: firstId + index,
-    point: moved(first, step(i * alongA, j * alongB)),
-    plot,
-  }));
+function plotsOf({ kind, first, alongA, alongB, row, plot }: Bed) {
+  const ids = plots.rows.filter(({ seedType }) => seedType === kind).map(({ gridId }) => gridId);
+  const spots = Array.from({ length: Math.ceil(ids.length / row) * row }, (_, i) => [
+    i % row,
+    Math.floor(i / row),
+  ]).sort((p, q) => Math.hypot(...p) - Math.hypot(...q) || p[1] - q[1]);
+  return ids.map((id, index) => {
+    const [i, j] = spots[index]!;
+    return { id, point: moved(first, step(i * alongA, j * alongB)), plot };
+  });
 }
 
 export const beds = {
   field: plotsOf({
-    firstId: 800010001,
-    count: 50,
+    kind: seedKind.field,
     first: { x: 703, y: -730 },
     alongA: 80,
     alongB: 80,
@@ -56,8 +57,7 @@ export const beds = {
     plot: 72,
   }),
   vines: plotsOf({
-    firstId: 800010201,
-    count: 13,
+    kind: seedKind.vine,
     first: { x: 230, y: -1480 },
     alongA: 84,
     alongB: -84,
@@ -65,8 +65,7 @@ export const beds = {
     plot: 74,
   }),
   trees: plotsOf({
-    firstId: 800020001,
-    count: 18,
+    kind: seedKind.fruitTree,
     first: { x: 1220, y: -2390 },
     alongA: 124,
     alongB: 124,
@@ -74,8 +73,7 @@ export const beds = {
     plot: 96,
   }),
   fruits: plotsOf({
-    firstId: 800020101,
-    count: 12,
+    kind: seedKind.fruitField,
     first: { x: 1990, y: -2730 },
     alongA: 80,
     alongB: 80,
@@ -83,8 +81,7 @@ export const beds = {
     plot: 72,
   }),
   fruitVines: plotsOf({
-    firstId: 800020201,
-    count: 2,
+    kind: seedKind.fruitVine,
     first: { x: 2330, y: -2770 },
     alongA: 90,
     alongB: 90,
@@ -267,10 +264,12 @@ const bedGround = (plots: typeof beds.field): Ground => {
   return { from: [least(0), least(1)], to: [most(0), most(1)] };
 };
 
+/** A store stands lower than its point, which is the middle of its picture. */
+const stores = Object.values(warehouses).map(({ point }) => ({ x: point.x, y: point.y - storeDrop }));
+
 export const taken: Ground[] = [
   ...Object.values(beds).map(bedGround),
-  // A store stands lower than its point, which is the middle of its picture.
-  ...Object.values(warehouses).map(({ point }) => block({ x: point.x, y: point.y - storeDrop }, [140, 130])),
+  ...stores.map((point) => block(point, [140, 130])),
   block(mill.point, [170, 170]),
   block(swing.point, [110, 110]),
   block(cart, [80, 80]),
@@ -278,10 +277,7 @@ export const taken: Ground[] = [
 ];
 
 /** Behind a building one is seen only faintly. */
-export const sheltered: Ground[] = [
-  ...Object.values(warehouses).map(({ point }) => ({ x: point.x, y: point.y - storeDrop })),
-  mill.point,
-].map((point) => {
+export const sheltered: Ground[] = [...stores, mill.point].map((point) => {
   const [a, b] = groundAt(point);
   return { from: [a - 210, b - 210], to: [a + 65, b + 60] };
 });

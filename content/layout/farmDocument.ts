@@ -2,9 +2,8 @@
 import { land } from '../tables/farm/plots';
 import type { Lattice } from './farm';
 import * as farm from './farm';
-import { type Point, type Stand, step } from './plan';
+import { type Point, type Stand, step, tileSide as tile } from './plan';
 
-const tile = 512;
 const columns = Math.ceil(farm.size.width / tile);
 const rows = Math.ceil(farm.size.height / tile);
 

@@ -7,6 +7,9 @@ export interface Point {
   y: number;
 }
 
+/** Side of the square pictures into which a map is cut. */
+export const tileSide = 512;
+
 export type Spot = readonly [a: number, b: number];
 
 /** The corner of the ground at which a and b begin. */

@@ -7,7 +7,7 @@ import * as restaurant from './restaurant';
 const groundAt = ground(restaurant.origin);
 
 /** The kind in which a position is shown. */
-const showTypeOf = (position: number): number =>
+export const showTypeOf = (position: number): number =>
   tables.facility_0.rows.find((row) => row.position === position)?.showType ?? 0;
 
 const facilities: Ground[] = Object.entries(restaurant.places).flatMap(([position, spot]) => {

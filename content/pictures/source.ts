@@ -37,6 +37,9 @@ export interface StackedPicture extends Common {
 /** Pictures by path within their bundle, without the "/spriteFrame" that the game adds. */
 export type PictureList = Record<string, PictureSource>;
 
+export const inFolder = (folder: string, list: PictureList): PictureList =>
+  Object.fromEntries(Object.entries(list).map(([name, picture]) => [`${folder}/${name}`, picture]));
+
 /** The pictures of one asset bundle. */
 export interface BundlePictures {
   lists: PictureList[];

@@ -1,5 +1,5 @@
 import { money, researchOf, shared } from '../tables/events/lotteries';
-import { seeds } from '../tables/farm/seeds';
+import { seedGot, seeds } from '../tables/farm/seeds';
 import { itemKind } from '../tables/goods/item';
 import { menuGot } from '../tables/kitchen/menu';
 import { menus } from '../tables/kitchen/menus';
@@ -22,7 +22,7 @@ export const televisionPrizes = [
   ...shared(research, ['S', 'A', 'B'].flatMap(researchOf), 400),
   ...shared(
     seed,
-    seeds.rows.filter(({ getType }) => getType === menuGot.byTelevision).map(({ seedId }) => seedId),
+    seeds.rows.filter(({ getType }) => getType === seedGot.byTelevision).map(({ seedId }) => seedId),
     150,
   ),
   ...shared(staff, waiters, 90),

@@ -3,11 +3,12 @@
  * stars follows from that number, so that a player who has reached it can always afford and open what comes next.
  */
 
+/** The nearest multiple of a step. */
+export const round = (value: number, step: number): number => Math.round(value / step) * step;
+
 /** Two leading digits: 1234 becomes 1200. */
-export const nice = (value: number): number => {
-  const step = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1);
-  return Math.round(value / step) * step;
-};
+export const nice = (value: number): number =>
+  round(value, 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1));
 
 /** What one plate of food earns. */
 export const earnings = (stars: number): number => nice(90 * (1 + stars / 40) ** 0.85);

@@ -1,5 +1,6 @@
 /** What must hold across tables so that everything in the game can happen. */
 import { texts } from '../texts/text';
+import { gives } from './farm/yields';
 import { itemKind } from './goods/item';
 import { tables } from './index';
 import type { Content, Table } from './table';
@@ -55,7 +56,7 @@ const iconsHavePictures: Rule = ({ hasPicture }) =>
   [tables.task, tables.store, tables.recharge, tables.kobuLevel, tables['7days'], tables.adsicon].flatMap(
     ({ asset, key, rows }: Table<any>) =>
       rows.flatMap((row) => {
-        const kind = asset === 'task' ? item.rows.find(({ id }) => id === row.label)?.type : undefined;
+        const kind = asset === 'task' ? item.get(row.label)?.type : undefined;
         return String(row.icon)
           .split(',')
           .map((icon) => (folders[kind ?? 0] ?? 'icons_new/') + icon)
@@ -89,8 +90,8 @@ const facilitiesHavePictures: Rule = ({ hasPicture }) =>
 /** Every dish can be cooked, and its ingredients are to be had by the time that it opens. */
 const dishesCanBeCooked: Rule = () => {
   const openAt = (product: number): number => {
-    const seeds = seed.rows.filter((row) => [row.product_1, row.product_2, row.product_3].includes(product));
-    const raw = product_2.rows.find((row) => [row.product_1, row.product_2, row.product_3].includes(product));
+    const seeds = seed.rows.filter((row) => gives(row, product));
+    const raw = product_2.rows.find((row) => gives(row, product));
     const stars = seeds.map(({ unlockStar }) => unlockStar);
     if (raw) stars.push(Math.max(raw.unlockStar, openAt(raw.productId)));
     return Math.min(...stars);
@@ -235,12 +236,7 @@ const seedsOfEveryKind: Rule = () =>
 
 const productsComeFromSomewhere: Rule = () =>
   product_1.rows
-    .filter(
-      ({ productId }) =>
-        ![...seed.rows, ...product_2.rows].some((row) =>
-          [row.product_1, row.product_2, row.product_3].includes(productId),
-        ),
-    )
+    .filter(({ productId }) => ![...seed.rows, ...product_2.rows].some((row) => gives(row, productId)))
     .map(({ productId }) => `product_1 ${productId}: no seed and no recipe gives it`);
 
 const all: Rule[] = [

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { createReadStream, readdirSync } from 'node:fs';
+import { stat } from 'node:fs/promises';
 import { join } from 'node:path';
 
 /** Where updates are found in the address, and what the application package is called there. */
@@ -18,13 +19,28 @@ export function newestUpdate(folder: string): string | undefined {
   return versions.sort((a, b) => a.localeCompare(b, 'en', { numeric: true })).at(-1);
 }
 
-/** The MD5 digest of the application package: the client installs only what matches it. */
+/** By package file: its digest, as long as the file stays the same. */
+const digests = new Map<string, { state: string; digest: Promise<string> }>();
+
+/** The MD5 digest of the application package, if there is one: the client installs only what matches it. */
 export async function packageDigest(folder: string): Promise<string | undefined> {
-  const digest = createHash('md5');
+  const file = join(folder, PACKAGE_NAME);
   try {
-    for await (const part of createReadStream(join(folder, PACKAGE_NAME))) digest.update(part);
-    return digest.digest('hex');
+    const { size, mtimeMs } = await stat(file);
+    const state = `${size} ${mtimeMs}`;
+    const known = digests.get(file);
+    if (known?.state === state) return await known.digest;
+    const digest = digestOf(file);
+    digests.set(file, { state, digest });
+    return await digest;
   } catch {
+    digests.delete(file);
     return undefined;
   }
+}
+
+async function digestOf(file: string): Promise<string> {
+  const digest = createHash('md5');
+  for await (const part of createReadStream(file)) digest.update(part);
+  return digest.digest('hex');
 }

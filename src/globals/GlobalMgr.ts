@@ -218,15 +218,8 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
 
   /** The connection is lost for good. */
   static netOnClose(then: () => void): void {
-    const info = {
-      title: i18nMgr.getCfgTxt('drawui_001'),
-      content: i18nMgr.getCfgTxt('DisconnectReconnect004'),
-      lblSureTitle: i18nMgr.getCfgTxt('drawui_004'),
-      bShowCancel: false,
-      bShowClose: false,
-      sureCallback: then,
-    };
-    GlobalMgr.showMsgBox(info, true);
+    const content = i18nMgr.getCfgTxt('DisconnectReconnect004');
+    GlobalMgr.showMsgBox({ content, bShowClose: false, sureCallback: then }, true);
   }
 
   static showToast(text: string): void {

@@ -273,11 +273,9 @@ export class UILoading extends BaseNode {
     this._fadeoutComplete?.();
   }
 
-  /** The screen's own message: a notice with one button, unless it says otherwise. */
+  /** The screen's own message box. */
   showMessage(info: MsgBoxInfo): void {
-    const title = i18nMgr.getCfgTxt('drawui_001');
-    const lblSureTitle = i18nMgr.getCfgTxt('drawui_004');
-    this.msgbox.freshInfo({ title, lblSureTitle, bShowCancel: false, ...info });
+    this.msgbox.freshInfo(info);
     this.msgbox.playShow();
   }
 

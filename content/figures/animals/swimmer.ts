@@ -1,7 +1,7 @@
 import { type Colour, darker, lighter } from '../kit/colour';
 import { type Part, Pen, points } from '../kit/pen';
 import type { Motion, Rig } from '../kit/rig';
-import { changes, keys, keysBy, still, wave } from '../kit/track';
+import { changes, keys, keysBy, scaled, still, wave } from '../kit/track';
 
 /** A creature of the pond, looking to the left; the water hides its lower part. */
 export interface SwimmerLook {
@@ -53,10 +53,9 @@ export const swimmer = (look: SwimmerLook): Rig => {
 
 const rings = (seconds: number): Pick<Motion, 'bones' | 'slots'> => ({
   bones: {
-    ring: { scaleX: keysBy('out', 0, 0.5, seconds, 1.35), scaleY: keysBy('out', 0, 0.5, seconds, 1.35) },
+    ring: { ...scaled(keysBy('out', 0, 0.5, seconds, 1.35)) },
     ring2: {
-      scaleX: keysBy('linear', 0, 1.1, seconds / 2, 1.35, seconds / 2 + 0.001, 0.5, seconds, 1.1),
-      scaleY: keysBy('linear', 0, 1.1, seconds / 2, 1.35, seconds / 2 + 0.001, 0.5, seconds, 1.1),
+      ...scaled(keysBy('linear', 0, 1.1, seconds / 2, 1.35, seconds / 2 + 0.001, 0.5, seconds, 1.1)),
     },
   },
   slots: {

@@ -9,7 +9,9 @@ export type Spot = [x: number, y: number, z: number];
 
 export const onPicture = ([x, y, z]: Spot): [number, number] => [x - y, (x + y) / 2 - z];
 
-const outline = (...spots: Spot[]): string => `M${spots.map((spot) => onPicture(spot).join(' ')).join('L')}Z`;
+/** A flat shape through its corners. */
+export const outline = (...spots: Spot[]): string =>
+  `M${spots.map((spot) => onPicture(spot).join(' ')).join('L')}Z`;
 
 /** A box from corner to corner; each side can have a colour of its own. */
 export const block = (
@@ -34,6 +36,14 @@ export const onLeftSide = (pen: Pen, y: number, corners: [x: number, z: number][
 export const onRightSide = (pen: Pen, x: number, corners: [y: number, z: number][], colour: Colour): void => {
   pen.path(outline(...corners.map(([y, z]): Spot => [x, y, z])), colour, { shade: 0.4, line: 1.5 });
 };
+
+/** The corners of a rectangle on either side, from the lower one to the upper one across. */
+export const upright = (u0: number, z0: number, u1: number, z1: number): [u: number, z: number][] => [
+  [u0, z0],
+  [u1, z0],
+  [u1, z1],
+  [u0, z1],
+];
 
 /** A round thing standing upright: a pot, a barrel, a cup. */
 export const tub = (

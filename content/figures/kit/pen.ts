@@ -162,6 +162,13 @@ export class Pen {
 export const partDocument = ({ svg, box: [left, top, width, height] }: Part): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}">${svg}</svg>`;
 
+/** A picture file whose middle is the point around which it is drawn. */
+export const centredDocument = (width: number, height: number, draw: (pen: Pen) => void): string => {
+  const pen = new Pen();
+  draw(pen);
+  return partDocument(pen.part([-width / 2, -height / 2, width, height]));
+};
+
 /** How far the curve leans towards the neighbours of a point. */
 const softness = 1 / 6;
 

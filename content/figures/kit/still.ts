@@ -1,15 +1,10 @@
 import { Figure } from '#engine/figure/figure';
 import { FigurePose } from '#engine/figure/pose';
-import type { Part } from './pen';
+import { type Part, partDocument } from './pen';
 import { figureDocument, type Rig } from './rig';
 
 /** One moment of a figure's animation as a drawing. The box is left, top, width and height around its feet, y down. */
-export const still = (
-  rig: Rig,
-  animation: string,
-  seconds: number,
-  [left, top, width, height]: [number, number, number, number],
-): string => {
+export const still = (rig: Rig, animation: string, seconds: number, box: Part['box']): string => {
   const parts: Part[] = [];
   const document = figureDocument(rig, (part) => String(parts.push(part) - 1));
   const pose = new FigurePose(new Figure(document));
@@ -27,5 +22,5 @@ export const still = (
     const matrix = [a, -b, -c, d, jointX, -jointY].map((value) => Math.round(value * 1000) / 1000).join(' ');
     return `<g${alpha < 1 ? ` opacity="${alpha}"` : ''} transform="matrix(${matrix})">${svg}</g>`;
   });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}">${drawn.join('')}</svg>`;
+  return partDocument({ svg: drawn.join(''), box });
 };

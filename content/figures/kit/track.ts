@@ -13,6 +13,9 @@ export const keysBy = (ease: Ease, ...timesAndValues: number[]): Track => [
 /** A value that never changes. */
 export const still = (value: number): Track => ['step', 0, value];
 
+/** The same in width and height. */
+export const scaled = (track: Track): { scaleX: Track; scaleY: Track } => ({ scaleX: track, scaleY: track });
+
 export interface WaveOptions {
   /** How often it swings there and back within the loop. */
   times?: number;

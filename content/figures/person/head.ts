@@ -22,7 +22,7 @@ export const drawSkull = (pen: Pen, skin: Colour, view: View): void => {
 const mirrored = (outline: OutlinePoint[]): OutlinePoint[] =>
   outline.map(([x, y, corner]) => [-x, y, corner]);
 
-export type Expression = 'calm' | 'blink' | 'happy' | 'sing' | 'eat' | 'effort' | 'asleep';
+export type Expression = 'calm' | 'blink' | 'happy' | 'sing' | 'eat' | 'effort';
 
 const ink = '#4a2a2a';
 const leftEye = -12.5;
@@ -69,7 +69,6 @@ const drawEye = (pen: Pen, x: number, size: number, face: FaceLook, expression: 
   const y = eyeLine;
   switch (expression) {
     case 'blink':
-    case 'asleep':
       pen.line(`M${x - 3.6 * size} ${y + 0.5}Q${x} ${y + 3.8} ${x + 3.6 * size} ${y + 0.5}`, ink, 1.9);
       return;
     case 'happy':
@@ -128,9 +127,6 @@ const drawMouth = (pen: Pen, expression: Expression): void => {
       return;
     case 'eat':
       pen.ellipse(x, y + 0.8, 4.4, 3.6, '#b4423f', { line: 1.4, lineColour: ink, shade: 0 });
-      return;
-    case 'asleep':
-      pen.ellipse(x, y + 0.6, 3, 2.6, '#b4423f', { line: 1.2, lineColour: ink, shade: 0 });
       return;
     case 'effort':
       pen.line(`M${x - 2.6} ${y + 0.8}Q${x} ${y - 0.8} ${x + 2.6} ${y + 0.8}`, ink, 1.7);

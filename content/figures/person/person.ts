@@ -9,7 +9,7 @@ import { type Build, hairColours, type Look, skins } from './look';
 import type { View } from './motions/basics';
 import { basket, type Load, pole, props } from './props';
 
-const expressions: Expression[] = ['calm', 'blink', 'happy', 'sing', 'eat', 'effort', 'asleep'];
+const expressions: Expression[] = ['calm', 'blink', 'happy', 'sing', 'eat', 'effort'];
 
 export interface PersonOptions {
   /** What hangs from the carrying pole. */
@@ -109,7 +109,6 @@ const backSlots: Record<string, RigSlot> = {
   air2: { bone: 'air2' },
   toolFar: { bone: 'handFar' },
   toolNear: { bone: 'handNear' },
-  armNearUnder: { bone: 'armNear' },
   basketRight: { bone: 'loadRight' },
   armFar: { bone: 'armFar', part: 'armB' },
   legFar: { bone: 'legFar', part: 'legB' },

@@ -85,15 +85,6 @@ export const props = {
     },
     [-20, -34, 40, 80],
   ),
-  broom: tool(
-    (pen) => {
-      pen.bar([0, -26], [0, 24], 3.4, wood);
-      pen.blob('-4.5,22 4.5,22 10,39! -10,39!', '#efc165');
-      pen.bar([-4.6, 25], [4.6, 25], 3.2, '#d8575a');
-      pen.line('M-3 29L-5 37M0 29L0 38M3 29L5 37', darker('#efc165', 0.35), 1.2);
-    },
-    [-20, -34, 40, 80],
-  ),
   drumstick: tool((pen) => {
     pen.bar([0, -5], [0, 17], 3.2, wood);
     pen.ellipse(0, 19, 7, 7, '#d8575a');

@@ -1,6 +1,6 @@
 import type { Colour } from '../kit/colour';
 import { type OutlinePoint, type Part, Pen } from '../kit/pen';
-import { keysBy } from '../kit/track';
+import { keysBy, scaled } from '../kit/track';
 import type { Layer } from './thing';
 
 export const starShape: OutlinePoint[] = Array.from({ length: 10 }, (_, index): OutlinePoint => {
@@ -69,8 +69,7 @@ export const thrown = (
           x: keysBy('out', start, 0, end, dx),
           y: keysBy('out', start, 0, start + way * 0.55, dy, end, dy - fall),
           angle: keysBy('linear', start, 0, end, index % 2 ? 170 : -150),
-          scaleX: keysBy('out', start, 0.2 * size, start + way * 0.3, 1.1 * size, end, 0.4 * size),
-          scaleY: keysBy('out', start, 0.2 * size, start + way * 0.3, 1.1 * size, end, 0.4 * size),
+          ...scaled(keysBy('out', start, 0.2 * size, start + way * 0.3, 1.1 * size, end, 0.4 * size)),
         },
       },
       fades: {
@@ -90,7 +89,7 @@ export const opening = (
   part,
   y,
   moves: {
-    [animation]: { scaleX: keysBy('out', 0, from, seconds, to), scaleY: keysBy('out', 0, from, seconds, to) },
+    [animation]: { ...scaled(keysBy('out', 0, from, seconds, to)) },
   },
   fades: { [animation]: keysBy('linear', 0, alpha, seconds * 0.4, alpha, seconds, 0) },
 });

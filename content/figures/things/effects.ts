@@ -1,6 +1,6 @@
 import { Pen } from '../kit/pen';
 import type { Rig } from '../kit/rig';
-import { keys, keysBy, wave } from '../kit/track';
+import { keys, keysBy, scaled, wave } from '../kit/track';
 import { glint, note, opening, puff, ring, star, thrown } from './bursts';
 import { type Layer, thing } from './thing';
 
@@ -72,8 +72,7 @@ export const plotOpened = (): Rig => {
           idle: {
             x: keysBy('out', 0, 0, 0.9, x * 0.7),
             y: keysBy('out', 0, 0, 0.9, 16 + index * 5),
-            scaleX: keysBy('out', 0, 0.4, 0.9, 1.4),
-            scaleY: keysBy('out', 0, 0.4, 0.9, 1.4),
+            ...scaled(keysBy('out', 0, 0.4, 0.9, 1.4)),
           },
         },
         fades: { idle: keysBy('linear', 0, 0.9, 0.4, 0.8, 0.9, 0) },
@@ -110,8 +109,7 @@ export const appear = (): Rig =>
           idle: {
             x: keysBy('out', 0, 0, 0.8, x! * 0.9),
             y: keysBy('out', 0, 0, 0.8, 8),
-            scaleX: keysBy('out', 0, 0.5, 0.25, 1.6, 0.8, 1.9),
-            scaleY: keysBy('out', 0, 0.5, 0.25, 1.6, 0.8, 1.9),
+            ...scaled(keysBy('out', 0, 0.5, 0.25, 1.6, 0.8, 1.9)),
             angle: keysBy('linear', 0, 0, 0.8, index % 2 ? 30 : -30),
           },
         },
@@ -172,8 +170,7 @@ export const notes = (): Rig =>
             x: keysBy('out', 0, 0, 0.9, x),
             y: keysBy('out', 0, 4, 0.9, 62 + index * 10),
             angle: wave(0.9, 16, { late: index * 0.3 }),
-            scaleX: keysBy('out', 0, 0.3, 0.25, 1.1, 0.9, 0.9),
-            scaleY: keysBy('out', 0, 0.3, 0.25, 1.1, 0.9, 0.9),
+            ...scaled(keysBy('out', 0, 0.3, 0.25, 1.1, 0.9, 0.9)),
           },
         },
         fades: { idle: keysBy('linear', 0, 0, 0.08, 1, 0.55, 1, 0.9, 0) },

@@ -1,8 +1,8 @@
 import { type Colour, darker, lighter } from '../kit/colour';
-import { block, onLeftSide, onPicture, onRightSide, tub } from '../kit/iso';
+import { block, onLeftSide, onPicture, onRightSide, tub, upright } from '../kit/iso';
 import { Pen } from '../kit/pen';
 import type { Rig } from '../kit/rig';
-import { keys, keysBy, wave } from '../kit/track';
+import { keys, keysBy, scaled, wave } from '../kit/track';
 import { rising, smoke, steam } from './rising';
 import { thing } from './thing';
 
@@ -60,8 +60,7 @@ export const drum = (level: number): Rig => {
         ['work', 'cook'].map((name) => [
           name,
           {
-            scaleX: keysBy('out', 0, 0.5, 0.45, 1.4, 0.48, 0.5, 0.93, 1.4),
-            scaleY: keysBy('out', 0, 0.5, 0.45, 1.4, 0.48, 0.5, 0.93, 1.4),
+            ...scaled(keysBy('out', 0, 0.5, 0.45, 1.4, 0.48, 0.5, 0.93, 1.4)),
           },
         ]),
       ),
@@ -193,18 +192,7 @@ export const mill = (level: number): Rig => {
   const house = shade(250, 118);
   block(house, [-52, -46, 0], [52, 46, 10], '#b5a08a');
   block(house, [-48, -42, 10], [48, 42, 78], wall);
-  for (const x of [-46, 46])
-    onLeftSide(
-      house,
-      42,
-      [
-        [x - 3, 10],
-        [x + 3, 10],
-        [x + 3, 78],
-        [x - 3, 78],
-      ],
-      '#b98250',
-    );
+  for (const x of [-46, 46]) onLeftSide(house, 42, upright(x - 3, 10, x + 3, 78), '#b98250');
   onLeftSide(
     house,
     42,
@@ -218,50 +206,10 @@ export const mill = (level: number): Rig => {
     ],
     door,
   );
-  onLeftSide(
-    house,
-    42,
-    [
-      [-34, 14],
-      [-18, 14],
-      [-18, 48],
-      [-34, 48],
-    ],
-    lighter(door, 0.2),
-  );
-  onRightSide(
-    house,
-    48,
-    [
-      [-26, 38],
-      [-2, 38],
-      [-2, 62],
-      [-26, 62],
-    ],
-    '#ffe6a0',
-  );
-  onRightSide(
-    house,
-    48,
-    [
-      [-15, 38],
-      [-13, 38],
-      [-13, 62],
-      [-15, 62],
-    ],
-    door,
-  );
-  onRightSide(
-    house,
-    48,
-    [
-      [10, 10],
-      [34, 10],
-      [34, 34],
-      [10, 34],
-    ],
-    '#c98a52',
-  );
+  onLeftSide(house, 42, upright(-34, 14, -18, 48), lighter(door, 0.2));
+  onRightSide(house, 48, upright(-26, 38, -2, 62), '#ffe6a0');
+  onRightSide(house, 48, upright(-15, 38, -13, 62), door);
+  onRightSide(house, 48, upright(10, 10, 34, 34), '#c98a52');
   // A roof with its ridge along x.
   const spot = (x: number, y: number, z: number) => onPicture([x, y, z]).join(' ');
   house.path(
@@ -445,8 +393,7 @@ export const basin = (kind: 'vegetables' | 'bowls'): Rig => {
       y: level + 5,
       moves: {
         work: {
-          scaleX: wave(1.2, 0.1, { times: 2, around: 1 }),
-          scaleY: wave(1.2, 0.1, { times: 2, around: 1 }),
+          ...scaled(wave(1.2, 0.1, { times: 2, around: 1 })),
         },
       },
     },
@@ -456,8 +403,7 @@ export const basin = (kind: 'vegetables' | 'bowls'): Rig => {
       y: level + 7,
       moves: {
         work: {
-          scaleX: wave(1.2, -0.1, { times: 2, around: 0.8 }),
-          scaleY: wave(1.2, -0.1, { times: 2, around: 0.8 }),
+          ...scaled(wave(1.2, -0.1, { times: 2, around: 0.8 })),
         },
       },
     },

@@ -1,7 +1,7 @@
 import type { Colour } from '../kit/colour';
 import { type Part, Pen } from '../kit/pen';
 import type { Rig } from '../kit/rig';
-import { keys, keysBy, wave } from '../kit/track';
+import { keys, keysBy, scaled, wave } from '../kit/track';
 import { flower, glint, opening, ring, star, starShape, thrown } from './bursts';
 import { type Layer, thing } from './thing';
 
@@ -71,8 +71,7 @@ export const praise = (): Rig => {
       moves: {
         [name]: {
           angle: keysBy('linear', 0, 0, 1.5, 50),
-          scaleX: keysBy('out', 0, 0.1, 0.3, 1.15, 0.45, 1),
-          scaleY: keysBy('out', 0, 0.1, 0.3, 1.15, 0.45, 1),
+          ...scaled(keysBy('out', 0, 0.1, 0.3, 1.15, 0.45, 1)),
         },
       },
       fades: { [name]: keysBy('linear', 0, 0, 0.1, 1, 1.1, 1, 1.5, 0) },
@@ -101,8 +100,7 @@ export const bomb = (): Rig => {
       part: shape,
       moves: {
         idle: {
-          scaleX: keys(0, 0.7, 0.12, 1.1, 0.2, 1, 0.28, 1.16, 0.36, 1.3),
-          scaleY: keys(0, 0.7, 0.12, 1.1, 0.2, 1, 0.28, 1.16, 0.36, 1.3),
+          ...scaled(keys(0, 0.7, 0.12, 1.1, 0.2, 1, 0.28, 1.16, 0.36, 1.3)),
         },
       },
       fades: { idle: keysBy('step', 0, 1, 0.38, 0) },
@@ -128,8 +126,7 @@ export const bomb = (): Rig => {
         y: Number(y),
         moves: {
           idle: {
-            scaleX: keysBy('out', 0.36, 0.2, 0.62, 1.4, 1, 1.6),
-            scaleY: keysBy('out', 0.36, 0.2, 0.62, 1.4, 1, 1.6),
+            ...scaled(keysBy('out', 0.36, 0.2, 0.62, 1.4, 1, 1.6)),
           },
         },
         fades: { idle: keysBy('linear', 0, 0, 0.36, 0, 0.37, 1, 0.6, 0.9, 0.9, 0) },

@@ -1,5 +1,5 @@
 import { type Colour, darker, lighter } from '../kit/colour';
-import { block, onLeftSide, onPicture, onRightSide, tub } from '../kit/iso';
+import { block, onLeftSide, onPicture, onRightSide, tub, upright } from '../kit/iso';
 import { Pen } from '../kit/pen';
 import type { Rig } from '../kit/rig';
 import { keys, keysBy, wave } from '../kit/track';
@@ -75,17 +75,7 @@ const drawStove = (body: Colour, trim: Colour, level: number) => {
   );
   for (let tile = 0; tile < Math.min(level, 4); tile++) {
     const start = -24 + tile * 12.5;
-    onRightSide(
-      pen,
-      size - 3,
-      [
-        [start, 13],
-        [start + 9, 13],
-        [start + 9, 27],
-        [start, 27],
-      ],
-      lighter(tile % 2 ? body : trim, 0.12),
-    );
+    onRightSide(pen, size - 3, upright(start, 13, start + 9, 27), lighter(tile % 2 ? body : trim, 0.12));
   }
   return pen.part([-90, -60, 180, 110]);
 };

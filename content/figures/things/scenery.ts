@@ -1,8 +1,8 @@
 import { type Colour, darker } from '../kit/colour';
-import { block, onLeftSide, onRightSide } from '../kit/iso';
+import { block, onLeftSide, onRightSide, upright } from '../kit/iso';
 import { type Part, Pen } from '../kit/pen';
 import type { Rig } from '../kit/rig';
-import { keys, keysBy, wave } from '../kit/track';
+import { keys, keysBy, scaled, wave } from '../kit/track';
 import { rising } from './rising';
 import { type Layer, thing } from './thing';
 
@@ -36,7 +36,7 @@ const swaying = (x: number, y: number, late: number, colour: Colour): Layer[] =>
     x,
     y: y - 22,
     moves: {
-      idle: { scaleX: wave(3, 0.08, { late, around: 1 }), scaleY: wave(3, 0.08, { late, around: 1 }) },
+      idle: { ...scaled(wave(3, 0.08, { late, around: 1 })) },
     },
   },
   { part: drawLantern(colour), x, y, moves: { idle: { angle: wave(3, 6, { late }) } } },
@@ -77,7 +77,7 @@ export const lamp = (): Rig => {
       part: glow(96),
       x: 20,
       y: 74,
-      moves: { idle: { scaleX: wave(4, 0.07, { around: 1 }), scaleY: wave(4, 0.07, { around: 1 }) } },
+      moves: { idle: { ...scaled(wave(4, 0.07, { around: 1 })) } },
       fades: { idle: keys(0, 1, 1.6, 0.75, 1.72, 1, 1.84, 0.8, 2, 1, 4, 1) },
     },
   ]);
@@ -88,28 +88,8 @@ export const orderKiosk = (): Rig => {
   const box = shade(64, 30);
   block(box, [-14, -12, 0], [14, 12, 8], '#6a5a68');
   block(box, [-10, -8, 8], [10, 8, 70], '#f4ead8');
-  onRightSide(
-    box,
-    10,
-    [
-      [-6, 34],
-      [6, 34],
-      [6, 62],
-      [-6, 62],
-    ],
-    '#3f6f78',
-  );
-  onLeftSide(
-    box,
-    8,
-    [
-      [-7, 30],
-      [7, 30],
-      [7, 62],
-      [-7, 62],
-    ],
-    '#3f6f78',
-  );
+  onRightSide(box, 10, upright(-6, 34, 6, 62), '#3f6f78');
+  onLeftSide(box, 8, upright(-7, 30, 7, 62), '#3f6f78');
   const dish = (colour: Colour): Part =>
     new Pen()
       .path('M-6 0L6 3Q5 8 0 7Q-5 6 -6 0Z', '#fff4e2', { line: 1 })

@@ -1,6 +1,6 @@
 import { Pen } from '../kit/pen';
 import type { Rig } from '../kit/rig';
-import { keys, keysBy, wave } from '../kit/track';
+import { keys, keysBy, scaled, wave } from '../kit/track';
 import { flower, glint, ring, star, thrown } from './bursts';
 import { thing } from './thing';
 
@@ -23,8 +23,7 @@ export const finger = (): Rig => {
       part: ring('#ffffff'),
       moves: {
         dianji_1: {
-          scaleX: keysBy('out', 0, 0.2, 0.34, 0.2, 0.85, 1),
-          scaleY: keysBy('out', 0, 0.2, 0.34, 0.2, 0.85, 1),
+          ...scaled(keysBy('out', 0, 0.2, 0.34, 0.2, 0.85, 1)),
         },
       },
       fades: { dianji_1: keysBy('linear', 0, 0, 0.33, 0, 0.35, 0.95, 0.85, 0) },
@@ -72,7 +71,7 @@ export const sendButton = (): Rig => {
     {
       part: ring('#fff0a8'),
       only: ['idle'],
-      moves: { idle: { scaleX: keysBy('out', 0, 0.8, 0.9, 1.3), scaleY: keysBy('out', 0, 0.8, 0.9, 1.3) } },
+      moves: { idle: { ...scaled(keysBy('out', 0, 0.8, 0.9, 1.3)) } },
       fades: { idle: keysBy('linear', 0, 0.9, 0.9, 0) },
     },
     { part: plate, moves: { idle: bounce } },

@@ -1,5 +1,5 @@
 import { Pen } from '../kit/pen';
-import type { Rig, RigBone, RigSlot } from '../kit/rig';
+import type { Rig } from '../kit/rig';
 import { changes, keys, wave } from '../kit/track';
 import { sit } from '../person/motions';
 import { person } from '../person/person';
@@ -39,22 +39,10 @@ export const swing = (): Rig => {
     .bar([-21, 99], [21, 100], 8, '#c98a52');
 
   // The girl's own bones hang on the seat, her slots stand between ropes and frame.
-  const rename = <T extends { on?: string } | { bone: string }>(
-    entries: Record<string, T>,
-  ): Record<string, T> =>
-    Object.fromEntries(Object.entries(entries).map(([name, entry]) => [`girl.${name}`, entry]));
-  const bones: Record<string, RigBone> = Object.fromEntries(
-    Object.entries(rename(girl.bones)).map(([name, bone]) => [
-      name,
-      { ...bone, on: bone.on === undefined ? 'seat' : `girl.${bone.on}` },
-    ]),
-  );
-  const slots: Record<string, RigSlot> = Object.fromEntries(
-    Object.entries(rename(girl.views.f!)).map(([name, slot]) => [
-      name,
-      { ...slot, bone: `girl.${slot.bone}` },
-    ]),
-  );
+  const hers = <From, To>(entries: Record<string, From>, change: (entry: From) => To): Record<string, To> =>
+    Object.fromEntries(Object.entries(entries).map(([name, entry]) => [`girl.${name}`, change(entry)]));
+  const bones = hers(girl.bones, (bone) => ({ ...bone, on: bone.on ? `girl.${bone.on}` : 'seat' }));
+  const slots = hers(girl.views.f!, (slot) => ({ ...slot, bone: `girl.${slot.bone}` }));
   const seated = girl.motions.idle!;
   return {
     size: [140, 160],
@@ -74,9 +62,7 @@ export const swing = (): Rig => {
         seconds,
         bones: {
           ropes: { angle: wave(seconds, 15), scaleY: wave(seconds, -0.02, { times: 2, around: 0.98 }) },
-          ...Object.fromEntries(
-            Object.entries(seated.bones).map(([name, tracks]) => [`girl.${name}`, tracks]),
-          ),
+          ...hers(seated.bones, (tracks) => tracks),
           'girl.root': { angle: wave(seconds, 5, { late: 0.1 }) },
           'girl.legNear': { angle: wave(seconds, -16, { late: 0.12 }) },
           'girl.legFar': { angle: wave(seconds, -18, { late: 0.16 }) },
@@ -86,9 +72,7 @@ export const swing = (): Rig => {
           'girl.head': { angle: keys(0, 4, seconds / 2, -4, seconds, 4) },
         },
         show: {
-          ...Object.fromEntries(
-            Object.entries(seated.show ?? {}).map(([name, shown]) => [`girl.${name}`, shown]),
-          ),
+          ...hers(seated.show ?? {}, (shown) => shown),
           'girl.face': changes(0, 'happy', 1.9, 'calm', 2.4, 'happy'),
         },
       },

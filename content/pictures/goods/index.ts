@@ -1,20 +1,17 @@
 /** Pictures of everything that tables name, by the folders in which the game looks for them. */
 import { guestPortraits, staffPortraits } from '../../figures/portraits';
-import type { PictureList } from '../source';
+import { inFolder, type PictureList } from '../source';
 import { dishes } from './dishes';
 import { drinks } from './drinks';
 import { features } from './features';
 import { productShades, products, seedPictures } from './products';
 import { props } from './props';
 
-const inFolder = (folder: string, list: PictureList): PictureList =>
-  Object.fromEntries(Object.entries(list).map(([name, source]) => [folder + name, source]));
-
 /** Dishes are shown large in the menu book, and small as prizes. */
 const menus = { ...dishes, ...drinks };
 
 export const goods: PictureList = {
-  ...inFolder('icons_new/', {
+  ...inFolder('icons_new', {
     ...props,
     ...features,
     ...products,
@@ -22,7 +19,7 @@ export const goods: PictureList = {
     ...seedPictures,
     ...menus,
   }),
-  ...inFolder('restaurant/icon/', menus),
-  ...inFolder('restaurant/guest/', guestPortraits()),
-  ...inFolder('restaurant/staff/', staffPortraits()),
+  ...inFolder('restaurant/icon', menus),
+  ...inFolder('restaurant/guest', guestPortraits()),
+  ...inFolder('restaurant/staff', staffPortraits()),
 };

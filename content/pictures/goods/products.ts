@@ -74,6 +74,9 @@ export const productShades: PictureList = Object.fromEntries(
 const seedBag = (code: string, look?: Parameters<typeof emoji>[1]): PictureSource =>
   sack('#f6dca8', '#cf9a5c', placed(code, 28, 40, 74, look));
 
+const inPail = (young: StackedPicture['layers'][number]): PictureSource =>
+  stacked(placed('1faa3', 4, 16, 112), young);
+
 export const seedPictures: PictureList = {
   seed_wheat: seedBag('1f33e'),
   seed_carrot: seedBag('1f955'),
@@ -108,21 +111,12 @@ export const seedPictures: PictureList = {
   seed_watermelon: seedBag('1f349'),
   seed_pineapple: seedBag('1f34d'),
   seed_grape: seedBag('1f347'),
-  seed_crucian: stacked(
-    placed('1faa3', 4, 16, 112),
-    placed('1f41f', 34, 2, 58, { saturation: 0.25, lightness: 4 }),
-  ),
-  seed_carp: stacked(
-    placed('1faa3', 4, 16, 112),
-    placed('1f41f', 34, 2, 58, { hue: 170, saturation: 1.1, lightness: 4 }),
-  ),
-  seed_shrimp: stacked(placed('1faa3', 4, 16, 112), placed('1f990', 34, 0, 60)),
-  seed_perch: stacked(placed('1faa3', 4, 16, 112), placed('1f41f', 34, 2, 58, { hue: -70, saturation: 0.6 })),
-  seed_catfish: stacked(
-    placed('1faa3', 4, 16, 112),
-    placed('1f41f', 34, 2, 58, { hue: 50, saturation: 0.35, lightness: -14 }),
-  ),
-  seed_crab: stacked(placed('1faa3', 4, 16, 112), placed('1f980', 34, 0, 60)),
+  seed_crucian: inPail(placed('1f41f', 34, 2, 58, { saturation: 0.25, lightness: 4 })),
+  seed_carp: inPail(placed('1f41f', 34, 2, 58, { hue: 170, saturation: 1.1, lightness: 4 })),
+  seed_shrimp: inPail(placed('1f990', 34, 0, 60)),
+  seed_perch: inPail(placed('1f41f', 34, 2, 58, { hue: -70, saturation: 0.6 })),
+  seed_catfish: inPail(placed('1f41f', 34, 2, 58, { hue: 50, saturation: 0.35, lightness: -14 })),
+  seed_crab: inPail(placed('1f980', 34, 0, 60)),
   seed_pig: emoji('1f437'),
   seed_chicken: emoji('1f425'),
   seed_cow: emoji('1f42e'),

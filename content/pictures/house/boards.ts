@@ -1,6 +1,6 @@
 /** Boards over what is still closed; the number of stars that it needs is written to the right of the star. */
 import type { Colour } from '../../figures/kit/colour';
-import { Pen } from '../../figures/kit/pen';
+import { Pen, partDocument } from '../../figures/kit/pen';
 import { emoji, type PictureList, type StackedPicture } from '../source';
 
 function board(
@@ -24,9 +24,7 @@ function board(
     scale: 1.5,
     layers: [
       {
-        picture: {
-          svg: `<svg xmlns="http://www.w3.org/2000/svg" width="180" height="190" viewBox="0 0 180 190">${pen.part([0, 0, 0, 0]).svg}</svg>`,
-        },
+        picture: { svg: partDocument(pen.part([0, 0, 180, 190])) },
         x: 0,
         y: 0,
       },

@@ -1,5 +1,5 @@
 /** Everything that can be put up for looks: by spot, in the order of the shop. */
-import type { DrawnPicture, PictureList } from '../source';
+import type { PictureList } from '../source';
 import type { Drawing } from './grounds';
 import * as g from './grounds';
 import * as i from './indoors';
@@ -120,29 +120,13 @@ const spots: Record<number, Spot> = {
   },
 };
 
-/** On the map, a decoration's point is the middle of its picture, whichever look the spot has. */
-function centred(picture: DrawnPicture): DrawnPicture {
-  const [, left, top, width, height] = /viewBox="([-\d.]+) ([-\d.]+) ([-\d.]+) ([-\d.]+)"/
-    .exec(picture.svg)!
-    .map(Number);
-  const reach = Math.max(-top!, top! + height!);
-  return {
-    ...picture,
-    svg: picture.svg.replace(
-      /width="[\d.]+" height="[\d.]+" viewBox="[^"]+"/,
-      `width="${width}" height="${reach * 2}" viewBox="${left} ${-reach} ${width} ${reach * 2}"`,
-    ),
-  };
-}
-
 export const decorations: PictureList = Object.fromEntries(
   Object.entries(spots).flatMap(([id, { looks, ...form }]) =>
     looks.flatMap((draw, index) => {
       const name = `decor_${Number(id) * 1000 + index + 1}`;
-      const picture = standing(form, draw);
       return [
-        [`decorate/${name}`, centred(picture)],
-        [`icons_new/${name}`, { ...picture, scale: 1 }],
+        [`decorate/${name}`, standing({ ...form, centred: true }, draw)],
+        [`icons_new/${name}`, { ...standing(form, draw), scale: 1 }],
       ];
     }),
   ),

@@ -1,15 +1,13 @@
 /** Decorations of yard, garden and farm. */
 import { type Colour, darker, lighter } from '../../figures/kit/colour';
-import { block, onPicture, onRightSide, type Spot, tub } from '../../figures/kit/iso';
+import { block, onRightSide, outline, tub } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import { dice } from '../draw/textures';
 import { blossom, bush, flowerBed, grass, leafy, rock, shadowOf, spruce, sunflower } from './garden';
-import { groundShadow, lantern, rectangle, roundShadow, seam, sheet } from './shapes';
+import { at, groundShadow, lantern, rectangle, roundShadow, seam, sheet } from './shapes';
 
 export type Drawing = (pen: Pen) => void;
 
-const at = (x: number, y: number, z = 0): [number, number] => onPicture([x, y, z]);
-const path = (...spots: Spot[]): string => `M${spots.map((spot) => onPicture(spot).join(' ')).join('L')}Z`;
 const dark = '#4a2a2a';
 
 // Fences and walls run to the lower left.
@@ -21,7 +19,7 @@ export const fence =
     for (const z of [14, 32]) block(pen, [-4, -long / 2, z], [-1, long / 2, z + 5], darker(wood, 0.08));
     for (let y = -long / 2; y <= long / 2 + 1; y += 20) {
       block(pen, [-2, y - 5, 0], [3, y + 5, 44], wood);
-      if (pointed) pen.path(path([3, y - 5, 44], [3, y + 5, 44], [3, y, 54]), cap, { line: 1.5 });
+      if (pointed) pen.path(outline([3, y - 5, 44], [3, y + 5, 44], [3, y, 54]), cap, { line: 1.5 });
       else block(pen, [-3, y - 6, 44], [4, y + 6, 48], cap);
     }
   };

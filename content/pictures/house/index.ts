@@ -3,7 +3,7 @@ import { figureRigs } from '../../figures';
 import type { Pen } from '../../figures/kit/pen';
 import { still } from '../../figures/kit/still';
 import { footOf, furniture, scenicGround } from '../../layout/furniture';
-import type { DrawnPicture, PictureList } from '../source';
+import { type DrawnPicture, inFolder, type PictureList } from '../source';
 import { boards } from './boards';
 import { decorations } from './decorations';
 import { type Finish, stones, woods } from './finishes';
@@ -83,15 +83,16 @@ const figure = (
   },
 ];
 
-const levels = (name: string, count: number): string[] =>
-  Array.from({ length: count }, (_, index) => `${name}_${index + 1}`);
+const levels = (...names: string[]): string[] =>
+  Object.keys(figureRigs)
+    .filter((path) => names.some((name) => path.startsWith(`spines_new/${name}_`)))
+    .map((path) => path.split('/')[1]!);
 
-const hearths = ['fa_1_13', 'fa_1_14', 'fa_1_15', 'fa_1_16'].flatMap((name) => levels(name, 5));
 const stills: Record<string, DrawnPicture> = Object.fromEntries([
-  ...hearths.map((name) => figure(name, 'cook', [160, 142])),
-  ...levels('fa_1_22', 3).map((name) => figure(name, 'wait', [132, 106])),
-  ...levels('fa_1_23', 3).map((name) => figure(name, 'idle', [124, 124])),
-  ...levels('mill', 3).map((name) => figure(name, 'idle', [260, 184], 68)),
+  ...levels('fa_1_13', 'fa_1_14', 'fa_1_15', 'fa_1_16').map((name) => figure(name, 'cook', [160, 142])),
+  ...levels('fa_1_22').map((name) => figure(name, 'wait', [132, 106])),
+  ...levels('fa_1_23').map((name) => figure(name, 'idle', [124, 124])),
+  ...levels('mill').map((name) => figure(name, 'idle', [260, 184], 68)),
   ...['fa_1_25_1', 'fa_1_27_1'].map((name) => figure(name, 'work', [160, 86])),
 ]);
 
@@ -125,9 +126,6 @@ const closed: PictureList = Object.fromEntries([
     standing({ size: [50, 50], height: 42 }, (pen) => tables.stackedSeat(pen, pieceCount)),
   ]),
 ]);
-
-const inFolder = (folder: string, list: PictureList): PictureList =>
-  Object.fromEntries(Object.entries(list).map(([name, picture]) => [`${folder}/${name}`, picture]));
 
 export const house: PictureList = {
   ...inFolder('restaurant/tables', { ...all, ...podiums, ...closed }),

@@ -1,12 +1,10 @@
 /** Decorations of hall and kitchen. */
 import { type Colour, darker } from '../../figures/kit/colour';
-import { block, onPicture, onRightSide, tub } from '../../figures/kit/iso';
+import { block, onRightSide, tub, upright } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import { shadowOf } from './garden';
 import type { Drawing } from './grounds';
-import { groundShadow, lantern, rectangle, seam, sheet } from './shapes';
-
-const at = (x: number, y: number, z = 0): [number, number] => onPicture([x, y, z]);
+import { at, groundShadow, lantern, rectangle, seam, sheet } from './shapes';
 
 // Carpets and tiles lie flat.
 
@@ -154,17 +152,7 @@ export const cabinet: Drawing = (pen) => {
   for (let row = 0; row < 5; row++)
     for (let column = 0; column < 6; column++) {
       const [y, z] = [-47 + column * 16, 6 + row * 18];
-      onRightSide(
-        pen,
-        20,
-        [
-          [y, z],
-          [y + 14, z],
-          [y + 14, z + 15],
-          [y, z + 15],
-        ],
-        (row + column) % 2 ? '#e0a070' : '#eab485',
-      );
+      onRightSide(pen, 20, upright(y, z, y + 14, z + 15), (row + column) % 2 ? '#e0a070' : '#eab485');
       pen.ellipse(...at(21, y + 7, z + 8), 3.6, 3.6, '#ffd24f', { line: 0.8 });
     }
   for (const [index, y] of [-36, -14, 10, 34].entries()) jar(pen, 2, y, 96, spices[index]!);
@@ -264,17 +252,7 @@ export const handPainted: Drawing = (pen) => {
 };
 export const carved: Drawing = (pen) => {
   signFrame(pen, '#2d7a5f', '#a8683a');
-  onRightSide(
-    pen,
-    7,
-    [
-      [-56, 67],
-      [56, 67],
-      [56, 97],
-      [-56, 97],
-    ],
-    '#c58a52',
-  );
+  onRightSide(pen, 7, upright(-56, 67, 56, 97), '#c58a52');
   potMark(pen, 0, '#ffe08a');
   for (const y of [-38, 38]) {
     const [x, py] = at(8, y, 72);

@@ -1,13 +1,10 @@
 /** Places that guests go and look at. */
 import { darker } from '../../figures/kit/colour';
-import { block, onPicture, type Spot, tub } from '../../figures/kit/iso';
+import { block, outline, tub } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import { dice } from '../draw/textures';
 import { blossom, bush, leafy, rock } from './garden';
-import { groundShadow, lantern, rectangle, seam, sheet } from './shapes';
-
-const at = (x: number, y: number, z = 0): [number, number] => onPicture([x, y, z]);
-const path = (...spots: Spot[]): string => `M${spots.map((spot) => onPicture(spot).join(' ')).join('L')}Z`;
+import { at, groundShadow, lantern, rectangle, seam, sheet } from './shapes';
 
 const stoneLamp = (pen: Pen, x: number, y: number): void => {
   const stone = '#c9c1b4';
@@ -18,11 +15,11 @@ const stoneLamp = (pen: Pen, x: number, y: number): void => {
   pen.ellipse(px, py, 44, 40, '#ffe08a', { line: 0, shade: 0, alpha: 0.32 });
   block(pen, [x - 6, y - 6, 30], [x + 6, y + 6, 44], '#ffd98a', { left: '#ffe9a8', right: '#ffc860' });
   pen.path(
-    path([x - 12, y - 12, 44], [x + 12, y - 12, 44], [x + 12, y + 12, 44], [x - 12, y + 12, 44]),
+    outline([x - 12, y - 12, 44], [x + 12, y - 12, 44], [x + 12, y + 12, 44], [x - 12, y + 12, 44]),
     stone,
   );
-  pen.path(path([x - 12, y + 12, 44], [x + 12, y + 12, 44], [x, y, 58]), stone);
-  pen.path(path([x + 12, y - 12, 44], [x + 12, y + 12, 44], [x, y, 58]), darker(stone, 0.16));
+  pen.path(outline([x - 12, y + 12, 44], [x + 12, y + 12, 44], [x, y, 58]), stone);
+  pen.path(outline([x + 12, y - 12, 44], [x + 12, y + 12, 44], [x, y, 58]), darker(stone, 0.16));
 };
 
 export const lanternPath = (pen: Pen): void => {
@@ -150,9 +147,9 @@ export const catTree = (pen: Pen): void => {
     `M${dx - 9} ${dy + 13}L${dx - 9} ${dy - 1}Q${dx} ${dy - 15} ${dx + 9} ${dy - 10}L${dx + 9} ${dy + 4}Z`,
     '#6a4432',
   );
-  pen.path(path([-28, 26, 100], [26, 26, 100], [26, -1, 128], [-28, -1, 128]), '#e5664c');
-  pen.path(path([26, -28, 100], [26, 26, 100], [26, -1, 128]), '#f4e0bc');
-  pen.path(path([-28, -28, 100], [26, -28, 100], [26, -1, 128], [-28, -1, 128]), '#c9503c', { line: 1.4 });
+  pen.path(outline([-28, 26, 100], [26, 26, 100], [26, -1, 128], [-28, -1, 128]), '#e5664c');
+  pen.path(outline([26, -28, 100], [26, 26, 100], [26, -1, 128]), '#f4e0bc');
+  pen.path(outline([-28, -28, 100], [26, -28, 100], [26, -1, 128], [-28, -1, 128]), '#c9503c', { line: 1.4 });
   const cat = (cx: number, cy: number, coat: string, dark: string) => {
     pen.line(`M${cx + 12} ${cy - 4}Q${cx + 25} ${cy - 5} ${cx + 21} ${cy - 19}`, coat, 6);
     pen.blob(
@@ -189,12 +186,15 @@ export const pavilion = (pen: Pen): void => {
   ];
   for (const [wide, low, narrow, up] of tiers) {
     pen.path(
-      path([-wide, -wide, low], [wide, -wide, low], [narrow, -narrow, up], [-narrow, -narrow, up]),
+      outline([-wide, -wide, low], [wide, -wide, low], [narrow, -narrow, up], [-narrow, -narrow, up]),
       darker(roof, 0.2),
     );
-    pen.path(path([-wide, wide, low], [wide, wide, low], [narrow, narrow, up], [-narrow, narrow, up]), roof);
     pen.path(
-      path([wide, -wide, low], [wide, wide, low], [narrow, narrow, up], [narrow, -narrow, up]),
+      outline([-wide, wide, low], [wide, wide, low], [narrow, narrow, up], [-narrow, narrow, up]),
+      roof,
+    );
+    pen.path(
+      outline([wide, -wide, low], [wide, wide, low], [narrow, narrow, up], [narrow, -narrow, up]),
       darker(roof, 0.16),
     );
     for (let share = 0.2; share < 1; share += 0.2) {

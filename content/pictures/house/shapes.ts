@@ -13,6 +13,9 @@ const corners = (...spots: Spot[]): string =>
     )
     .join('L')}Z`;
 
+/** Where a spot lies on the picture. */
+export const at = (x: number, y: number, z = 0): [number, number] => onPicture([x, y, z]);
+
 /** Where a thing touches the ground. */
 export const groundShadow = (pen: Pen, long: number, wide: number): void => {
   const [a, b] = [long / 2 + 5, wide / 2 + 5];

@@ -1,4 +1,4 @@
-import { Pen } from '../../figures/kit/pen';
+import { Pen, partDocument } from '../../figures/kit/pen';
 import { footOf } from '../../layout/furniture';
 import type { DrawnPicture } from '../source';
 
@@ -10,19 +10,17 @@ export interface Standing {
   size: readonly [number, number];
   /** How high the thing is. */
   height: number;
+  /** The picture's middle is the thing's point, however little stands below it. */
+  centred?: boolean;
 }
 
 /** A thing that stands on the maps, drawn around the middle of its ground. */
-export function standing({ size, height }: Standing, draw: (pen: Pen) => void): DrawnPicture {
+export function standing({ size, height, centred }: Standing, draw: (pen: Pen) => void): DrawnPicture {
   const pen = new Pen();
   draw(pen);
   const half = (size[0] + size[1]) / 2 + margin;
   const foot = footOf(size);
   const top = height + foot;
-  const { svg } = pen.part([0, 0, 0, 0]);
-  const [width, total] = [half * 2, top + foot];
-  return {
-    svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${total}" viewBox="${-half} ${-top} ${width} ${total}">${svg}</svg>`,
-    scale: 1.5,
-  };
+  const total = top + (centred ? top : foot);
+  return { svg: partDocument(pen.part([-half, -top, half * 2, total])), scale: 1.5 };
 }

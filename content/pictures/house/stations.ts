@@ -1,6 +1,6 @@
 /** Where the staff work. What one works at from behind shows its good side to the lower right. */
 import { darker } from '../../figures/kit/colour';
-import { block, onLeftSide, onPicture, onRightSide, tub } from '../../figures/kit/iso';
+import { block, onLeftSide, onPicture, onRightSide, tub, upright } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import type { Finish } from './finishes';
 import {
@@ -32,17 +32,7 @@ const panels = (
   for (let index = 0; index < count; index++) {
     const start = from + index * step + 3;
     const end = from + (index + 1) * step - 3;
-    onRightSide(
-      pen,
-      x,
-      [
-        [start, low],
-        [end, low],
-        [end, up],
-        [start, up],
-      ],
-      colour,
-    );
+    onRightSide(pen, x, upright(start, low, end, up), colour);
   }
 };
 
@@ -110,17 +100,7 @@ export const noticeBoard = (pen: Pen): void => {
   block(pen, [-4, -28, 0], [4, -22, 78], '#a8703f');
   block(pen, [-4, 22, 0], [4, 28, 78], '#a8703f');
   block(pen, [-3, -30, 24], [5, 30, 74], '#c9915a');
-  onRightSide(
-    pen,
-    5,
-    [
-      [-25, 29],
-      [25, 29],
-      [25, 69],
-      [-25, 69],
-    ],
-    '#4d7566',
-  );
+  onRightSide(pen, 5, upright(-25, 29, 25, 69), '#4d7566');
   const chalk = (y1: number, z1: number, y2: number, z2: number) =>
     seam(pen, [5, y1, z1], [5, y2, z2], '#fff6e0', 2, 0.9);
   chalk(-17, 61, 10, 61);
@@ -149,17 +129,7 @@ export const cleaners = (pen: Pen, finish: Finish): void => {
   broom(-56, '#f0c86a');
   broom(-34, '#7fb8c9');
   const towel = (y: number, colour: string) => {
-    onRightSide(
-      pen,
-      -17,
-      [
-        [y - 8, 32],
-        [y + 8, 32],
-        [y + 8, 62],
-        [y - 8, 62],
-      ],
-      colour,
-    );
+    onRightSide(pen, -17, upright(y - 8, 32, y + 8, 62), colour);
   };
   towel(-6, finish.cloth);
   towel(14, '#fff1d8');
@@ -202,28 +172,8 @@ export const coldStore = (pen: Pen, finish: Finish): void => {
   block(pen, [-36, -36, 0], [36, 36, 8], finish.trim);
   block(pen, [-34, -34, 8], [34, 34, 104], finish.body);
   const door = (low: number, up: number) => {
-    onRightSide(
-      pen,
-      34,
-      [
-        [-29, low],
-        [29, low],
-        [29, up],
-        [-29, up],
-      ],
-      finish.top,
-    );
-    onRightSide(
-      pen,
-      34,
-      [
-        [-22, low + 7],
-        [16, low + 7],
-        [16, up - 7],
-        [-22, up - 7],
-      ],
-      '#a9dcea',
-    );
+    onRightSide(pen, 34, upright(-29, low, 29, up), finish.top);
+    onRightSide(pen, 34, upright(-22, low + 7, 16, up - 7), '#a9dcea');
     onRightSide(
       pen,
       34,
@@ -282,17 +232,7 @@ export const stage = (pen: Pen, finish: Finish): void => {
   grain(pen, 22, [a * 2, b * 2], finish);
   panels(pen, a, [-b + 4, b - 4], [4, 18], 7, finish.level === 3 ? finish.top : finish.trim);
   for (let x = -a + 12; x < a - 8; x += 29)
-    onLeftSide(
-      pen,
-      b,
-      [
-        [x, 4],
-        [x + 22, 4],
-        [x + 22, 18],
-        [x, 18],
-      ],
-      finish.level === 3 ? finish.top : finish.trim,
-    );
+    onLeftSide(pen, b, upright(x, 4, x + 22, 18), finish.level === 3 ? finish.top : finish.trim);
   // Curtains along both back sides, in folds.
   const fold = (from: [number, number], to: [number, number], count: number) => {
     for (let index = 0; index < count; index++) {

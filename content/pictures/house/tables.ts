@@ -1,5 +1,5 @@
 /** What guests sit at. Their stools stand on the painted floor. */
-import { block, onPicture, onRightSide, tub } from '../../figures/kit/iso';
+import { block, onPicture, onRightSide, tub, upright } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import type { Finish } from './finishes';
 import {
@@ -124,17 +124,7 @@ export const belt = (pen: Pen, finish: Finish): void => {
   block(pen, [-a, -b, 0], [a, b, 10], finish.trim);
   block(pen, [-a + 5, -b + 5, 10], [a - 5, b - 5, 30], finish.body);
   for (let y = -b + 18; y < b - 20; y += 30)
-    onRightSide(
-      pen,
-      a - 5,
-      [
-        [y, 13],
-        [y + 20, 13],
-        [y + 20, 26],
-        [y, 26],
-      ],
-      finish.cloth,
-    );
+    onRightSide(pen, a - 5, upright(y, 13, y + 20, 26), finish.cloth);
   block(pen, [-a - 2, -b - 2, 30], [a + 2, b + 2, 36], finish.trim, { top: finish.top });
   // The belt runs between two rims.
   sheet(pen, 36, rectangle(0, 0, a * 2 - 8, b * 2 - 8), '#8d8f9a');

@@ -1,7 +1,7 @@
 /** What stands on the farm, and signs on its plots. */
 import { type Colour, darker } from '../../figures/kit/colour';
 import { block, onPicture, tub } from '../../figures/kit/iso';
-import { Pen } from '../../figures/kit/pen';
+import { centredDocument, type Pen } from '../../figures/kit/pen';
 import { storeDrop } from '../../layout/farm';
 import { grass, leafy, rock } from '../house/garden';
 import { rectangle, sheet } from '../house/shapes';
@@ -9,14 +9,10 @@ import { type CottageLook, cottage } from '../maps/village';
 import { type DrawnPicture, emoji, type PictureList, type StackedPicture } from '../source';
 
 /** The middle of the picture lies on the point; `low` moves the drawing down from there. */
-const centred = (width: number, height: number, low: number, draw: (pen: Pen) => void): DrawnPicture => {
-  const pen = new Pen();
-  pen.at(0, low, draw);
-  return {
-    svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${pen.part([0, 0, 0, 0]).svg}</svg>`,
-    scale: 2,
-  };
-};
+const centred = (width: number, height: number, low: number, draw: (pen: Pen) => void): DrawnPicture => ({
+  svg: centredDocument(width, height, (pen) => pen.at(0, low, draw)),
+  scale: 2,
+});
 
 const basket = (pen: Pen, x: number, y: number, goods: Colour[]): void => {
   tub(pen, [x, y, 0], { width: 36, foot: 28, height: 18, colour: '#d9a35f', inside: '#8a5a3a' });

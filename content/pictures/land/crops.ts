@@ -1,6 +1,6 @@
 /** What grows on the plots, by the names of the seed table: <crop>_young and <crop>_ripe. */
 import type { Colour } from '../../figures/kit/colour';
-import { Pen } from '../../figures/kit/pen';
+import { centredDocument, type Pen } from '../../figures/kit/pen';
 import { tables } from '../../tables/index';
 import type { DrawnPicture, PictureList } from '../source';
 import * as p from './plants';
@@ -64,14 +64,10 @@ const crown = [
 ] as const;
 
 /** The middle of the picture lies on the middle of the plot. */
-const onPlot = (width: number, height: number, draw: (pen: Pen) => void): DrawnPicture => {
-  const pen = new Pen();
-  draw(pen);
-  return {
-    svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${pen.part([0, 0, 0, 0]).svg}</svg>`,
-    scale: 2,
-  };
-};
+const onPlot = (width: number, height: number, draw: (pen: Pen) => void): DrawnPicture => ({
+  svg: centredDocument(width, height, draw),
+  scale: 2,
+});
 
 const grown = { young: 0.4, ripe: 1 } as const;
 

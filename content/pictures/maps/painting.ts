@@ -1,5 +1,5 @@
-import { Pen } from '../../figures/kit/pen';
-import { ground, type Point, type Spot } from '../../layout/plan';
+import { Pen, partDocument } from '../../figures/kit/pen';
+import { ground, type Point, type Spot, tileSide } from '../../layout/plan';
 import type { PictureList } from '../source';
 import { patterns } from './floors';
 
@@ -19,8 +19,6 @@ interface Thing {
 }
 
 const meets = (p: Bounds, q: Bounds): boolean => p[0] < q[2] && q[0] < p[2] && p[1] < q[3] && q[1] < p[3];
-
-const tileSide = 512;
 
 /** A map's painted ground. It is cut into square tiles, each of which draws only what reaches into it. */
 export class Painting {
@@ -86,11 +84,8 @@ export class Painting {
     const things = this.#things.filter((thing) => meets(thing.bounds, bounds));
     for (const thing of things.sort((p, q) => p.foot - q.foot)) thing.draw(pen);
     const layers = this.#layers.filter((layer) => meets(layer.bounds, bounds)).map(({ svg }) => svg);
-    const [width, height] = [right - left, bottom - top];
-    return (
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}">` +
-      `${patterns}${layers.join('')}${pen.part([0, 0, 0, 0]).svg}</svg>`
-    );
+    const { svg, box } = pen.part([left, top, right - left, bottom - top]);
+    return partDocument({ svg: `${patterns}${layers.join('')}${svg}`, box });
   }
 
   /** Square pictures by the name that a row and a column have, both counted from 1 at the top left. */

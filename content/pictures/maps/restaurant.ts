@@ -3,7 +3,7 @@ import type { Pen } from '../../figures/kit/pen';
 import { furniture } from '../../layout/furniture';
 import { around, type Ground, ground, isOn, type Spot } from '../../layout/plan';
 import * as restaurant from '../../layout/restaurant';
-import { tables } from '../../tables/index';
+import { showTypeOf } from '../../layout/restaurantGrid';
 import { dice } from '../draw/textures';
 import { stones, woods } from '../house/finishes';
 import { blossom, bush, flowerBed, leafy, rock, spruce } from '../house/garden';
@@ -170,9 +170,9 @@ function buildHouse(painting: Painting): void {
 /** Stools around every table, where guests will sit down. */
 function setStools(painting: Painting): void {
   for (const [id, spot] of Object.entries(restaurant.places)) {
-    const row = tables.facility_0.rows.find(({ position }) => position === Number(id));
-    const seats = furniture[row?.showType ?? 0]?.seats ?? [];
-    const finish = row && [32, 33].includes(row.showType) ? stones[1]! : woods[0]!;
+    const showType = showTypeOf(Number(id));
+    const seats = furniture[showType]?.seats ?? [];
+    const finish = [32, 33].includes(showType) ? stones[1]! : woods[0]!;
     for (const { x, y } of seats) {
       const at: Spot = [spot[0] + x / 2 - y, spot[1] - x / 2 - y];
       painting.put(at, { left: 30, up: 30, down: 20 }, (pen) => stool(pen, [0, 0, 4], finish, 40));

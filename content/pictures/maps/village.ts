@@ -1,10 +1,8 @@
 /** What lies around the restaurant: neighbours' houses, boats, fields. */
 import { type Colour, darker } from '../../figures/kit/colour';
-import { block, onPicture, type Spot } from '../../figures/kit/iso';
+import { block, onPicture, outline } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import { faceOf } from './walls';
-
-const path = (...spots: Spot[]): string => `M${spots.map((spot) => onPicture(spot).join(' ')).join('L')}Z`;
 
 export interface CottageLook {
   wall: Colour;
@@ -16,7 +14,7 @@ export interface CottageLook {
 
 export function cottage(pen: Pen, { wall, roof, door, size: [a, b] = [96, 78] }: CottageLook): void {
   pen.path(
-    path([-a - 8, -b - 8, 0], [a + 14, -b - 8, 0], [a + 14, b + 14, 0], [-a - 8, b + 14, 0]),
+    outline([-a - 8, -b - 8, 0], [a + 14, -b - 8, 0], [a + 14, b + 14, 0], [-a - 8, b + 14, 0]),
     '#2f3a30',
     {
       line: 0,
@@ -54,9 +52,12 @@ export function cottage(pen: Pen, { wall, roof, door, size: [a, b] = [96, 78] }:
   });
   const [low, up] = [98, 176];
   const [wide, deep] = [a + 12, b + 14];
-  pen.path(path([-wide, -deep, low], [wide, -deep, low], [wide, 0, up], [-wide, 0, up]), darker(roof, 0.22));
-  pen.path(path([a - 4, -b + 4, 102], [a - 4, b - 4, 102], [a - 4, 0, up - 10]), darker(wall, 0.08));
-  pen.path(path([-wide, deep, low], [wide, deep, low], [wide, 0, up], [-wide, 0, up]), roof);
+  pen.path(
+    outline([-wide, -deep, low], [wide, -deep, low], [wide, 0, up], [-wide, 0, up]),
+    darker(roof, 0.22),
+  );
+  pen.path(outline([a - 4, -b + 4, 102], [a - 4, b - 4, 102], [a - 4, 0, up - 10]), darker(wall, 0.08));
+  pen.path(outline([-wide, deep, low], [wide, deep, low], [wide, 0, up], [-wide, 0, up]), roof);
   for (let row = 1; row < 7; row++) {
     const share = row / 7;
     const [x1, y1] = onPicture([-wide, deep * (1 - share), low + (up - low) * share]);

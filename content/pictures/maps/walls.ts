@@ -1,6 +1,6 @@
 /** Walls of the house behind its rooms. Each piece begins at its own point and runs along the ground. */
 import { type Colour, darker, lighter } from '../../figures/kit/colour';
-import { block, onLeftSide, onPicture, onRightSide, type Spot } from '../../figures/kit/iso';
+import { block, onLeftSide, onPicture, onRightSide, type Spot, upright } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import { flowers, lantern } from '../house/shapes';
 
@@ -31,16 +31,7 @@ export const faceOf = (pen: Pen, run: Run): Face => {
   const spot: Face['spot'] = (u, out, z) => (run === 'a' ? [u, out, z] : [out, u, z]);
   return {
     shape,
-    panel: (u0, z0, u1, z1, colour) =>
-      shape(
-        [
-          [u0, z0],
-          [u1, z0],
-          [u1, z1],
-          [u0, z1],
-        ],
-        colour,
-      ),
+    panel: (u0, z0, u1, z1, colour) => shape(upright(u0, z0, u1, z1), colour),
     point: (u, z, out = 0) => onPicture(spot(u, out, z)),
     spot,
   };

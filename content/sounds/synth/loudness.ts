@@ -25,7 +25,7 @@ const limited = (source: Signal): Signal => {
   const length = source.length;
   const window = samples(ahead);
   const wanted = source.map((value) => Math.min(1, ceiling / Math.max(1e-9, Math.abs(value))));
-  const lowest = slide(wanted, window * 2, 1);
+  const lowest = slide(wanted, window * 2);
   const result = new Float32Array(length);
   let sum = 0;
   for (let i = -window; i < window; i++) sum += lowest[(i + length) % length]!;
@@ -36,11 +36,11 @@ const limited = (source: Signal): Signal => {
   return result;
 };
 
-/** The least value within so many samples to either side. */
-const slide = (values: Signal, reach: number, none: number): Signal => {
-  const result = new Float32Array(values.length).fill(none);
+/** The least value within so many samples to either side; none is above 1. */
+const slide = (values: Signal, reach: number): Signal => {
+  const result = new Float32Array(values.length).fill(1);
   for (let i = 0; i < values.length; i++) {
-    if (values[i]! >= none) continue;
+    if (values[i]! >= 1) continue;
     for (let j = i - reach; j <= i + reach; j++) {
       const at = (j + values.length) % values.length;
       if (values[i]! < result[at]!) result[at] = values[i]!;

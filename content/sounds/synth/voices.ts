@@ -4,7 +4,6 @@ import {
   noise,
   type Signal,
   sampleRate,
-  samples,
   saw,
   signal,
   silence,
@@ -202,7 +201,5 @@ export const softDrum = (strength: number): Signal => {
 
 export const brush = (strength: number): Signal => {
   const hiss = bandPass(noise(0.2, 31), 3400, 0.8);
-  return hiss
-    .map((value, index) => value * strength * strike(index / sampleRate, 0.012, 0.2) * 0.8)
-    .subarray(0, samples(0.2));
+  return hiss.map((value, index) => value * strength * strike(index / sampleRate, 0.012, 0.2) * 0.8);
 };

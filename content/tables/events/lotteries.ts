@@ -1,15 +1,13 @@
-import { seeds } from '../farm/seeds';
+import { seedGot, seeds } from '../farm/seeds';
 import { itemKind } from '../goods/item';
 import { good } from '../goods/reward';
+import { menuGot } from '../kitchen/menu';
 import { menus } from '../kitchen/menus';
 import { researchMenus } from '../kitchen/research';
 import { fiveLotteryColumns, type LuckyGiftRow, luckyGiftColumns, sameRewardColumns } from '../rows';
 import { table } from '../table';
 
 const { currency, seed, menu, staff, research, staffExperience, seedTime, seedYield } = itemKind;
-
-/** `getType` of what the wheel gives. */
-const wonAtTheWheel = 2;
 
 const prize = (
   type: number,
@@ -51,12 +49,12 @@ const wheel = [
   ...props,
   ...shared(
     seed,
-    seeds.rows.filter((row) => row.getType === wonAtTheWheel).map((row) => row.seedId),
+    seeds.rows.filter((row) => row.getType === seedGot.byWheel).map((row) => row.seedId),
     1200,
   ),
   ...shared(
     menu,
-    menus.rows.filter((row) => row.getType === wonAtTheWheel).map((row) => row.id),
+    menus.rows.filter((row) => row.getType === menuGot.byWheel).map((row) => row.id),
     1800,
   ),
   ...shared(research, researchOf('S'), 150),

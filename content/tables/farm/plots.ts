@@ -1,3 +1,4 @@
+import { round } from '../balance';
 import { type GridRow, gridColumns } from '../rows';
 import { table } from '../table';
 import { seedKind } from './seeds';
@@ -22,7 +23,7 @@ function plotsOf(
       gridId: firstId + index,
       block,
       seedType,
-      unlockStar: Math.round((first + (last - first) * share) / 10) * 10,
+      unlockStar: round(first + (last - first) * share, 10),
     };
   });
 }

@@ -1,92 +1,72 @@
+import { round } from '../balance';
 import { upgradeSeedColumns } from '../rows';
 import { table } from '../table';
 import { seedSources } from './seeds';
 
-const round = (value: number, step: number) => Math.round(value / step) * step;
+/** Five cells each: the gain in all, the price of the level, the stars that it needs. */
+interface Levels {
+  /** Growing time, paid with sunshine. */
+  time: string[];
+  /** Paid with dew. */
+  yield: string[];
+}
 
-/**
- * Five levels of growing time (paid with sunshine) and of yield (paid with dew). Each cell: the gain in all, the
- * price of the level, the stars that it needs. The later a seed comes, the more stars and care its levels want.
- */
-function ladder(id: number, time: number, stars: number) {
-  const step = (level: number) => 1 + stars / 1500 + level * (0.6 + stars / 3000);
-  const time_ = (level: number) => {
-    const gain = Math.round((time * 0.4 * level) / 5);
-    return `${gain},${round(8 * step(level), 5)},${round(stars * (1 + level * 0.35) + 400 * level, 50)}`;
-  };
-  const yield_ = (level: number) =>
-    `${level},${round(8 * step(level), 5)},${round(stars * (1 + level * 0.5) + 700 * level, 50)}`;
+/** The later a seed comes, the more stars and care its levels want. */
+function ladder(time: number, stars: number): Levels {
+  const levels = [1, 2, 3, 4, 5];
+  const price = (level: number) => round(8 * (1 + stars / 1500 + level * (0.6 + stars / 3000)), 5);
   return {
-    seedId: id,
-    tLevel_1: time_(1),
-    tLevel_2: time_(2),
-    tLevel_3: time_(3),
-    tLevel_4: time_(4),
-    tLevel_5: time_(5),
-    tGetStar: 1,
-    pLevel_1: yield_(1),
-    pLevel_2: yield_(2),
-    pLevel_3: yield_(3),
-    pLevel_4: yield_(4),
-    pLevel_5: yield_(5),
-    pGetStar: 2,
+    time: levels.map((level) => {
+      const gain = Math.round((time * 0.4 * level) / 5);
+      return `${gain},${price(level)},${round(stars * (1 + level * 0.35) + 400 * level, 50)}`;
+    }),
+    yield: levels.map(
+      (level) => `${level},${price(level)},${round(stars * (1 + level * 0.5) + 700 * level, 50)}`,
+    ),
   };
 }
 
-const wheat = {
-  seedId: 200010001,
-  tLevel_1: '2,10,200',
-  tLevel_2: '4,20,500',
-  tLevel_3: '5,30,1000',
-  tLevel_4: '6,40,1500',
-  tLevel_5: '7,50,2000',
-  tGetStar: 1,
-  pLevel_1: '1,10,700',
-  pLevel_2: '2,20,1500',
-  pLevel_3: '3,30,2500',
-  pLevel_4: '4,40,3500',
-  pLevel_5: '5,50,5000',
-  pGetStar: 2,
-};
-
-const spiceTrio = {
-  seedId: 200010013,
-  tLevel_1: '6,30,1000',
-  tLevel_2: '12,40,1500',
-  tLevel_3: '18,60,2500',
-  tLevel_4: '22,60,3500',
-  tLevel_5: '27,110,5000',
-  tGetStar: 1,
-  pLevel_1: '1,30,1500',
-  pLevel_2: '2,40,2500',
-  pLevel_3: '3,60,4000',
-  pLevel_4: '4,60,5500',
-  pLevel_5: '5,110,8000',
-  pGetStar: 2,
-};
-
-const duckling = {
-  seedId: 200040006,
-  tLevel_1: '6,50,10000',
-  tLevel_2: '12,100,11500',
-  tLevel_3: '18,150,14000',
-  tLevel_4: '24,200,16500',
-  tLevel_5: '30,250,19500',
-  tGetStar: 1,
-  pLevel_1: '1,100,10000',
-  pLevel_2: '2,150,13000',
-  pLevel_3: '3,200,15500',
-  pLevel_4: '4,250,18000',
-  pLevel_5: '5,300,22000',
-  pGetStar: 2,
+/** Seeds whose levels don't follow from their stars. */
+const own: Record<number, Levels> = {
+  // Wheat
+  200010001: {
+    time: ['2,10,200', '4,20,500', '5,30,1000', '6,40,1500', '7,50,2000'],
+    yield: ['1,10,700', '2,20,1500', '3,30,2500', '4,40,3500', '5,50,5000'],
+  },
+  // The spice trio
+  200010013: {
+    time: ['6,30,1000', '12,40,1500', '18,60,2500', '22,60,3500', '27,110,5000'],
+    yield: ['1,30,1500', '2,40,2500', '3,60,4000', '4,60,5500', '5,110,8000'],
+  },
+  // The duckling
+  200040006: {
+    time: ['6,50,10000', '12,100,11500', '18,150,14000', '24,200,16500', '30,250,19500'],
+    yield: ['1,100,10000', '2,150,13000', '3,200,15500', '4,250,18000', '5,300,22000'],
+  },
 };
 
 export const seedUpgrades = table(
   'upgradeSeed',
   'seedId',
   upgradeSeedColumns,
-  seedSources.map(
-    ({ id, time, stars }) =>
-      [wheat, spiceTrio, duckling].find(({ seedId }) => seedId === id) ?? ladder(id, time, stars),
-  ),
+  seedSources.map(({ id, time, stars }) => {
+    const levels = own[id] ?? ladder(time, stars);
+    const [tLevel_1, tLevel_2, tLevel_3, tLevel_4, tLevel_5] = levels.time;
+    const [pLevel_1, pLevel_2, pLevel_3, pLevel_4, pLevel_5] = levels.yield;
+    return {
+      seedId: id,
+      tLevel_1,
+      tLevel_2,
+      tLevel_3,
+      tLevel_4,
+      tLevel_5,
+      tGetStar: 1,
+      pLevel_1,
+      pLevel_2,
+      pLevel_3,
+      pLevel_4,
+      pLevel_5,
+      pGetStar: 2,
+    };
+  }),
 );

@@ -2,6 +2,7 @@ import { item, itemKind, type Words } from '../goods/item';
 import { jump } from '../jumps';
 import { seedColumns } from '../rows';
 import { table } from '../table';
+import { type Yields, yieldCells } from './yields';
 
 /** Where a seed grows; plots take seeds of their own kind only. */
 export const seedKind = {
@@ -15,7 +16,7 @@ export const seedKind = {
 } as const;
 
 /** How a seed comes to the player. */
-const got = { byStars: 1, byWheel: 2, byTelevision: 3 } as const;
+export const seedGot = { byStars: 1, byWheel: 2, byTelevision: 3 } as const;
 
 const spot = {
   [seedKind.field]: jump.field,
@@ -35,7 +36,7 @@ interface Source {
   name: Words;
   desc: Words;
   /** Products with the number that one harvest gives. */
-  yields: [product: number, count: number][];
+  yields: Yields;
   /** Growing time in seconds. */
   time: number;
   stars: number;
@@ -207,7 +208,7 @@ export const seedSources: Source[] = [
     yields: [[300010017, 6]],
     time: 110,
     stars: 300,
-    getType: got.byWheel,
+    getType: seedGot.byWheel,
   },
   {
     id: 200010021,
@@ -288,7 +289,7 @@ export const seedSources: Source[] = [
     yields: [[300020005, 6]],
     time: 150,
     stars: 2600,
-    getType: got.byTelevision,
+    getType: seedGot.byTelevision,
   },
   {
     id: 200020011,
@@ -453,7 +454,7 @@ export const seedSources: Source[] = [
 
 const isAnimal = (kind: number) => kind === pond || kind === pasture;
 
-export const seedItems = seedSources.map(({ id, name, desc, crop, getType = got.byStars }) =>
+export const seedItems = seedSources.map(({ id, name, desc, crop, getType = seedGot.byStars }) =>
   item(id, itemKind.seed, name, desc, `seed_${crop}`, getType),
 );
 
@@ -462,20 +463,14 @@ export const seeds = table(
   'seedId',
   seedColumns,
   seedSources.map((seed, index) => {
-    const [first, second = [0, 0], third = [0, 0]] = seed.yields;
     const animal = isAnimal(seed.kind);
     return {
       seedId: seed.id,
       name: `itemA${seed.id}`,
       seedType: seed.kind,
-      product_1: first[0],
-      value_1: first[1],
-      product_2: second[0],
-      value_2: second[1],
-      product_3: third[0],
-      value_3: third[1],
+      ...yieldCells(seed.yields),
       desc: `itemB${seed.id}`,
-      getType: seed.getType ?? got.byStars,
+      getType: seed.getType ?? seedGot.byStars,
       unlockStar: seed.stars,
       time: seed.time,
       grow_0: animal ? '' : `${seed.crop}_young`,

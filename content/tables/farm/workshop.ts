@@ -1,33 +1,21 @@
 import { type Product2Row, product2Columns } from '../rows';
 import { table } from '../table';
+import { type Yields, yieldCells } from './yields';
 
 /** What one unit of a farm product becomes at the millstone. */
-const recipe = (
-  productId: number,
-  time: number,
-  unlockStar: number,
-  outputs: [product: number, count: number][],
-): Product2Row => {
-  const [first = [0, 0], second = [0, 0], third = [0, 0]] = outputs;
-  return {
-    productId,
-    name: `itemA${productId}`,
-    productType: 1,
-    cost: 1,
-    product_1: first[0],
-    value_1: first[1],
-    product_2: second[0],
-    value_2: second[1],
-    product_3: third[0],
-    value_3: third[1],
-    desc: `itemB${productId}`,
-    getType: 1,
-    unlockStar,
-    time,
-    grow_0: '',
-    grow_2: '',
-  };
-};
+const recipe = (productId: number, time: number, unlockStar: number, outputs: Yields): Product2Row => ({
+  productId,
+  name: `itemA${productId}`,
+  productType: 1,
+  cost: 1,
+  ...yieldCells(outputs),
+  desc: `itemB${productId}`,
+  getType: 1,
+  unlockStar,
+  time,
+  grow_0: '',
+  grow_2: '',
+});
 
 export const workshopRecipes = table('product_2', 'productId', product2Columns, [
   recipe(300010001, 6, 0, [[300050001, 2]]),

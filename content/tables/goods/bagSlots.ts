@@ -2,11 +2,13 @@ import { land } from '../farm/plots';
 import { productItems } from '../farm/products';
 import { seedKind, seedSources } from '../farm/seeds';
 import { workshopRecipes } from '../farm/workshop';
+import { gives } from '../farm/yields';
 import { researchItems } from '../kitchen/research';
 import type { ItemRow, PackageRow } from '../rows';
 import { packageColumns } from '../rows';
 import { table } from '../table';
 import { packs, props } from './props';
+import { good } from './reward';
 
 /** Kinds of things in the bag, one tab each. */
 const slotKind = { seed: 1, product: 2, prop: 3, lantern: 4, research: 5 } as const;
@@ -24,7 +26,7 @@ const landOfSeed = (kind: number) => {
 function landOfProduct(id: number): number {
   const seed = seedSources.find(({ yields }) => yields.some(([product]) => product === id));
   if (seed) return landOfSeed(seed.kind);
-  const raw = workshopRecipes.rows.find((row) => [row.product_1, row.product_2, row.product_3].includes(id));
+  const raw = workshopRecipes.rows.find((row) => gives(row, id));
   return raw ? landOfProduct(raw.productId) : land.field;
 }
 
@@ -34,7 +36,6 @@ const slot = (
 ): PackageRow => ({ id, name, mType: 1, sType: 0, mostValue: 999, image_1: icon_0, show: 1, ...rest });
 
 const canBeWorked = new Set(workshopRecipes.rows.map(({ productId }) => productId));
-const lantern = 2100010001;
 const vipCards = new Set([1300010005, 1300010006, 1300010007, 1300010008]);
 
 export const bagSlots = table('package', 'id', packageColumns, [
@@ -52,7 +53,7 @@ export const bagSlots = table('package', 'id', packageColumns, [
     }),
   ),
   ...props.map((item) =>
-    item.id === lantern
+    item.id === good.lanterns
       ? slot(item, { farmType: area.lanterns, itemType: slotKind.lantern, mostValue: unlimited })
       : slot(item, { farmType: area.props, itemType: slotKind.prop, mostValue: unlimited }),
   ),

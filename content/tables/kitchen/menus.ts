@@ -1,4 +1,4 @@
-import { earnings } from '../balance';
+import { earnings, round } from '../balance';
 import { type MenuRow, menuColumns } from '../rows';
 import { table } from '../table';
 import { buffetDishes } from './buffetDishes';
@@ -53,7 +53,7 @@ function withPrice(menu: MenuSource): MenuSource {
     const { price, stars, getType } = sources.get(part)!;
     return getType === menuGot.withItsMeal ? earnings(menu.stars) / 2 : (price ?? earnings(stars));
   });
-  return { ...menu, price: Math.round((alone.reduce((sum, price) => sum + price, 0) * 1.2) / 10) * 10 };
+  return { ...menu, price: round(alone.reduce((sum, price) => sum + price, 0) * 1.2, 10) };
 }
 
 const rows: MenuRow[] = chapters

@@ -1,10 +1,10 @@
+import { round } from '../balance';
 import { item, itemKind } from '../goods/item';
+import { good } from '../goods/reward';
 import { drinkExchangeColumns, type KobuDrinkRow, kobuDrinkColumns } from '../rows';
 import { table } from '../table';
 import { researchedDrinks } from './drinks';
 import type { MenuSource } from './menu';
-
-const scrap = 2100020001;
 
 /** The better the page that was found, the fewer attempts it takes, and the more it is worth. */
 const grades = [
@@ -26,10 +26,10 @@ function rowOf(drink: MenuSource, drinkIndex: number, gradeIndex: number): KobuD
     menuId: drink.id,
     name: `${drink.name[0]}·${grade.zh}`,
     nameHide: grade.hidden,
-    spend: Math.round((drink.stars * 40 * grade.share) / 1000) * 1000,
-    exchange: `${scrap},${grade.scraps}`,
+    spend: round(drink.stars * 40 * grade.share, 1000),
+    exchange: `${good.scraps},${grade.scraps}`,
     buyShow: gradeIndex === 0 ? 1 : 0,
-    buy: gradeIndex === 0 ? `${scrap},${300 + drinkIndex * 250}` : '',
+    buy: gradeIndex === 0 ? `${good.scraps},${300 + drinkIndex * 250}` : '',
     pName_1: '',
     productId_1: product(1),
     value_1: amount(1),
@@ -81,6 +81,6 @@ export const researchExchange = table(
     id: index + 1,
     itemType: itemKind.research,
     level,
-    reward: `${scrap},${scraps}`,
+    reward: `${good.scraps},${scraps}`,
   })),
 );

@@ -1,13 +1,13 @@
 import { decorationStars } from '../balance';
+import { channel } from '../channels';
 import { item, itemKind } from '../goods/item';
 import { good } from '../goods/reward';
 import { decorationColumns } from '../rows';
 import { table } from '../table';
 import { type Look, type Spot, spots } from './decorationList';
 
-/** How a decoration is got, and in which builds it is offered. */
+/** How a decoration is got. */
 const got = { inShop: 1, atHoliday: 21 } as const;
-const offered = { nowhere: 0, home: 1, everywhere: 3 } as const;
 
 const pictureOf = (look: Look) => `decor_${look.id - 1600000000}`;
 
@@ -42,7 +42,7 @@ export const decorations = table(
       image: pictureOf(look),
       showOrder: index + 1,
       type: spot.page,
-      versionControl: free ? offered.nowhere : look.holiday ? offered.home : offered.everywhere,
+      versionControl: free ? channel.nowhere : look.holiday ? channel.home : channel.everywhere,
     };
   }),
 );

@@ -1,4 +1,5 @@
 import { facilityStars, nice } from '../balance';
+import { channel } from '../channels';
 import { item, itemKind, type Words } from '../goods/item';
 import { type FacilityRow, facilityColumns } from '../rows';
 import { table } from '../table';
@@ -120,7 +121,7 @@ function levelRow(place: Place, level: number): FacilityRow {
     showType: kind.showType,
     ...picturesOf(place, level),
     icon: iconOf(place, level),
-    versionControl: place.closed ? 0 : 3,
+    versionControl: place.closed ? channel.nowhere : channel.everywhere,
   };
 }
 
@@ -151,3 +152,6 @@ export const facilities = table(
     .flatMap((place) => levelsOf(place).map((level) => levelRow(place, level)))
     .sort((a, b) => a.id - b.id),
 );
+
+export const facilityAt = (position: number, level: number): FacilityRow | undefined =>
+  facilities.rows.find((row) => row.position === position && row.deskLevel === level);

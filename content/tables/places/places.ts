@@ -1,3 +1,4 @@
+import { round } from '../balance';
 import type { Words } from '../goods/item';
 import { type PlaceKind, placeKinds } from './kinds';
 
@@ -483,15 +484,11 @@ export const placeList: Place[] = [
       facility: 3200 + index,
       levels: 8,
       prices: [
-        [stars, nearest(stars * 170)],
-        [stars + 900, nearest(stars * 290)],
+        [stars, round(stars * 170, 10000)],
+        [stars + 900, round(stars * 290, 10000)],
         [18000 + index * 500, 11000000 + index * 500000],
       ],
       effects: inTurn(2801, 402, 2802, 602, 2803),
     };
   }),
 ];
-
-function nearest(gold: number): number {
-  return Math.round(gold / 10000) * 10000;
-}

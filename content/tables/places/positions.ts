@@ -1,10 +1,10 @@
 import { text } from '../../texts/text';
+import { channel } from '../channels';
 import { type PositionRow, positionColumns } from '../rows';
 import { table } from '../table';
 import { placeList } from './places';
 
 const map = { farm: 1, restaurant: 2 } as const;
-const shown = { nowhere: 0, everywhere: 3 } as const;
 
 const rows: PositionRow[] = placeList.map((place, index) => ({
   id: place.id,
@@ -16,7 +16,7 @@ const rows: PositionRow[] = placeList.map((place, index) => ({
   faNum: place.room,
   icon: place.hiddenWhileLocked ? '' : `${place.look ?? place.kind.look}_0`,
   name: text(`position_${place.id}`, ...place.name),
-  versionControl: place.closed ? shown.nowhere : shown.everywhere,
+  versionControl: place.closed ? channel.nowhere : channel.everywhere,
 }));
 
 /** Kept for a place that no build has. */
@@ -30,7 +30,7 @@ const empty: PositionRow = {
   faNum: 0,
   icon: '',
   name: '',
-  versionControl: shown.nowhere,
+  versionControl: channel.nowhere,
 };
 
 export const positions = table(

@@ -1,12 +1,11 @@
 import { text } from '../../texts/text';
+import { round } from '../balance';
+import { channel } from '../channels';
 import { reward } from '../goods/reward';
 import { jump } from '../jumps';
 import { type DailyTaskRow, dailyRew2Columns, dailyRewColumns, dailyTaskColumns } from '../rows';
 import { table } from '../table';
 import { type Target, target } from './targets';
-
-const home = 1;
-const everywhere = 3;
 
 /** Mini-games by their ids. */
 const game = { merge: '2', match: '3', tiles: '4' };
@@ -36,7 +35,7 @@ const tasks = [
   daily('敲响大鼓', 'Beat the big drum', target.drum, 10, 10, jump.drumSpot),
   daily('掏空招财猫的存钱罐', "Empty the lucky cat's jar", target.emptyPiggyBank, 1, 10, jump.luckyCat),
   daily('去商店领免费钻石', 'Claim free diamonds', target.shop, 1, 15, jump.store, {
-    versionControl: home,
+    versionControl: channel.home,
   }),
   daily('看一集柯布电视', "Watch Kobu's TV show", target.watchLottery, 1, 15, jump.television),
   daily('摸一局叠叠牌', 'Play Tile Trio', target.playGame, 1, 10, jump.link, {
@@ -64,7 +63,7 @@ export const dailyTasks = table(
     open: 1,
     reward: reward({ diamonds: 20 }),
     starUnclock: 0,
-    versionControl: everywhere,
+    versionControl: channel.everywhere,
     ...more,
   })),
 );
@@ -109,9 +108,7 @@ function incomeAt(star: number): Income {
   const above = incomes.find((income) => income[0] >= star)!;
   const below = incomes.findLast((income) => income[0] <= star)!;
   const share = above === below ? 0 : (star - below[0]) / (above[0] - below[0]);
-  const [, ...amounts] = below.map(
-    (from, i) => Math.round((from + (above[i]! - from) * share) / 1000) * 1000,
-  );
+  const [, ...amounts] = below.map((from, i) => round(from + (above[i]! - from) * share, 1000));
   return [star, ...amounts] as Income;
 }
 

@@ -1,18 +1,16 @@
 import { text } from '../../texts/text';
+import { channel } from '../channels';
 import { land, plots } from '../farm/plots';
 import { seedKind } from '../farm/seeds';
 import { type Goods, reward } from '../goods/reward';
 import { jump } from '../jumps';
-import { facilities } from '../places/facilities';
+import { facilityAt } from '../places/facilities';
 import { kobuLevelColumns, moduleColumns } from '../rows';
 import { gameConfig } from '../settings/game';
 import { table } from '../table';
 
-const everywhere = 3;
-
 /** Stars that the first level of a position takes. */
-const starsOf = (position: number) =>
-  facilities.rows.find((row) => row.position === position && row.deskLevel === 1)?.unlocktStar ?? 0;
+const starsOf = (position: number) => facilityAt(position, 1)?.unlocktStar ?? 0;
 
 /** Stars that the first plot of a land takes, or of one kind there. */
 const starsOfLand = (block: number, seedType?: number) =>
@@ -226,7 +224,7 @@ export const features = table(
     ENname: text(`module_${i + 1}`, ...name),
     ENdesc: text(`moduleDesc_${i + 1}`, ...desc),
     star,
-    versionControl: everywhere,
+    versionControl: channel.everywhere,
   })),
 );
 

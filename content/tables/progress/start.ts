@@ -18,8 +18,8 @@ const rows: [type: number, param: number, value: number, name: string][] = [
   [startKind.goods, good.hats, 10, '厨师帽'],
   [startKind.goods, good.drumsticks, 5, '鼓棒'],
   // Enough until the first field is harvested.
-  [startKind.goods, 300010001, 200, '第一道菜的食材'],
-  [startKind.goods, 300010002, 80, '第二道菜的食材'],
+  [startKind.goods, good.wheat, 200, '第一道菜的食材'],
+  [startKind.goods, good.carrots, 80, '第二道菜的食材'],
   [startKind.facility, 10001, 1, '迎宾台'],
   [startKind.facility, 140001, 1, '传菜站'],
   [startKind.facility, 30001, 1, '第一口灶'],

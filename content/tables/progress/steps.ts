@@ -2,7 +2,7 @@
 import type { Goods } from '../goods/reward';
 import { jump } from '../jumps';
 import { menus } from '../kitchen/menus';
-import { facilities } from '../places/facilities';
+import { facilityAt } from '../places/facilities';
 import { staff } from '../staff/staff';
 import { type Target, target } from './targets';
 
@@ -31,11 +31,8 @@ type More = Partial<Step>;
 /** A facility that no table has. The check of the tasks names it. */
 const missing = { id: -1, buyMoney: 0, unlocktStar: 0 };
 
-const facilityAt = (position: number, level: number) =>
-  facilities.rows.find((row) => row.position === position && row.deskLevel === level) ?? missing;
-
 export function build(position: number, words: Words, level = 1, more?: More): Step {
-  const { id, buyMoney: price, unlocktStar: stars } = facilityAt(position, level);
+  const { id, buyMoney: price, unlocktStar: stars } = facilityAt(position, level) ?? missing;
   return { words, target: target.facilities, id, value: 1, go: jump.facilities, price, stars, ...more };
 }
 

@@ -1,10 +1,10 @@
 /** Plays a day and rewards of the three mini-games: the documents `match3`, `link4` and `2merge`. */
 
+import { good } from '../goods/reward';
+
 const plays = { normaltimes: 2, adtimes: 3, resettime: 24 };
 
-const gold = 100010001;
-const diamonds = 100010002;
-const chefHats = 1000010001;
+const { gold, diamonds, hats } = good;
 
 /** What the high pieces left on the board pay: `number` of them, at the player's `star` count. */
 export const match3 = {
@@ -20,13 +20,13 @@ export const match3 = {
       { item: gold, value: 'star*1000*number' },
       { item: diamonds, value: '30*number' },
       { item: diamonds, value: 'number' },
-      { item: chefHats, value: 'number' },
+      { item: hats, value: 'number' },
     ],
     reward8: [
       { item: gold, value: 'star*10000*number' },
       { item: diamonds, value: '50*number' },
       { item: diamonds, value: '2*number' },
-      { item: chefHats, value: '2*number' },
+      { item: hats, value: '2*number' },
     ],
   },
 };
@@ -47,6 +47,6 @@ export const merge2 = {
     { producttype: 'randomlist', mul: 10 },
     { item: gold, mul: 100 },
     { item: diamonds, mul: 10 },
-    { item: chefHats, mul: 2 },
+    { item: hats, mul: 2 },
   ],
 };

@@ -1,11 +1,10 @@
+import { channel } from '../channels';
 import { good } from '../goods/reward';
 import { type StoreRow, storeColumns } from '../rows';
 import { table } from '../table';
 
 const tab = { currencies: 1, goods: 2, packs: 3, cards: 5 };
 const paidWith = { video: 0, money: 1, diamonds: 2 };
-/** Build channels that sell a row. */
-const channels = { home: 1, abroad: 2, all: 3 };
 
 type Row = Pick<StoreRow, 'id' | 'type' | 'goods' | 'name' | 'count' | 'price' | 'icon'> & Partial<StoreRow>;
 
@@ -16,7 +15,7 @@ const row = (known: Row): StoreRow => ({
   adValue: 0,
   time: 0,
   countUp: 0,
-  versionControl: channels.abroad,
+  versionControl: channel.abroad,
   showType: 0,
   ...known,
 });
@@ -104,7 +103,7 @@ const exchange = (
     price,
     icon: 'gold',
     currencytype: paidWith.diamonds,
-    versionControl: channels.all,
+    versionControl: channel.everywhere,
   }),
 );
 
@@ -121,7 +120,7 @@ const forVideos = [90, 120, 150, 200, 240, 300].map((count, i) =>
     currencytype: paidWith.video,
     adValue: 1,
     time: i === 0 ? 0 : 10,
-    versionControl: channels.home,
+    versionControl: channel.home,
   }),
 );
 

@@ -1,5 +1,7 @@
 import { text } from '../../texts/text';
+import { channel } from '../channels';
 import { good } from '../goods/reward';
+import { jump } from '../jumps';
 import { type AdsIconRow, adsIconColumns, videoControlColumns } from '../rows';
 import { table } from '../table';
 
@@ -42,9 +44,6 @@ const pictures: Record<number, string> = {
   [scraps]: 'recipe_scrap',
 };
 
-const abroad = 2;
-const everywhere = 3;
-
 /** The name's key, its texts, what the place yields, and the jump that leads there. */
 const place = (
   key: string,
@@ -58,31 +57,33 @@ const place = (
   icon: yields.map((id) => pictures[id]).join(','),
   type: yields.join(','),
   ENadpoint: text(`adsicon${key}`, zh, en),
-  versionControl: everywhere,
+  versionControl: channel.everywhere,
   go,
   ...more,
 });
 
 const places = [
-  place('031', '商店·货币', 'Store: currencies', [gold, diamonds, brushes], 3101, { versionControl: abroad }),
-  place('032', '商店·用品', 'Store: goods', [hats, sunshine, dew, drumsticks, hammers], 3103, {
-    versionControl: abroad,
+  place('031', '商店·货币', 'Store: currencies', [gold, diamonds, brushes], jump.store, {
+    versionControl: channel.abroad,
   }),
-  place('014', '大厅里的客人', 'Guests in the hall', [gold], 2001),
-  place('001', '招财猫的存钱罐', "The lucky cat's jar", [gold], 2021),
-  place('002', '七日签到', 'Seven-day sign-in', [gold, diamonds], 1120),
-  place('003', '每日任务', 'Daily tasks', [gold, brushes], 3102),
-  place('004', '成就', 'Achievements', [diamonds, gold], 1130),
-  place('005', '门口的大鼓', 'The big drum', [drumsticks], 1040),
-  place('006', '消消乐', 'Critter Match', [diamonds, gold, hats, sunshine, dew], 3001),
-  place('007', '秋千果园', 'Swing Orchard', [diamonds, gold, hats], 3002),
-  place('015', '叠叠牌', 'Tile Trio', [gold, diamonds, scraps], 3003),
-  place('008', '商店', 'Store', [gold, diamonds], 3101),
-  place('009', '幸运转盘', 'Lucky wheel', [brushes, sunshine, dew, hats], 2006),
-  place('010', '石磨工坊', 'The mill', [], 1100, { icon: 'hammer' }),
-  place('011', '自助餐台', 'The buffet', [], 1070, { icon: 'task_403' }),
-  place('012', '行商', 'The travelling trader', [hats, sunshine, dew], 1140),
-  place('013', '柯布电视', "Kobu's TV show", [gold, brushes], 2007),
+  place('032', '商店·用品', 'Store: goods', [hats, sunshine, dew, drumsticks, hammers], jump.storeGoods, {
+    versionControl: channel.abroad,
+  }),
+  place('014', '大厅里的客人', 'Guests in the hall', [gold], jump.hall),
+  place('001', '招财猫的存钱罐', "The lucky cat's jar", [gold], jump.luckyCat),
+  place('002', '七日签到', 'Seven-day sign-in', [gold, diamonds], jump.signIn),
+  place('003', '每日任务', 'Daily tasks', [gold, brushes], jump.task),
+  place('004', '成就', 'Achievements', [diamonds, gold], jump.achievements),
+  place('005', '门口的大鼓', 'The big drum', [drumsticks], jump.drum),
+  place('006', '消消乐', 'Critter Match', [diamonds, gold, hats, sunshine, dew], jump.match3),
+  place('007', '秋千果园', 'Swing Orchard', [diamonds, gold, hats], jump.merge),
+  place('015', '叠叠牌', 'Tile Trio', [gold, diamonds, scraps], jump.link),
+  place('008', '商店', 'Store', [gold, diamonds], jump.store),
+  place('009', '幸运转盘', 'Lucky wheel', [brushes, sunshine, dew, hats], jump.wheel),
+  place('010', '石磨工坊', 'The mill', [], jump.workshopScreen, { icon: 'hammer' }),
+  place('011', '自助餐台', 'The buffet', [], jump.buffet, { icon: 'task_403' }),
+  place('012', '行商', 'The travelling trader', [hats, sunshine, dew], jump.trader),
+  place('013', '柯布电视', "Kobu's TV show", [gold, brushes], jump.television),
 ];
 
 export const resourcePlaces = table(

@@ -1,4 +1,5 @@
 import { text } from '../../texts/text';
+import { round } from '../balance';
 import { type SkillLadderRow, skillColumns, skillLadderColumns } from '../rows';
 import { table } from '../table';
 
@@ -45,6 +46,22 @@ const cookText = {
 } as const;
 const harvestText = { zh: '每%d秒收获一次', en: 'Harvests every %d seconds', practice: 'harvest' } as const;
 const deliveryText = { zh: '每%d秒送一趟货', en: 'Delivers every %d seconds', practice: 'delivery' } as const;
+const welcomeText = { zh: '接待客人快%d', en: 'Welcomes guests %d faster', practice: 'welcoming' } as const;
+const cleanText = {
+  zh: '每次打扫持续%d秒',
+  en: 'Cleans for %d seconds at a stretch',
+  practice: 'cleaning',
+} as const;
+const carryText = {
+  zh: '每隔一阵小跑上菜，持续%d秒',
+  en: 'Every so often runs for %d seconds',
+  practice: 'carrying',
+} as const;
+const drumText = {
+  zh: '敲鼓时每秒增加%d人气',
+  en: 'Adds %d popularity with every beat',
+  practice: 'drumming',
+} as const;
 
 const sources: Source[] = [
   { id: 101, type: 1, value_1: 60, value_2: 0.3, from: 35, to: 135, first: [50, 300], ...cookText },
@@ -77,84 +94,13 @@ const sources: Source[] = [
     en: 'Every %d seconds the whole kitchen speeds up for half a minute',
     practice: 'dishes',
   },
-  {
-    id: 701,
-    type: 7,
-    value_1: 0,
-    value_2: 0,
-    from: 0.06,
-    to: 0.51,
-    first: [5, 50],
-    zh: '接待客人快%d',
-    en: 'Welcomes guests %d faster',
-    practice: 'welcoming',
-  },
-  {
-    id: 702,
-    type: 7,
-    value_1: 0,
-    value_2: 0,
-    from: 0.1,
-    to: 0.55,
-    zh: '接待客人快%d',
-    en: 'Welcomes guests %d faster',
-    practice: 'welcoming',
-  },
-  {
-    id: 801,
-    type: 8,
-    value_1: 60,
-    value_2: 0,
-    from: 50,
-    to: 150,
-    zh: '每次打扫持续%d秒',
-    en: 'Cleans for %d seconds at a stretch',
-    practice: 'cleaning',
-  },
-  {
-    id: 802,
-    type: 8,
-    value_1: 50,
-    value_2: 0,
-    from: 55,
-    to: 170,
-    zh: '每次打扫持续%d秒',
-    en: 'Cleans for %d seconds at a stretch',
-    practice: 'cleaning',
-  },
-  {
-    id: 803,
-    type: 8,
-    value_1: 50,
-    value_2: 0,
-    from: 60,
-    to: 190,
-    zh: '每次打扫持续%d秒',
-    en: 'Cleans for %d seconds at a stretch',
-    practice: 'cleaning',
-  },
-  {
-    id: 901,
-    type: 9,
-    value_1: 60,
-    value_2: 0.5,
-    from: 30,
-    to: 100,
-    zh: '每隔一阵小跑上菜，持续%d秒',
-    en: 'Every so often runs for %d seconds',
-    practice: 'carrying',
-  },
-  {
-    id: 902,
-    type: 9,
-    value_1: 50,
-    value_2: 0.5,
-    from: 35,
-    to: 120,
-    zh: '每隔一阵小跑上菜，持续%d秒',
-    en: 'Every so often runs for %d seconds',
-    practice: 'carrying',
-  },
+  { id: 701, type: 7, value_1: 0, value_2: 0, from: 0.06, to: 0.51, first: [5, 50], ...welcomeText },
+  { id: 702, type: 7, value_1: 0, value_2: 0, from: 0.1, to: 0.55, ...welcomeText },
+  { id: 801, type: 8, value_1: 60, value_2: 0, from: 50, to: 150, ...cleanText },
+  { id: 802, type: 8, value_1: 50, value_2: 0, from: 55, to: 170, ...cleanText },
+  { id: 803, type: 8, value_1: 50, value_2: 0, from: 60, to: 190, ...cleanText },
+  { id: 901, type: 9, value_1: 60, value_2: 0.5, from: 30, to: 100, ...carryText },
+  { id: 902, type: 9, value_1: 50, value_2: 0.5, from: 35, to: 120, ...carryText },
   { id: 1101, type: 11, value_1: 0, value_2: 0, from: 30, to: 12, ...harvestText },
   { id: 1201, type: 12, value_1: 0, value_2: 0, from: 30, to: 12, ...harvestText },
   { id: 1301, type: 13, value_1: 0, value_2: 0, from: 40, to: 16, ...harvestText },
@@ -171,28 +117,8 @@ const sources: Source[] = [
     practice: 'milling',
   },
   { id: 1701, type: 17, value_1: 0, value_2: 0, from: 60, to: 25, ...deliveryText },
-  {
-    id: 1801,
-    type: 18,
-    value_1: 40,
-    value_2: 20,
-    from: 20,
-    to: 60,
-    zh: '敲鼓时每秒增加%d人气',
-    en: 'Adds %d popularity with every beat',
-    practice: 'drumming',
-  },
-  {
-    id: 1802,
-    type: 18,
-    value_1: 45,
-    value_2: 15,
-    from: 25,
-    to: 70,
-    zh: '敲鼓时每秒增加%d人气',
-    en: 'Adds %d popularity with every beat',
-    practice: 'drumming',
-  },
+  { id: 1801, type: 18, value_1: 40, value_2: 20, from: 20, to: 60, ...drumText },
+  { id: 1802, type: 18, value_1: 45, value_2: 15, from: 25, to: 70, ...drumText },
   {
     id: 1901,
     type: 19,
@@ -255,7 +181,6 @@ const sources: Source[] = [
 const topLevel = (id: number) => ((id >= 101 && id <= 403) || (id >= 2001 && id <= 2302) ? 20 : 15);
 
 const levelNumbers = Array.from({ length: 21 }, (_, level) => level);
-const round = (value: number, step: number) => Math.round(value / step) * step;
 
 function ladder({ id, from, to, first = [30, 200] }: Source): SkillLadderRow {
   const top = topLevel(id);

@@ -1,5 +1,6 @@
 import { CusNative } from '#cfw/CusNative';
 import { i18nMgr } from '#cfw/i18nMgr';
+import { setConfig } from '#cfw/setConfig';
 import { part, Toggle } from '#engine';
 import { buildSettings } from '#main/buildSettings';
 import { GameAudioMgr } from '../GameAudioMgr';
@@ -7,10 +8,8 @@ import { GlobalMgr } from '../GlobalMgr';
 import { GateBox } from './GateBox';
 
 /** What the player has to accept before the first login. */
+@setConfig('UIAgreement', 'globals', 'res/commtips/prefabs/UIAgreement')
 export class UIAgreement extends GateBox {
-  static override prefabPath = 'res/commtips/prefabs/UIAgreement';
-  static override bundleName = 'globals';
-
   @part(Toggle) agreeToggle!: Toggle;
   agreeSuccessCallback: (() => void) | null = null;
 

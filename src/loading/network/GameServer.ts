@@ -289,10 +289,7 @@ function showBan(): void {
   // The overlay would lie over the message, and end in another one.
   GlobalMgr.instance.hideNetLoading();
   GlobalMgr.showMsgBox({
-    title: i18nMgr.getCfgTxt('drawui_001'),
     content: i18nMgr.getCfgTxt('gamebantips'),
-    lblSureTitle: i18nMgr.getCfgTxt('drawui_004'),
-    bShowCancel: false,
     bShowClose: false,
     sureCallback: () => CusNative.exitApp(),
   });

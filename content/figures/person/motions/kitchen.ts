@@ -1,5 +1,5 @@
 import type { Motion } from '../../kit/rig';
-import { changes, keys, keysBy, still, wave } from '../../kit/track';
+import { changes, keys, keysBy, scaled, still, wave } from '../../kit/track';
 import { ahead, but, idle, type View } from './basics';
 
 /** Stands and waits, a tool in the lowered hand. */
@@ -98,14 +98,12 @@ export const wash = (foam: string): Motion => {
       air: {
         x: keysBy('linear', 0, -24, seconds, -34),
         y: keysBy('linear', 0, 38, seconds, 78),
-        scaleX: keys(0, 0.5, seconds, 1.1),
-        scaleY: keys(0, 0.5, seconds, 1.1),
+        ...scaled(keys(0, 0.5, seconds, 1.1)),
       },
       air2: {
         x: keysBy('linear', 0, -32, seconds, -22),
         y: keysBy('linear', 0, 34, seconds, 66),
-        scaleX: keys(0, 0.4, seconds, 0.8),
-        scaleY: keys(0, 0.4, seconds, 0.8),
+        ...scaled(keys(0, 0.4, seconds, 0.8)),
       },
     },
     show: { air: foam, air2: foam, face: changes(0, 'happy', 0.9, 'calm') },
@@ -187,8 +185,7 @@ export const experiment = (): Motion => {
       air: {
         x: keys(0, -34, seconds, -28),
         y: keysBy('linear', 0, 74, seconds, 104),
-        scaleX: still(0.7),
-        scaleY: still(0.7),
+        ...scaled(still(0.7)),
       },
     },
     show: {

@@ -1,5 +1,5 @@
 import type { Motion } from '../../kit/rig';
-import { changes, keys, still, wave } from '../../kit/track';
+import { changes, keys, scaled, still, wave } from '../../kit/track';
 import { blinkAt, but, idle } from './basics';
 
 /** Takes the order down on a pad. */
@@ -91,14 +91,12 @@ export const sweep = (tool: string): Motion => {
       air: {
         x: keys(0, -34, t, -34),
         y: still(10),
-        scaleX: wave(t, 0.4, { around: 0.7 }),
-        scaleY: wave(t, 0.4, { around: 0.7 }),
+        ...scaled(wave(t, 0.4, { around: 0.7 })),
       },
       air2: {
         x: still(-12),
         y: still(16),
-        scaleX: wave(t, -0.4, { around: 0.7 }),
-        scaleY: wave(t, -0.4, { around: 0.7 }),
+        ...scaled(wave(t, -0.4, { around: 0.7 })),
       },
     },
     show: { toolNear: tool, air: 'sparkle', air2: 'sparkle', face: changes(0, 'happy') },
