@@ -12,19 +12,20 @@ import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetLoadingState, UINetLoading } from '#globals/popups/UINetLoading';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { UILoading } from '#loading/UILoading';
-import { createServer, type RunningServer } from '#server/createServer';
+import type { RunningServer } from '#server/createServer';
 import { writeOwnList } from '../tools/updates';
 import { Client } from './support/client';
 import { builtContent } from './support/content';
 import { enterGame, pass, startGame, until } from './support/headlessGame';
+import { startServer } from './support/server';
 
 const dataFolder = mkdtempSync(join(tmpdir(), 'connection-'));
 let pageFolder: string;
 let server: RunningServer;
 let port = 0;
 
-async function startServer(now = Date.now): Promise<void> {
-  server = await createServer({ port, dataFolder, pageFolder, now, log: () => {} });
+async function openServer(now = Date.now): Promise<void> {
+  server = await startServer({ port, dataFolder, pageFolder, now });
   port = server.port;
 }
 
@@ -40,7 +41,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   pageFolder = await builtContent('connection');
   writeOwnList(pageFolder, '1.0.0');
-  await startServer();
+  await openServer();
   await startGame(pageFolder, port);
   await enterGame();
 });
@@ -54,7 +55,7 @@ it('comes back by itself when the server is gone for ten seconds', async () => {
   await until(() => overlay() === 'Reconnecting');
   await pass(10);
   expect([overlay(), box()]).toEqual(['Reconnecting', undefined]);
-  await startServer();
+  await openServer();
   await until(isPlaying);
   expect(overlay()).toBe('Success');
   await until(() => !overlay());
@@ -67,7 +68,7 @@ it('asks the player when it stays away, and logs in again in place', async () =>
   expect([overlay(), box()]).toEqual([undefined, lost]);
   shown(UIMsgBox)!.onSure();
   await until(() => box() === lost);
-  await startServer();
+  await openServer();
   shown(UIMsgBox)!.onSure();
   await until(isPlaying);
   await until(() => !overlay());
@@ -78,7 +79,7 @@ it('logs in anew when the server no longer knows its login', async () => {
   const { uid, subid } = NetworkMgr.loginNet;
   await server.close();
   await until(() => !isPlaying());
-  await startServer(() => Date.now() + 25 * 60 * 60 * 1000);
+  await openServer(() => Date.now() + 25 * 60 * 60 * 1000);
   await until(isPlaying);
   expect(NetworkMgr.loginNet.uid).toBe(uid);
   expect(NetworkMgr.loginNet.subid).not.toBe(subid);
@@ -113,7 +114,7 @@ it.each([
   NodeMgr.instance.logoOutLogin();
   await pass(5);
   expect([overlay(), box()]).toEqual([undefined, undefined]);
-  await startServer();
+  await openServer();
   await enterGame();
   expect([isPlaying(), overlay()]).toEqual([true, undefined]);
 });

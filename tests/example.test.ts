@@ -1,6 +1,7 @@
 // The example window without a screen: everything that it offers works in plain Node.js.
 import { afterAll, beforeAll, it } from 'vitest';
 import { assets, EditBox, engine, useServices } from '#engine';
+import { tap } from '#engine/headless/finger';
 import { DiskAssets, headlessServices } from '#engine/headless/headless';
 import type { TextField } from '#engine/widgets/editBox';
 import { openExample } from './example/open';
@@ -28,12 +29,7 @@ it('can be played', async () => {
   const player: Player = {
     look: async () => stateOf(window),
     wait: async (seconds) => engine.run(seconds),
-    tap: async ([x, y]) => {
-      touches.press(1, x, y);
-      engine.tick();
-      touches.lift(1, x, y);
-      engine.tick();
-    },
+    tap: async ([x, y]) => tap({ x, y }),
     drag: async ([x, y], [toX, toY]) => {
       touches.press(1, x, y);
       for (let i = 1; i <= 10; i++) {

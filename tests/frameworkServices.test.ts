@@ -1,7 +1,6 @@
 // The framework's services in Node.js against the real server: HTTP, sockets, updates and application packages.
 import { createHash } from 'node:crypto';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { cfw } from '#cfw';
@@ -9,14 +8,13 @@ import { apkFailed } from '#cfw/RwDownloadApk';
 import { assets, clock, type Services, services, useServices } from '#engine';
 import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { type HostValue, useHost } from '#host/bridge/HostBridge';
-import { createServer, type RunningServer } from '#server/createServer';
-import { publishUpdate } from '../tools/updates';
-import { buildGame, writeFile } from './support/builds';
-import { get, hotUpdate, loadJson, logIn, prepareUpdate } from './support/framework';
+import type { RunningServer } from '#server/createServer';
+import { buildGame, serveUpdate, writeFile } from './support/builds';
+import { get, hotUpdate, logIn, prepareUpdate } from './support/framework';
+import { loadJson } from './support/load';
 
-const folder = mkdtempSync(join(tmpdir(), 'services-'));
-const page = join(folder, 'dist');
-const updates = join(folder, 'updates');
+let page: string;
+let updates: string;
 let server: RunningServer;
 let address: string;
 let phone: Services;
@@ -42,22 +40,11 @@ beforeAll(async () => {
       return () => clearImmediate(timer);
     },
   });
-  buildGame(page, '1.0.1', 'tea and cake');
-  publishUpdate(page, updates, '1.0.1');
-  buildGame(page, '1.0.0', 'tea');
-  server = await createServer({
-    port: 0,
-    dataFolder: join(folder, 'data'),
-    pageFolder: page,
-    updateFolder: updates,
-    log: () => {},
-  });
+  server = await serveUpdate();
+  ({ pageFolder: page, updateFolder: updates } = server.options);
   address = `127.0.0.1:${server.port}`;
 });
-afterAll(async () => {
-  await server.close();
-  rmSync(folder, { recursive: true });
-});
+afterAll(() => server.close());
 beforeEach(() => {
   phone = headlessServices();
   start();

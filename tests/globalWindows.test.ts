@@ -13,10 +13,9 @@ import { UIModuleBundleLoad } from '#globals/popups/UIModuleBundleLoad';
 import { NetLoadingState, UINetLoading } from '#globals/popups/UINetLoading';
 import { bundleCode } from '#main/bundleCode';
 import { builtContent } from './support/content';
+import { loadBundle } from './support/load';
 
 const { BUNDLE_LOAD_START, BUNDLE_LOAD_COMPLETE } = Define.EVENTS;
-const loadBundle = (name: string): Promise<void> =>
-  new Promise((resolve, reject) => assets.loadBundle(name, (error) => (error ? reject(error) : resolve())));
 
 beforeAll(async () => {
   Env.isDebug = false;

@@ -1,6 +1,5 @@
 // From the first scene into the game, as the player sees it: each time a phone of its own, against the real server.
-import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { cpSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
@@ -9,14 +8,14 @@ import { MemoryFiles, MemoryStorage } from '#engine/services/memory';
 import type { Sockets } from '#engine/services/services';
 import { builds } from '#host/builds';
 import type { Phone } from '#host/Phone';
-import { createServer, type RunningServer } from '#server/createServer';
+import type { RunningServer } from '#server/createServer';
 import { publishUpdate, writeOwnList } from '../tools/updates';
 import { writeFile } from './support/builds';
 import { builtContent } from './support/content';
 import type { Start } from './support/headlessGame';
+import { startServer } from './support/server';
 
 let content: string;
-let folder: string;
 let server: RunningServer;
 let game: typeof import('./support/headlessGame');
 let text: (key: string) => string;
@@ -27,20 +26,11 @@ beforeAll(async () => {
   writeOwnList(content, '1.0.0');
 });
 beforeEach(async () => {
-  folder = mkdtempSync(join(tmpdir(), 'login-'));
-  const updateFolder = join(folder, 'updates');
-  server = await createServer({
-    port: 0,
-    dataFolder: folder,
-    updateFolder,
-    pageFolder: content,
-    log: () => {},
-  });
+  server = await startServer({ pageFolder: content });
 });
 afterEach(async () => {
   game.quitGame();
   await server.close();
-  rmSync(folder, { recursive: true });
 });
 
 /** Starts the game anew: all that is left of the last run is what the phone keeps. */
@@ -230,7 +220,7 @@ it('begins with nothing before it knows its own version, however long that takes
 });
 
 it('takes in a hot update, plays on with it after a restart, and drops it once it is withdrawn', async () => {
-  const page = join(folder, 'page');
+  const page = join(server.options.dataFolder, 'page');
   cpSync(join(content, 'bundles'), join(page, 'bundles'), { recursive: true });
   const texts = join(page, 'bundles/resources/i18n.label.en.json');
   writeFileSync(texts, readFileSync(texts, 'utf8').replace('"Come in"', '"Come in again"'));

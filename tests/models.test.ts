@@ -1,7 +1,4 @@
 // The models of a player hold what the server holds: after purchases, refusals, a lost connection and a new login.
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { tables } from '#content/tables/index';
@@ -16,22 +13,19 @@ import type { ServerMessage } from '#loading/network/ServerMessage';
 import { PlatCore } from '#platform/PlatCore';
 import { RewardVideoPlayResult } from '#platform/PlatformUtil';
 import { CMD } from '#protocol';
-import { createServer, type RunningServer } from '#server/createServer';
-import type { Account } from '#server/rules/index';
+import type { RunningServer } from '#server/createServer';
 import { writeOwnList } from '../tools/updates';
 import { builtContent } from './support/content';
 import { enterGame, startGame, until } from './support/headlessGame';
+import { startServer, storedAccount } from './support/server';
 
 const { AdSceneName, RewardVideoType } = GameMacro;
-const dataFolder = mkdtempSync(join(tmpdir(), 'models-'));
 const toast = vi.fn();
 let server: RunningServer;
 
 /** What the server has stored of the only player. */
 function storedState(): object {
-  const folder = join(dataFolder, 'accounts');
-  const file = readFileSync(join(folder, readdirSync(folder)[0]!), 'utf8');
-  const { player, bag, restaurant, farm, mail, signIn, store }: Account = JSON.parse(file).account;
+  const { player, bag, restaurant, farm, mail, signIn, store } = storedAccount(server);
   const { gold, diamond, stars, brush, nickname, vipEnd, starLevel } = player;
   return {
     player: { gold, diamond, stars, brush, nickname, vipEnd, starLevel },
@@ -88,21 +82,13 @@ beforeAll(async () => {
   const pageFolder = await builtContent('models');
   writeOwnList(pageFolder, '1.0.0');
   const now = (): number => clock.now();
-  server = await createServer({
-    port: 0,
-    dataFolder,
-    pageFolder,
-    development: true,
-    now,
-    log: console.error,
-  });
+  server = await startServer({ pageFolder, development: true, now, log: console.error });
   await startGame(pageFolder, server.port);
 });
 afterAll(async () => {
   NetworkMgr.gateNet.closeNetwork();
   await until(() => NetworkMgr.gameNet._socket === null);
   await server.close();
-  rmSync(dataFolder, { recursive: true });
 });
 
 it('begins with what a new player has', async () => {

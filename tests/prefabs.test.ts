@@ -3,12 +3,13 @@ import { afterEach, beforeAll, expect, it } from 'vitest';
 import { BaseNode } from '#cfw/BaseNode';
 import { CTableView } from '#cfw/CTableView';
 import { i18nLabel } from '#cfw/i18nLabel';
-import { assets, build, engine, JsonAsset, type Node, type Prefab, prefabsOf } from '#engine';
+import { assets, build, engine, type Node, type Prefab, prefabsOf } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { scenesOf } from '#engine/prefab/scene';
 import { bundleCode } from '#main/bundleCode';
 import { CfgBundles } from '#main/CfgBundles';
 import { builtContent } from './support/content';
+import { loadBundle, loadJson } from './support/load';
 
 let content = '';
 const texts = new Set<string>();
@@ -17,14 +18,6 @@ beforeAll(async () => {
   content = await builtContent('prefabs');
 });
 afterEach(() => engine.root.clearChildren());
-
-const loadBundle = (name: string): Promise<void> =>
-  new Promise((resolve, reject) => assets.loadBundle(name, (error) => (error ? reject(error) : resolve())));
-
-const load = (path: string): Promise<JsonAsset> =>
-  new Promise((resolve, reject) =>
-    assets.common.load(path, JsonAsset, (error, asset) => (error ? reject(error) : resolve(asset!))),
-  );
 
 /** The keys on a new copy's labels that no text belongs to. */
 const missingTexts = (root: Node): string[] =>
@@ -70,7 +63,8 @@ it.each(Object.keys(bundleCode).filter((bundle) => !unseen.includes(bundle)))('%
   await Promise.all(
     ['resources', ...CfgBundles.firstLoad.map(({ dirName }) => dirName), bundle].map(loadBundle),
   );
-  if (texts.size === 0) for (const { id } of (await load('i18n/label/zh')).json.Items) texts.add(id);
+  if (texts.size === 0)
+    for (const { id } of (await loadJson('resources', 'i18n/label/zh')).Items) texts.add(id);
 
   const prefabs = prefabsOf(bundle);
   const scenes = [...scenesOf(bundle)];

@@ -1,23 +1,17 @@
 // A rewarded video from the adapter over the phone to the real server, and the reward that its proof pays.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { proofFrom } from '#host/videoProof';
-import { createServer, type RunningServer } from '#server/createServer';
+import type { RunningServer } from '#server/createServer';
 import { Client } from './support/client';
 import { TestPhone } from './support/phone';
+import { startServer } from './support/server';
 
-const dataFolder = mkdtempSync(join(tmpdir(), 'proof-'));
 let server: RunningServer;
 
 beforeAll(async () => {
-  server = await createServer({ port: 0, dataFolder, log: () => {} });
+  server = await startServer();
 });
-afterAll(async () => {
-  await server?.close();
-  rmSync(dataFolder, { recursive: true });
-});
+afterAll(() => server?.close());
 
 it('pays once, also when the player has to come back into the game first', async () => {
   let uid = '';

@@ -1,4 +1,4 @@
-import { type Answer, build, clock, engine, has, Label, type Node, node } from '#engine';
+import { type Answer, build, clock, engine, has, Label, type Node, node, view } from '#engine';
 
 const pause = 3000;
 /** After so many failures in a row the player is told. */
@@ -8,11 +8,7 @@ const patience = 2;
 const trouble = '连不上小镇，正在重试……\nNo connection. Trying again...';
 
 const notice = () =>
-  node(
-    'notice',
-    { x: engine.view.width / 2, y: 200 },
-    has(Label, { text: trouble, size: 26, outline: 0x1d3a3a }),
-  );
+  node('notice', { x: view.width / 2, y: 200 }, has(Label, { text: trouble, size: 26, outline: 0x1d3a3a }));
 
 /** A load that answers by a callback. */
 export const answered = <T>(load: (done: Answer<T>) => void): Promise<T> =>

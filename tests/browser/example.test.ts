@@ -1,28 +1,18 @@
 // The example window in a real browser, played with a mouse and a keyboard.
-import type { Browser, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type Player, playExample } from '../example/story';
-import { launchBrowser } from '../support/chromium';
 import { builtContent } from '../support/content';
-import { servePage } from '../support/page';
+import { type OpenPage, openPage } from '../support/page';
 
-let page: Awaited<ReturnType<typeof servePage>>;
-let browser: Browser;
+let page: OpenPage;
 let tab: Page;
-const faults: string[] = [];
 
 beforeAll(async () => {
-  page = await servePage('tests/browser/page/example.ts', await builtContent('browser'));
-  browser = await launchBrowser();
-  tab = await browser.newPage({ viewport: { width: 720, height: 1280 } });
-  tab.on('pageerror', (error) => faults.push(error.message));
-  await tab.goto(page.url);
-  await tab.waitForFunction('globalThis.look');
+  page = await openPage('tests/browser/page/example.ts', 'look', { content: await builtContent('browser') });
+  tab = page.tab;
 });
-afterAll(async () => {
-  await browser?.close();
-  page?.close();
-});
+afterAll(() => page?.close());
 
 const pass = (seconds: number): Promise<void> => tab.evaluate(`pass(${seconds})`);
 
@@ -48,7 +38,7 @@ it('can be played', async () => {
     },
   };
   await playExample(player);
-  expect(faults).toEqual([]);
+  expect(page.faults).toEqual([]);
 }, 60_000);
 
 it('shows its texts again after the graphics card was lost', async () => {

@@ -1,36 +1,20 @@
 // The framework's services in a real browser against the real server; what they keep outlives the page.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { createServer, type RunningServer } from '#server/createServer';
-import { publishUpdate } from '../../tools/updates';
-import { buildGame, writeFile } from '../support/builds';
+import type { RunningServer } from '#server/createServer';
+import { serveUpdate, writeFile } from '../support/builds';
 import { launchBrowser } from '../support/chromium';
 import { bundleForPage, pageHtml } from '../support/page';
 
-const folder = mkdtempSync(join(tmpdir(), 'services-'));
 let server: RunningServer;
 let browser: Browser;
 let tab: Page;
 
 beforeAll(async () => {
-  const page = join(folder, 'dist');
-  const updates = join(folder, 'updates');
-  buildGame(page, '1.0.1', 'tea and cake');
-  publishUpdate(page, updates, '1.0.1');
-  buildGame(page, '1.0.0', 'tea');
-  writeFile(page, 'index.html', pageHtml);
-  writeFile(page, 'page.js', await bundleForPage('tests/browser/page/frameworkServices.ts'));
-  const dataFolder = join(folder, 'data');
-  server = await createServer({
-    port: 0,
-    dataFolder,
-    pageFolder: page,
-    updateFolder: updates,
-    log: () => {},
-  });
+  server = await serveUpdate();
+  const { pageFolder } = server.options;
+  writeFile(pageFolder, 'index.html', pageHtml);
+  writeFile(pageFolder, 'page.js', await bundleForPage('tests/browser/page/frameworkServices.ts'));
   browser = await launchBrowser();
   tab = await browser.newPage();
   tab.on('pageerror', (error) => console.error(error));
@@ -38,7 +22,6 @@ beforeAll(async () => {
 afterAll(async () => {
   await browser?.close();
   await server?.close();
-  rmSync(folder, { recursive: true });
 });
 
 /** Runs an expression in the page, once the game is there. */

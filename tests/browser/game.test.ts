@@ -1,15 +1,11 @@
 // The built game in a real browser, from the page's first picture to the main scene.
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { createServer, type RunningServer } from '#server/createServer';
-import type { Account } from '#server/rules/index';
+import type { RunningServer } from '#server/createServer';
 import { launchBrowser } from '../support/chromium';
 import { builtGame } from '../support/content';
+import { startServer, storedAccount } from '../support/server';
 
-const dataFolder = mkdtempSync(join(tmpdir(), 'game-'));
 const size = { width: 720, height: 1280 };
 let server: RunningServer;
 let browser: Browser;
@@ -17,7 +13,7 @@ let tab: Page;
 const faults: string[] = [];
 
 beforeAll(async () => {
-  server = await createServer({ port: 0, dataFolder, pageFolder: await builtGame(), log: () => {} });
+  server = await startServer({ pageFolder: await builtGame() });
   browser = await launchBrowser();
   tab = await browser.newPage({ viewport: size });
   tab.on('pageerror', (error) => faults.push(error.message));
@@ -28,7 +24,6 @@ beforeAll(async () => {
 afterAll(async () => {
   await browser?.close();
   await server?.close();
-  rmSync(dataFolder, { recursive: true });
 });
 
 /** Waits for something of the loading screen, whose component is `it`. */
@@ -64,9 +59,7 @@ async function compare(): Promise<void> {
     };
     check();
   })`);
-  const folder = join(dataFolder, 'accounts');
-  const file = readFileSync(join(folder, readdirSync(folder)[0]!), 'utf8');
-  const { player, bag }: Account = JSON.parse(file).account;
+  const { player, bag } = storedAccount(server);
   const goods = Object.entries(bag.goods).map(([id, { num }]) => [id, num]);
   expect(held).toEqual([player.gold, player.diamond, player.stars, Object.fromEntries(goods)]);
 }

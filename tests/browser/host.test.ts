@@ -1,17 +1,14 @@
 // The phone's panels in a real browser, around a game that only asks for them, with the real server behind.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { createServer, type RunningServer } from '#server/createServer';
+import type { RunningServer } from '#server/createServer';
 import { writeFile } from '../support/builds';
 import { launchBrowser } from '../support/chromium';
 import { Client } from '../support/client';
 import { builtContent } from '../support/content';
 import { bundleForPage, pageHtml } from '../support/page';
+import { startServer } from '../support/server';
 
-const dataFolder = mkdtempSync(join(tmpdir(), 'host-'));
 let server: RunningServer;
 let browser: Browser;
 let tab: Page;
@@ -21,7 +18,7 @@ beforeAll(async () => {
   const pageFolder = await builtContent('host');
   writeFile(pageFolder, 'index.html', pageHtml);
   writeFile(pageFolder, 'page.js', await bundleForPage('tests/browser/page/host.ts'));
-  server = await createServer({ port: 0, dataFolder, pageFolder, log: () => {} });
+  server = await startServer({ pageFolder });
   player = await Client.play(server.port, 'viewer');
   browser = await launchBrowser();
   tab = await browser.newPage({ viewport: { width: 720, height: 1280 } });
@@ -32,7 +29,6 @@ afterAll(async () => {
   await browser?.close();
   await player?.leave();
   await server?.close();
-  rmSync(dataFolder, { recursive: true });
 });
 
 /** Runs an expression in the page, once the game is there. */

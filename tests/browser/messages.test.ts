@@ -1,25 +1,17 @@
 // The message box, toasts and sounds in a real browser.
-import type { Browser, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { launchBrowser } from '../support/chromium';
 import { builtContent } from '../support/content';
-import { servePage } from '../support/page';
+import { type OpenPage, openPage } from '../support/page';
 
-let page: Awaited<ReturnType<typeof servePage>>;
-let browser: Browser;
+let page: OpenPage;
 let tab: Page;
 
 beforeAll(async () => {
-  page = await servePage('tests/browser/page/messages.ts', await builtContent('browser'));
-  browser = await launchBrowser();
-  tab = await browser.newPage({ viewport: { width: 720, height: 1280 } });
-  await tab.goto(page.url);
-  await tab.waitForFunction('globalThis.ask');
+  page = await openPage('tests/browser/page/messages.ts', 'ask', { content: await builtContent('browser') });
+  tab = page.tab;
 });
-afterAll(async () => {
-  await browser?.close();
-  page?.close();
-});
+afterAll(() => page?.close());
 
 const strip = () => tab.screenshot({ clip: { x: 60, y: 340, width: 600, height: 80 } });
 

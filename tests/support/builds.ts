@@ -1,6 +1,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { writeOwnList } from '../../tools/updates';
+import type { RunningServer } from '#server/createServer';
+import { publishUpdate, writeOwnList } from '../../tools/updates';
+import { startServer } from './server';
 
 export function writeFile(root: string, name: string, content: unknown): void {
   const file = join(root, name);
@@ -22,4 +24,14 @@ export function buildGame(page: string, version: string, menu: string): void {
   // What follows a picture's end makes another file of it, and nobody sees it.
   writeFile(page, 'bundles/shop/sign.png', Buffer.concat([Buffer.from(png, 'base64'), Buffer.from(version)]));
   writeOwnList(page, version);
+}
+
+/** A server with version 1.0.0 of the small build, and with 1.0.1 among its updates. */
+export async function serveUpdate(): Promise<RunningServer> {
+  const server = await startServer();
+  const { pageFolder, updateFolder } = server.options;
+  buildGame(pageFolder, '1.0.1', 'tea and cake');
+  publishUpdate(pageFolder, updateFolder, '1.0.1');
+  buildGame(pageFolder, '1.0.0', 'tea');
+  return server;
 }

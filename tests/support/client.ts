@@ -1,5 +1,6 @@
 import { WebSocket } from 'ws';
 import { CMD, type Draft, type GameMessages, messageTypeOf, packFrame, unpackFrame } from '#protocol';
+import { loginRequest } from './loginRequest';
 
 type Name = keyof GameMessages & keyof typeof CMD;
 type RequestName = Exclude<Extract<Name, `C2s_${string}`>, `C2s_Rsp_${string}`>;
@@ -12,16 +13,6 @@ export interface Pair {
   uid: string;
   subid: string;
 }
-
-const login = {
-  server: 'dev_test',
-  ver: '1.0.0',
-  pass: '100',
-  channel: 'dev_test',
-  sdk: 'test',
-  os: 'pc',
-  user: 'somebody',
-};
 
 const toBase64 = (text: string) => Buffer.from(text).toString('base64');
 
@@ -42,8 +33,8 @@ export async function exchange(port: number, text: string): Promise<string> {
 }
 
 /** The login server's whole answer. */
-export function askLogin(port: number, changes: Partial<typeof login> = {}): Promise<string> {
-  return exchange(port, toBase64(JSON.stringify({ ...login, ...changes })));
+export function askLogin(port: number, changes: Partial<typeof loginRequest> = {}): Promise<string> {
+  return exchange(port, toBase64(JSON.stringify({ ...loginRequest, ...changes })));
 }
 
 export async function logIn(port: number, user: string): Promise<Pair> {

@@ -1,31 +1,16 @@
 // What the game does with the framework's services, for Node.js and for a page.
 import { cfw } from '#cfw';
-import { assets, type Bundle, Component, engine, JsonAsset, Node } from '#engine';
+import { Component, engine, Node } from '#engine';
+import { loadJson } from './load';
+import { loginRequest } from './loginRequest';
 
 const { HOTUPDATE_CHECK, HOTUPDATE_UPDATE } = cfw.Macro.EVENTS;
-
-export const loadJson = (bundleName: string, path: string): Promise<any> =>
-  new Promise((resolve, reject) => {
-    const read = (bundle: Bundle): void =>
-      bundle.load(path, JsonAsset, (error, asset) => (error ? reject(error) : resolve(asset!.json)));
-    assets.loadBundle(bundleName, (error, bundle) => (error ? reject(error) : read(bundle!)));
-  });
 
 /** What the callback of a request gets. */
 export const get = (url: string): Promise<unknown[]> =>
   new Promise((resolve) => {
     new cfw.BaseComponent().cmtHttpMgr.get(url, (...result) => resolve(result), 'own');
   });
-
-const login = {
-  server: 'dev_test',
-  ver: '1.0.0',
-  pass: '100',
-  channel: 'dev_test',
-  sdk: 'test',
-  os: 'pc',
-  user: 'somebody',
-};
 
 /** Exchanges one message with the login server: the code of the answer, and the code of the close. */
 export const logIn = (address: string): Promise<string[]> =>
@@ -34,7 +19,7 @@ export const logIn = (address: string): Promise<string[]> =>
     class Login extends cfw.Network {
       override onopen(): void {
         super.onopen();
-        this.send(cfw.CryptoUtils.encryptBase64(JSON.stringify(login)));
+        this.send(cfw.CryptoUtils.encryptBase64(JSON.stringify(loginRequest)));
         engine.tick();
       }
       override onmessage({ data }: { data: string | Uint8Array }): boolean {

@@ -27,7 +27,6 @@ export class Engine {
   readonly touches = new Touches(this.root);
   readonly events = new Emitter<EngineEvents>();
   readonly frames = new FrameGate();
-  readonly view = view;
 
   constructor() {
     this.root.anchor(0, 0);

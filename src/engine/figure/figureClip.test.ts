@@ -1,7 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { assets } from '../assets/assets';
-import type { AssetSource } from '../assets/bundle';
 import { Node } from '../core/node';
+import { FakeAssets, settled } from '../headless/fakeAssets';
 import { ClipPlayer } from '../visuals/clipPlayer';
 import { FigurePlayer } from '../visuals/figurePlayer';
 
@@ -13,22 +13,16 @@ const figure = {
   animations: { idle: { view: 'all', seconds: 1, bones: {} }, walk: { view: 'all', seconds: 1, bones: {} } },
 };
 
-const source: AssetSource = {
-  manifest: async () => ({ assets: [{ type: 'figure', path: 'hen', file: 'hen.json' }], sheets: [] }),
-  code: async () => {},
-  json: async () => figure,
-  sheet: async () => {},
-  url: (_bundle, file) => file,
-};
-
 test('a clip can play a figure, which stands still while the clip does', async () => {
-  assets.useSource(source);
-  await new Promise<void>((resolve) => assets.loadBundle('resources', () => resolve()));
+  assets.useSource(new FakeAssets().add('figure', 'resources:hen', figure));
+  assets.loadBundle('resources', () => {});
+  await settled();
   const player = new Node('hen').add(ClipPlayer);
   player.clips = [{ name: 'hen_walk', length: 1, loop: true, figure: { path: 'hen', animation: 'walk' } }];
   player.play('hen_walk');
   const shown = player.node.get(FigurePlayer)!;
-  await vi.waitFor(() => expect(shown.animation).toBe('walk'));
+  await settled();
+  expect(shown.animation).toBe('walk');
   player.pause();
   expect(shown.speed).toBe(0);
   player.resume();

@@ -25,6 +25,7 @@ import {
   Template,
   Toggle,
 } from '#engine';
+import { tap } from '../headless/finger';
 
 const log: string[] = [];
 
@@ -47,11 +48,6 @@ class Window extends Component {
 class Cell extends Component {
   @part(Label) lblTitle!: Label;
 }
-
-const tap = (x: number, y: number): void => {
-  engine.touches.press(1, x, y);
-  engine.touches.lift(1, x, y);
-};
 
 const windowWith = (...more: ReturnType<typeof node>[]) =>
   node(
@@ -82,7 +78,7 @@ describe('prefabs', () => {
     expect([window.icon, window.hint]).toEqual([undefined, undefined]);
     engine.root.append(root);
     root.place(200, 200);
-    tap(200, 200);
+    tap({ x: 200, y: 200 });
     expect(log).toEqual(['buy tea for 3']);
   });
 
@@ -111,7 +107,7 @@ describe('prefabs', () => {
     expect(window.btnBuy.parent).toBe(copy);
     engine.root.append(copy);
     copy.place(200, 200);
-    tap(200, 200);
+    tap({ x: 200, y: 200 });
     engine.run(0.5);
     expect(log).toEqual(['buy tea for 9']);
   });
@@ -147,7 +143,7 @@ describe('widgets', () => {
     toggle.checked = true;
     expect(toggle.node.child('mark')!.active).toBe(true);
     expect(log).toEqual([]);
-    tap(200, 100);
+    tap({ x: 200, y: 100 });
     expect(log).toEqual(['switch false']);
     expect(toggle.node.child('mark')!.active).toBe(false);
   });
@@ -374,7 +370,7 @@ describe('scrolling', () => {
     expect(view.offset.y).toBeLessThan(-20);
     engine.touches.lift(1, 200, 300);
     engine.run(0.05);
-    tap(200, 400);
+    tap({ x: 200, y: 400 });
     engine.run(2);
     expect(view.offset.y).toBeCloseTo(0);
   });

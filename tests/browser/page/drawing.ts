@@ -2,6 +2,7 @@ import { clock, engine, ManualClock } from '#engine';
 import { WebRenderer } from '#engine/browser/renderer';
 import { colors, drawings } from './drawings';
 import { loseContext } from './loseContext';
+import { nextFrame } from './nextFrame';
 
 /** Shows one drawing after another and looks at single pixels. */
 
@@ -12,8 +13,6 @@ await renderer.start(canvas);
 renderer.resize(720, 1280);
 engine.useRenderer(renderer);
 clock.use(new ManualClock());
-
-const nextFrame = (): Promise<unknown> => new Promise((resolve) => requestAnimationFrame(resolve));
 
 function colorAt(x: number, y: number): number {
   const gl = canvas.getContext('webgl2')!;

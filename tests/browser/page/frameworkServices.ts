@@ -3,19 +3,19 @@ import { assets, Picture, useServices } from '#engine';
 import { Textures } from '#engine/browser/textures';
 import { WebAssets } from '#engine/browser/webAssets';
 import { webServices } from '#engine/browser/webServices';
-import { get, hotUpdate, loadJson, logIn } from '../../support/framework';
+import { answered } from '#main/insist';
+import { get, hotUpdate, logIn } from '../../support/framework';
+import { loadJson } from '../../support/load';
 
 /** The framework's services on a phone that is a page. */
 
 useServices(await webServices('test', 'Android', true));
 assets.useSource(new WebAssets(new Textures(() => {}), {}));
 
-const loadPicture = (path: string): Promise<string> =>
-  new Promise((resolve, reject) => {
-    assets
-      .bundle('shop')!
-      .load(path, Picture, (error, picture) => (error ? reject(error) : resolve(picture!.sheet.url)));
-  });
+async function loadPicture(path: string): Promise<string> {
+  const { sheet } = await answered<Picture>((done) => assets.bundle('shop')!.load(path, Picture, done));
+  return sheet.url;
+}
 
 const settings = cfw.LocalMgr.instance;
 

@@ -7,6 +7,7 @@ import { WebAssets } from '#engine/browser/webAssets';
 import { webServices } from '#engine/browser/webServices';
 import { startHost } from '#host/browser/startHost';
 import { PlatCore } from '#platform/PlatCore';
+import { loadBundle } from '../../support/load';
 
 /** The phone around a game that does nothing but sign in and ask for videos. */
 
@@ -20,7 +21,7 @@ useServices(await webServices(storageName, system, isNative));
 const game = new GameWindow(frame);
 await game.start();
 assets.useSource(new WebAssets(game.renderer.textures, {}));
-await new Promise<void>((resolve) => assets.loadBundle('resources', () => resolve()));
+await loadBundle('resources');
 i18nMgr.setLanguage(address.get('language') ?? 'zh');
 PlatCore.instance.setPlatform();
 

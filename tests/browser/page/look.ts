@@ -1,27 +1,23 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { i18nMgr } from '#cfw/i18nMgr';
-import { assets, EditBox, engine, JsonAsset, Label, prefabsOf, showScene } from '#engine';
+import { EditBox, engine, Label, prefabsOf, showScene } from '#engine';
 import { picture, sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
 import { CfgBundles } from '#main/CfgBundles';
+import { loadBundle, loadJson } from '../../support/load';
 import { startGame } from './startGame';
 
 /** Shows one prefab of the game, for people who want to see what they have written. */
 
 await startGame('look', bundleCode);
 
-const load = (name: string): Promise<void> =>
-  new Promise((resolve, reject) => assets.loadBundle(name, (error) => (error ? reject(error) : resolve())));
-
 /** Answers the component that bears the root's name, or the root; labels without a text show their names. */
 async function show(bundle: string, path: string, language: string): Promise<unknown> {
   await Promise.all(
-    ['resources', 'loading', ...CfgBundles.firstLoad.map(({ dirName }) => dirName), bundle].map(load),
+    ['resources', 'loading', ...CfgBundles.firstLoad.map(({ dirName }) => dirName), bundle].map(loadBundle),
   );
   i18nMgr.setLanguage(language);
-  await new Promise<void>((resolve) =>
-    assets.common.load(`i18n/label/${language}`, JsonAsset, () => resolve()),
-  );
+  await loadJson('resources', `i18n/label/${language}`);
   const prefab = prefabsOf(bundle).find((other) => other.path === path);
   if (!prefab)
     throw new Error(`${bundle} has no ${path}, but ${prefabsOf(bundle).map((other) => other.path)}`);

@@ -1,4 +1,4 @@
-const nextFrame = (): Promise<unknown> => new Promise((resolve) => requestAnimationFrame(resolve));
+import { nextFrame } from './nextFrame';
 
 /** Lets the graphics card forget everything, as on a phone that was away for long. */
 export async function loseContext(canvas: HTMLCanvasElement): Promise<void> {

@@ -2,8 +2,9 @@ import { cfw } from '#cfw';
 import type { MsgBoxInfo } from '#cfw/UIMsgBox';
 import { UIMsgBox } from '#cfw/UIMsgBox';
 import { UIToast } from '#cfw/UIToast';
-import { assets, engine, type Node, showScene } from '#engine';
+import { engine, type Node, showScene } from '#engine';
 import { sceneRoots } from '#kit';
+import { loadBundle } from '../../support/load';
 import { startGame } from './startGame';
 
 /** The message box, toasts and sounds as a player meets them. */
@@ -20,7 +21,7 @@ AudioNode.prototype.connect = function (this: AudioNode, ...to: unknown[]): any 
 };
 
 await startGame('messages', { globals: () => import('#globals/popups/globals.prefab') });
-await new Promise<void>((resolve) => assets.loadBundle('resources', () => resolve()));
+await loadBundle('resources');
 showScene(() => sceneRoots());
 
 const folder = 'res/commtips/prefabs';

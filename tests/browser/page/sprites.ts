@@ -1,7 +1,7 @@
 import { Container, Sprite as PixiSprite, Rectangle, Texture, WebGLRenderer } from 'pixi.js';
-import { engine, Node, type Picture, Sheet, Sprite } from '#engine';
-import { Picture as EnginePicture } from '#engine/assets/kinds';
+import { engine, Node, Picture, Sprite } from '#engine';
 import { WebRenderer } from '#engine/browser/renderer';
+import { nextFrame } from './nextFrame';
 
 /** Moves the same sprites over the same picture, once through the bare renderer and once through the engine. */
 
@@ -47,13 +47,7 @@ async function throughEngine(): Promise<(time: number) => void> {
   document.body.append(canvas);
   await renderer.start(canvas);
   renderer.resize(720, 1280);
-  const picture: Picture = new EnginePicture(new Sheet('', pixels), {
-    type: 'picture',
-    path: 'box/spriteFrame',
-    sheet: 0,
-    rect: [0, 0, 32, 32],
-    size: [32, 32],
-  });
+  const picture = Picture.ofPixels(pixels.width, pixels.height, pixels.data);
   await renderer.textures.load(picture.sheet);
   engine.useRenderer(renderer);
   const nodes = Array.from({ length: count }, () => {
@@ -77,8 +71,6 @@ function typical(times: number[]): number {
   const middle = times.sort((a, b) => a - b).slice(quarter, -quarter);
   return middle.reduce((sum, time) => sum + time, 0) / middle.length;
 }
-
-const nextFrame = (): Promise<unknown> => new Promise((resolve) => requestAnimationFrame(resolve));
 
 /** The engine's script time for a frame as a multiple of the bare renderer's. */
 export async function measure(): Promise<number> {
