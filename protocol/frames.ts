@@ -23,24 +23,24 @@ export interface Frame {
   body: Uint8Array;
 }
 
-const LENGTH_BYTES = 2;
+const lengthBytes = 2;
 
 /** One socket message: the header's length in two bytes, the header, the body. */
 export function packFrame(header: Draft<Package>, body: Uint8Array): Uint8Array {
   const head = gameProtos.Package.encode(header);
-  const frame = new Uint8Array(LENGTH_BYTES + head.length + body.length);
+  const frame = new Uint8Array(lengthBytes + head.length + body.length);
   new DataView(frame.buffer).setInt16(0, head.length);
-  frame.set(head, LENGTH_BYTES);
-  frame.set(body, LENGTH_BYTES + head.length);
+  frame.set(head, lengthBytes);
+  frame.set(body, lengthBytes + head.length);
   return frame;
 }
 
 /** Takes a frame apart; throws when it is malformed. The body may share the frame's memory. */
 export function unpackFrame(frame: Uint8Array): Frame {
-  if (frame.length < LENGTH_BYTES) throw new RangeError('frame without a header');
+  if (frame.length < lengthBytes) throw new RangeError('frame without a header');
   const length = new DataView(frame.buffer, frame.byteOffset).getInt16(0);
-  const bodyStart = LENGTH_BYTES + length;
+  const bodyStart = lengthBytes + length;
   if (length < 0 || bodyStart > frame.length) throw new RangeError(`frame with a header length of ${length}`);
-  const header = gameProtos.Package.decode(frame.subarray(LENGTH_BYTES, bodyStart));
+  const header = gameProtos.Package.decode(frame.subarray(lengthBytes, bodyStart));
   return { header, body: frame.subarray(bodyStart) };
 }

@@ -7,18 +7,18 @@ const { Reader, Writer } = protobuf;
 (protobuf.util as { Long?: unknown }).Long = undefined;
 protobuf.configure();
 
-const VARINT = 0;
-const DOUBLE = 1;
-const BYTES = 2;
+const wireVarint = 0;
+const wireDouble = 1;
+const wireBytes = 2;
 
 type Kind = 'whole' | 'text' | 'flag' | 'double' | 'record';
 
 const wireTypes: Record<Kind, number> = {
-  whole: VARINT,
-  flag: VARINT,
-  double: DOUBLE,
-  text: BYTES,
-  record: BYTES,
+  whole: wireVarint,
+  flag: wireVarint,
+  double: wireDouble,
+  text: wireBytes,
+  record: wireBytes,
 };
 const defaults: Record<Kind, unknown> = { whole: 0, flag: false, double: 0, text: '', record: null };
 const kindMarks: Record<string, Kind> = { $: 'text', '?': 'flag', '%': 'double', '.': 'record' };
@@ -168,7 +168,7 @@ export class MessageType<T extends object = Values> {
         const value = this.readItem(field, reader, end);
         if (field.list) values[field.name].push(value);
         else values[field.name] = value;
-      } else if (field?.list && (tag & 7) === BYTES) {
+      } else if (field?.list && (tag & 7) === wireBytes) {
         // A list of numbers or flags may also come packed into one block.
         const packedEnd = blockEnd(reader, end);
         while (reader.pos < packedEnd) values[field.name].push(this.readItem(field, reader, packedEnd));

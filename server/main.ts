@@ -2,7 +2,7 @@
 import { createServer } from './createServer';
 import { optionsFrom } from './options';
 
-const FAREWELL = '小镇的服务器要关一会儿，马上回来 · The town’s server closes for a moment';
+const farewell = '小镇的服务器要关一会儿，马上回来 · The town’s server closes for a moment';
 
 try {
   const options = optionsFrom(process.env);
@@ -11,7 +11,7 @@ try {
   console.log(`Spruce Kitchen is open: http://${host}:${server.port}/`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => {
-      server.announce(FAREWELL);
+      server.announce(farewell);
       server.close().then(() => process.exit(0));
     });
   }

@@ -1,13 +1,13 @@
 /** Appends big-endian numbers, as fonts have them. */
 export class Bytes {
-  readonly #data: number[] = [];
-  u8 = (...values: number[]) => this.#add(1, values);
-  u16 = (...values: number[]) => this.#add(2, values);
-  u32 = (...values: number[]) => this.#add(4, values);
+  private readonly data: number[] = [];
+  u8 = (...values: number[]) => this.add(1, values);
+  u16 = (...values: number[]) => this.add(2, values);
+  u32 = (...values: number[]) => this.add(4, values);
 
-  #add(size: number, values: number[]): this {
+  private add(size: number, values: number[]): this {
     for (const value of values) {
-      for (let i = size - 1; i >= 0; i--) this.#data.push(Math.floor(value / 256 ** i) & 0xff);
+      for (let i = size - 1; i >= 0; i--) this.data.push(Math.floor(value / 256 ** i) & 0xff);
     }
     return this;
   }
@@ -17,10 +17,10 @@ export class Bytes {
   }
 
   get length(): number {
-    return this.#data.length;
+    return this.data.length;
   }
 
   get buffer(): Buffer {
-    return Buffer.from(this.#data);
+    return Buffer.from(this.data);
   }
 }

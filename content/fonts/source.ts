@@ -39,13 +39,13 @@ const packageFolder = (name: string): string =>
 
 /** Reads letters out of the source fonts and gives them the game's rounded look. */
 export class LetterSource {
-  readonly #fonts = fontSources.map((source) => {
+  private readonly fonts = fontSources.map((source) => {
     const folder = join(packageFolder(source.package), 'files');
     const files = readdirSync(folder).filter((file) => source.files.test(file));
     return { source, slices: files.sort().map((file) => create(readFileSync(join(folder, file))) as Font) };
   });
   /** A slice of a source font at the weight in use. */
-  readonly #weighted = new Map<Font, Font>();
+  private readonly weighted = new Map<Font, Font>();
 
   constructor(
     /** How much heavier than in the game's texts the letters are. */
@@ -54,14 +54,14 @@ export class LetterSource {
 
   letter(character: string): Letter | undefined {
     const code = character.codePointAt(0)!;
-    for (const { source, slices } of this.#fonts) {
+    for (const { source, slices } of this.fonts) {
       if (source.only && !source.only.test(character)) continue;
       const slice = slices.find((font) => font.hasGlyphForCodePoint(code));
       if (!slice) continue;
-      let font = this.#weighted.get(slice);
+      let font = this.weighted.get(slice);
       if (!font) {
         font = slice.getVariation({ wght: source.weight + this.heavier });
-        this.#weighted.set(slice, font);
+        this.weighted.set(slice, font);
       }
       const glyph = font.glyphForCodePoint(code);
       const scale = 1000 / font.unitsPerEm;

@@ -1,20 +1,20 @@
 import { describe, expect, test } from 'vitest';
-import { DAY } from './calendar';
+import { dayLength } from './calendar';
 import { TestGame } from './fixture';
 import { grant, pay } from './goods';
-import { AD_TICKET, BRUSH, DRUMSTICK, GOLD, STARS, SUNSHINE, WATER } from './items';
+import { itemId } from './items';
 import { subjects } from './subjects';
 import { Turn } from './turn';
 
-const WHEAT = 200010001;
+const wheat = 200010001;
 
 test('the bag holds goods only; currencies are told beside it, unchanged', () => {
   const game = new TestGame('mid');
   const { bag_info } = game.ask('C2s_Get_bag_info');
-  expect(bag_info.find(({ id }) => id === WHEAT)).toEqual({ id: WHEAT, num: 1, pLv: 0, tLv: 0 });
+  expect(bag_info.find(({ id }) => id === wheat)).toEqual({ id: wheat, num: 1, pLv: 0, tLv: 0 });
   expect(bag_info.some(({ id }) => id < 100020000)).toBe(false);
   expect(game.pushed('S2c_Sync_Currency')).toContainEqual({
-    currency_type: GOLD,
+    currency_type: itemId.gold,
     update_value: game.account.player.gold,
     change_value: 0,
   });
@@ -28,8 +28,8 @@ describe('paying and receiving', () => {
     const game = new TestGame();
     game.account.player.gold = 150;
     const twice = [
-      { id: GOLD, num: 100 },
-      { id: GOLD, num: 100 },
+      { id: itemId.gold, num: 100 },
+      { id: itemId.gold, num: 100 },
     ];
     expect(() => pay(start(game), twice)).toThrow();
     expect(game.account.player.gold).toBe(150);
@@ -39,14 +39,14 @@ describe('paying and receiving', () => {
     const game = new TestGame();
     const turn = start(game);
     grant(turn, [
-      { id: BRUSH, num: 30 },
-      { id: WATER, num: 2 },
+      { id: itemId.brush, num: 30 },
+      { id: itemId.water, num: 2 },
     ]);
-    pay(turn, [{ id: WATER, num: 2 }]);
+    pay(turn, [{ id: itemId.water, num: 2 }]);
     expect(turn.pushes.map(({ body }) => body)).toEqual([
-      { currency_type: BRUSH, update_value: 30, change_value: 30 },
-      { goods_list: [{ id: WATER, num: 2 }] },
-      { goods_list: [{ id: WATER, num: 0 }] },
+      { currency_type: itemId.brush, update_value: 30, change_value: 30 },
+      { goods_list: [{ id: itemId.water, num: 2 }] },
+      { goods_list: [{ id: itemId.water, num: 0 }] },
     ]);
   });
 
@@ -70,10 +70,10 @@ test('packs are opened at once, and VIP cards begin to run', () => {
   const now = game.time / 1000;
   const [ticketPack, dayCard, weekCard, cardForLife] = [1300010003, 1300010005, 1300010006, 1300010008];
   receive(ticketPack);
-  expect(game.believed.get(AD_TICKET)).toBe(10);
+  expect(game.believed.get(itemId.adTicket)).toBe(10);
   receive(dayCard);
   receive(weekCard);
-  expect(vipEnd()).toBe(now + 8 * DAY);
+  expect(vipEnd()).toBe(now + 8 * dayLength);
   receive(cardForLife);
   receive(dayCard);
   expect(vipEnd()).toBe(-1);
@@ -83,19 +83,19 @@ test('packs are opened at once, and VIP cards begin to run', () => {
 describe('using goods', () => {
   test('a spent ad ticket buys a proof', () => {
     const game = new TestGame('mid');
-    const tickets = game.believed.get(AD_TICKET)!;
-    const { result, id, trans_id } = game.ask('C2s_Use_goods', { good: { id: AD_TICKET, num: 2 } });
-    expect([result, id]).toEqual([0, AD_TICKET]);
-    expect(game.believed.get(AD_TICKET)).toBe(tickets - 2);
+    const tickets = game.believed.get(itemId.adTicket)!;
+    const { result, id, trans_id } = game.ask('C2s_Use_goods', { good: { id: itemId.adTicket, num: 2 } });
+    expect([result, id]).toEqual([0, itemId.adTicket]);
+    expect(game.believed.get(itemId.adTicket)).toBe(tickets - 2);
     expect(game.ask('C2s_Video_ad_report', { scene_name: 'Polular_Max_Ad', trans_id }).result).toBe(0);
   });
 
   test.each([
-    [{ id: AD_TICKET, num: 51 }],
-    [{ id: AD_TICKET, num: 0 }],
-    [{ id: AD_TICKET, num: -5 }],
-    [{ id: GOLD, num: 1 }],
-    [{ id: WHEAT, num: 1 }],
+    [{ id: itemId.adTicket, num: 51 }],
+    [{ id: itemId.adTicket, num: 0 }],
+    [{ id: itemId.adTicket, num: -5 }],
+    [{ id: itemId.gold, num: 1 }],
+    [{ id: wheat, num: 1 }],
   ])('%j is refused, by name', (good) => {
     const game = new TestGame('mid');
     const before = game.held();
@@ -105,24 +105,24 @@ describe('using goods', () => {
 
   test('a drumstick is used up without a proof', () => {
     const game = new TestGame();
-    const sticks = game.believed.get(DRUMSTICK)!;
-    const answer = game.ask('C2s_Use_goods', { good: { id: DRUMSTICK, num: 1 } });
-    expect(answer).toEqual({ result: 0, id: DRUMSTICK, trans_id: '' });
-    expect(game.believed.get(DRUMSTICK)).toBe(sticks - 1);
+    const sticks = game.believed.get(itemId.drumstick)!;
+    const answer = game.ask('C2s_Use_goods', { good: { id: itemId.drumstick, num: 1 } });
+    expect(answer).toEqual({ result: 0, id: itemId.drumstick, trans_id: '' });
+    expect(game.believed.get(itemId.drumstick)).toBe(sticks - 1);
   });
 });
 
 describe('seed upgrades', () => {
-  const upgrade = (game: TestGame, type: number, seed_id = WHEAT) =>
+  const upgrade = (game: TestGame, type: number, seed_id = wheat) =>
     game.ask('C2s_Upgrade_seed', { seed_id, type });
 
   test('cost sunshine or water, and bring stars', () => {
     const game = new TestGame('mid');
     const { stars } = game.account.player;
-    expect(upgrade(game, 1)).toMatchObject({ result: 0, seed: { id: WHEAT, num: 1, pLv: 0, tLv: 1 } });
-    expect(game.believed.get(SUNSHINE)).toBe(40);
-    expect(game.believed.get(WATER)).toBe(50);
-    expect(game.believed.get(STARS)).toBeGreaterThan(stars);
+    expect(upgrade(game, 1)).toMatchObject({ result: 0, seed: { id: wheat, num: 1, pLv: 0, tLv: 1 } });
+    expect(game.believed.get(itemId.sunshine)).toBe(40);
+    expect(game.believed.get(itemId.water)).toBe(50);
+    expect(game.believed.get(itemId.stars)).toBeGreaterThan(stars);
   });
 
   test('need their stars, their price, a held seed and a level above', () => {
@@ -136,7 +136,7 @@ describe('seed upgrades', () => {
     expect([upgrade(game, 2), upgrade(game, 2), upgrade(game, 2)].map(({ result }) => result)).toEqual([
       0, 0, 1,
     ]);
-    game.account.bag.goods[WATER] = { num: 1000 };
+    game.account.bag.goods[itemId.water] = { num: 1000 };
     expect(
       [upgrade(game, 2), upgrade(game, 2), upgrade(game, 2), upgrade(game, 2)].map((a) => a.result),
     ).toEqual([0, 0, 0, 1]);
@@ -144,13 +144,13 @@ describe('seed upgrades', () => {
 });
 
 test('testers get what they ask for, others nothing', () => {
-  const goods = [{ id: GOLD, num: 5 }];
+  const goods = [{ id: itemId.gold, num: 5 }];
   expect(new TestGame().ask('C2s_Add_goods', { goods }).result).toBe(1);
   const game = new TestGame('new', { development: true });
   expect(game.ask('C2s_Add_goods', { goods }).result).toBe(0);
-  expect(game.believed.get(GOLD)).toBe(2005);
-  expect(game.ask('C2s_Add_goods', { goods: [{ id: GOLD, num: -9999 }] }).result).toBe(0);
-  expect(game.believed.get(GOLD)).toBe(0);
+  expect(game.believed.get(itemId.gold)).toBe(2005);
+  expect(game.ask('C2s_Add_goods', { goods: [{ id: itemId.gold, num: -9999 }] }).result).toBe(0);
+  expect(game.believed.get(itemId.gold)).toBe(0);
   expect(game.ask('C2s_Add_goods', { goods: [...goods, { id: 7, num: 1 }] }).result).toBe(1);
-  expect(game.believed.get(GOLD)).toBe(0);
+  expect(game.believed.get(itemId.gold)).toBe(0);
 });

@@ -4,7 +4,7 @@ import type { Account } from './account';
 import { type Good, numbersOf } from './cells';
 import type { Environment } from './environment';
 import { goodsRecord, grant, heldOf, isCurrency, pay, pushCurrencies } from './goods';
-import { AD_TICKET, STARS, SUNSHINE, WATER } from './items';
+import { itemId } from './items';
 import { demand } from './refusal';
 import { startingGoods } from './startingGoods';
 import type { Subject } from './subject';
@@ -23,21 +23,21 @@ export interface HeldGood {
   tLv?: number;
 }
 
-const HIGHEST_SEED_LEVEL = 5;
+const highestSeedLevel = 5;
 type SeedLevel = 1 | 2 | 3 | 4 | 5;
 
 /** How a seed is acquired that its star count alone hands out. */
-const GIVEN_BY_STARS = 1;
+const givenByStars = 1;
 
 /** The two ways to improve a seed, by the request's `type`. */
 const seedTracks = {
-  1: { level: 'tLv', cells: 'tLevel_', stars: 'tGetStar', price: SUNSHINE },
-  2: { level: 'pLv', cells: 'pLevel_', stars: 'pGetStar', price: WATER },
+  1: { level: 'tLv', cells: 'tLevel_', stars: 'tGetStar', price: itemId.sunshine },
+  2: { level: 'pLv', cells: 'pLevel_', stars: 'pGetStar', price: itemId.water },
 } as const;
 
 function seedsReached({ player }: Account, { tables }: Environment): Good[] {
   return tables.seed.rows
-    .filter(({ getType, unlockStar }) => getType === GIVEN_BY_STARS && unlockStar <= player.stars)
+    .filter(({ getType, unlockStar }) => getType === givenByStars && unlockStar <= player.stars)
     .map(({ seedId }) => ({ id: seedId, num: 1 }));
 }
 
@@ -63,7 +63,7 @@ export const bag: Subject = {
     C2s_Use_goods(turn, { good }) {
       demand(good && Number.isSafeInteger(good.num) && good.num > 0);
       const { id, num } = good;
-      const isTicket = id === AD_TICKET;
+      const isTicket = id === itemId.adTicket;
       demand(isTicket || turn.env.tables.item.get(id)?.type === itemKind.drumstick);
       pay(turn, [{ id, num }]);
       const trans_id = isTicket ? issueProof(turn.account, turn.env) : undefined;
@@ -77,12 +77,12 @@ export const bag: Subject = {
       const ladder = env.tables.upgradeSeed.get(seed_id);
       demand(track && seed && ladder);
       const next = (seed[track.level] ?? 0) + 1;
-      demand(next <= HIGHEST_SEED_LEVEL);
+      demand(next <= highestSeedLevel);
       const [, cost = 0, stars = 0] = numbersOf(ladder[`${track.cells}${next as SeedLevel}`]);
       demand(account.player.stars >= stars);
       pay(turn, [{ id: track.price, num: cost }]);
       seed[track.level] = next;
-      grant(turn, [{ id: STARS, num: ladder[track.stars] }]);
+      grant(turn, [{ id: itemId.stars, num: ladder[track.stars] }]);
       return { result: 0, seed: goodsRecord(turn, seed_id) };
     },
 

@@ -3,13 +3,13 @@ import type { Identity } from './account';
 // Which build of the game a player uses, as far as the login tells: by the host's SDK name, and by its channel name
 // where one SDK serves two builds.
 
-const DEVELOPMENT = 'test';
-const mainlandSdks = [DEVELOPMENT, 'taptap', 'haoyoukuaibao', 'qemb'];
-const homeSdks = [DEVELOPMENT, 'taptap', 'qemb'];
-const GOOGLE_PLAY = 'GooglePlay';
+const developmentKind = 'test';
+const mainlandSdks = [developmentKind, 'taptap', 'haoyoukuaibao', 'qemb'];
+const homeSdks = [developmentKind, 'taptap', 'qemb'];
+const googlePlay = 'GooglePlay';
 
 export function isMainland({ sdk, channel }: Identity): boolean {
-  return mainlandSdks.includes(sdk) && channel !== GOOGLE_PLAY;
+  return mainlandSdks.includes(sdk) && channel !== googlePlay;
 }
 
 const Shown = { home: 1, abroad: 2, everywhere: 3 } as const;
@@ -18,7 +18,7 @@ const Shown = { home: 1, abroad: 2, everywhere: 3 } as const;
 export function isOffered(identity: Identity, { versionControl }: { versionControl: number }): boolean {
   if (versionControl === Shown.home) return isMainland(identity) && homeSdks.includes(identity.sdk);
   if (versionControl === Shown.abroad) {
-    return identity.sdk === DEVELOPMENT || !(isMainland(identity) || identity.channel === GOOGLE_PLAY);
+    return identity.sdk === developmentKind || !(isMainland(identity) || identity.channel === googlePlay);
   }
   return versionControl === Shown.everywhere;
 }

@@ -1,7 +1,7 @@
 import type { Subject } from './subject';
 import type { Turn } from './turn';
 
-export const DAY = 86_400;
+export const dayLength = 86_400;
 
 /** The day and the week that the account's counters belong to, each by its first second. */
 export interface CalendarState {

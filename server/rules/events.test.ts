@@ -4,13 +4,13 @@ import { tables } from '#content/tables/index';
 import { issueProof } from '.';
 import { TestGame } from './fixture';
 import { grant } from './goods';
-import { DIAMOND, GOLD } from './items';
+import { itemId } from './items';
 import { deliver } from './purchases';
 import { noteScore } from './ranks';
 import { subjects } from './subjects';
 import { Turn } from './turn';
 
-const DAY = 86_400;
+const dayLength = 86_400;
 
 const proof = ({ account, env }: TestGame) => issueProof(account, env);
 
@@ -27,14 +27,14 @@ describe('the store', () => {
     expect(buy(302).result).toBe(1);
     expect(game.ask('C2s_Store_buy', { mall_id: 301 }).result).toBe(10);
     const { diamond } = game.account.player;
-    expect(buy(301)).toMatchObject({ result: 0, good: [{ id: DIAMOND, num: 90 }] });
+    expect(buy(301)).toMatchObject({ result: 0, good: [{ id: itemId.diamond, num: 90 }] });
     expect(buy(301).result).toBe(1);
     expect(buy(302).result).toBe(1);
     game.pass(10);
     expect(buy(302).result).toBe(0);
     expect(game.account.player.diamond).toBe(diamond + 90 + 120);
     expect(mall(game).map(({ today_buyc }) => today_buyc)).toEqual([1, 1, 0, 0, 0, 0]);
-    game.pass(DAY);
+    game.pass(dayLength);
     expect(mall(game).every(({ today_buyc }) => today_buyc === 0)).toBe(true);
   });
 
@@ -92,21 +92,27 @@ describe('the seven-day sign-in', () => {
     expect(game.ask('C2s_Seven_sign').result).toBe(1);
     expect(game.account.player.diamond).toBe(diamond + 150);
 
-    game.pass(2 * DAY);
+    game.pass(2 * dayLength);
     expect(data(game)).toMatchObject({ day: 3, status: [2, 1, 1, 0, 0, 0, 0] });
     expect(game.ask('C2s_Seven_sign', { supplement_day: 2 }).result).toBe(10);
     expect(game.ask('C2s_Seven_sign', { supplement_day: 4, trans_id: proof(game) }).result).toBe(1);
     const madeUp = game.ask('C2s_Seven_sign', { supplement_day: 2, ad_plus: true, trans_id: proof(game) });
-    expect(madeUp).toMatchObject({ status: [2, 4, 1, 0, 0, 0, 0], goods: [{ id: GOLD, num: 300000 }, {}] });
+    expect(madeUp).toMatchObject({
+      status: [2, 4, 1, 0, 0, 0, 0],
+      goods: [{ id: itemId.gold, num: 300000 }, {}],
+    });
     const doubled = game.ask('C2s_Seven_sign', { ad_plus: true, trans_id: proof(game) });
-    expect(doubled).toMatchObject({ status: [2, 4, 3, 0, 0, 0, 0], goods: [{ id: DIAMOND, num: 400 }, {}] });
+    expect(doubled).toMatchObject({
+      status: [2, 4, 3, 0, 0, 0, 0],
+      goods: [{ id: itemId.diamond, num: 400 }, {}],
+    });
   });
 
   test('begins a new cycle when seven days are over', () => {
     const game = new TestGame();
-    game.pass(6 * DAY);
+    game.pass(6 * dayLength);
     expect(data(game)).toMatchObject({ day: 7, status: [1, 1, 1, 1, 1, 1, 1] });
-    game.pass(3 * DAY);
+    game.pass(3 * dayLength);
     expect(data(game)).toMatchObject({ day: 1, status: [1, 0, 0, 0, 0, 0, 0] });
   });
 });
@@ -124,8 +130,8 @@ test('the week’s videos open the ladder, whose rows pay once and start anew on
   expect(game.ask('C2s_Ad_Weekly_reward', { id: 2 }).status.slice(0, 4)).toEqual([1, 2, 0, 0]);
   expect(game.ask('C2s_Ad_Weekly_reward', { id: 2 }).result).toBe(1);
   expect(game.account.player.gold).toBe(gold + 50000);
-  game.pass(7 * DAY);
-  expect(week()).toMatchObject({ count: 0, next_time: nextMonday + 7 * DAY, lottery5_times: 0 });
+  game.pass(7 * dayLength);
+  expect(week()).toMatchObject({ count: 0, next_time: nextMonday + 7 * dayLength, lottery5_times: 0 });
   expect(new Set(week().status)).toEqual(new Set([0]));
 });
 
@@ -141,7 +147,7 @@ test('the timed gift pays what it showed, for a video, ten times a day', () => {
   for (let count = 9; count > 0; count -= 1) game.ask('C2s_Reward_kobu_money', { trans_id: proof(game) });
   expect(game.ask('C2s_Reward_kobu_money', { trans_id: proof(game) }).result).toBe(1);
   expect(game.ask('C2s_Kobu_money_info').available).toBe(0);
-  game.pass(DAY);
+  game.pass(dayLength);
   expect(game.ask('C2s_Kobu_money_info').available).toBe(10);
   expect(new TestGame().ask('C2s_Reward_kobu_money', { trans_id: '' }).result).toBe(1);
 });
@@ -226,7 +232,7 @@ describe('the rank boards', () => {
       [900, true],
       [900, true],
     ]);
-    game.pass(DAY);
+    game.pass(dayLength);
     expect(mine()).toEqual([
       [900, true],
       [0, false],

@@ -15,7 +15,7 @@ export interface Facility {
 }
 
 /** The kind of effect (facility_buff) that adds work places. */
-const WORK_PLACES = 1;
+const workPlaces = 1;
 
 /** Positions of these kinds gain work places with their levels; all others have a fixed number. */
 const kindsWithGrowingPosts = new Set([1, 9, 13, 14, 23]);
@@ -37,7 +37,7 @@ function effectOf(content: Content, position: number, level: number, effect: num
 /** How many of the staff find work at a position. */
 export function workPlacesAt(content: Content, position: number, level: number): number {
   const { type, faNum } = content.tables.position.get(position)!;
-  return kindsWithGrowingPosts.has(type) ? effectOf(content, position, level, WORK_PLACES) : faNum;
+  return kindsWithGrowingPosts.has(type) ? effectOf(content, position, level, workPlaces) : faNum;
 }
 
 /** A facility as the client keeps it. */

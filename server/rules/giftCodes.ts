@@ -4,10 +4,10 @@ import type { Subject } from './subject';
 import type { Turn } from './turn';
 
 /** Guessing ends here: after so many misses, further codes count as unknown until the time (seconds) is over. */
-const MOST_MISSES = 10;
-const MISSES_COUNT_FOR = 600;
+const mostMisses = 10;
+const missesCountFor = 600;
 
-const CODE = /^[A-Z0-9]{4,20}$/;
+const codeForm = /^[A-Z0-9]{4,20}$/;
 
 export interface GiftCodeState {
   used: string[];
@@ -27,9 +27,9 @@ const reasons: Record<number, string> = {
 /** Why the player can't use a code now; 0 when nothing speaks against it. */
 function refusalOf({ account, env, now }: Turn, code: string): number {
   const { used, misses, missesSince } = account.giftCodes;
-  if (!CODE.test(code)) return Refused.malformed;
+  if (!codeForm.test(code)) return Refused.malformed;
   const gift = Object.hasOwn(giftCodes, code) ? giftCodes[code]! : undefined;
-  if (!gift || (misses >= MOST_MISSES && now < missesSince + MISSES_COUNT_FOR)) return Refused.unknown;
+  if (!gift || (misses >= mostMisses && now < missesSince + missesCountFor)) return Refused.unknown;
   if (used.includes(code)) return Refused.used;
   if (gift.before && now >= new Date(`${gift.before}T00:00`).getTime() / 1000) return Refused.expired;
   const users = env.world.giftCodeUsers[code] ?? [];
@@ -37,7 +37,7 @@ function refusalOf({ account, env, now }: Turn, code: string): number {
 }
 
 function countMiss({ account: { giftCodes: state }, now }: Turn): void {
-  if (now >= state.missesSince + MISSES_COUNT_FOR) {
+  if (now >= state.missesSince + missesCountFor) {
     state.misses = 0;
     state.missesSince = now;
   }

@@ -1,14 +1,19 @@
 import { itemKind } from '#content/tables/goods/item';
 import type { Account } from './account';
 import type { Good } from './cells';
-import { BRUSH, DIAMOND, GOLD, STARS } from './items';
+import { itemId } from './items';
 import { demand } from './refusal';
 import type { Turn } from './turn';
 
 // Everything that the player receives or pays goes through here, so that what was pushed always adds up to what is
 // held. Currencies are pushed as currencies, all else as goods: never one as the other.
 
-const purses = { [GOLD]: 'gold', [DIAMOND]: 'diamond', [STARS]: 'stars', [BRUSH]: 'brush' } as const;
+const purses = {
+  [itemId.gold]: 'gold',
+  [itemId.diamond]: 'diamond',
+  [itemId.stars]: 'stars',
+  [itemId.brush]: 'brush',
+} as const;
 
 type CurrencyId = keyof typeof purses;
 
@@ -60,7 +65,7 @@ export function changeTotal(turn: Turn, id: number, amount: number): void {
   if (isCurrency(id)) {
     player[purses[id]] += amount;
     pushCurrency(turn, id, amount);
-    if (id === STARS && amount > 0) turn.tell('starsRisen', amount);
+    if (id === itemId.stars && amount > 0) turn.tell('starsRisen', amount);
     return;
   }
   const held = bag.goods[id] ?? { num: 0 };

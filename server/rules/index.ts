@@ -2,7 +2,7 @@ import { CMD } from '#protocol';
 import type { Account, Identity, Profile } from './account';
 import { turnCalendar } from './calendar';
 import type { Environment } from './environment';
-import { REFUSED, Refusal } from './refusal';
+import { Refusal, refusedResult } from './refusal';
 import type { Refusals, RequestName, Rules, Start } from './subject';
 import { subjects } from './subjects';
 import { type Message, Turn } from './turn';
@@ -56,7 +56,7 @@ export function handle(account: Account, request: Message, env: Environment): Me
     answer({ result, ...refusals.get(name)?.(new Turn(account, env, subjects), request.body) });
 
   const rule = rules.get(name);
-  if (!rule) return refuse(REFUSED);
+  if (!rule) return refuse(refusedResult);
   const before = JSON.stringify(account);
   const turn = new Turn(account, env, subjects);
   try {
@@ -66,7 +66,7 @@ export function handle(account: Account, request: Message, env: Environment): Me
   } catch (problem) {
     if (!(problem instanceof Refusal)) env.report(problem);
     if (JSON.stringify(account) !== before) Object.assign(account, JSON.parse(before));
-    return refuse(problem instanceof Refusal ? problem.result : REFUSED);
+    return refuse(problem instanceof Refusal ? problem.result : refusedResult);
   }
 }
 

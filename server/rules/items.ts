@@ -1,13 +1,14 @@
-// Ids of items that the rules name themselves.
-export const GOLD = 100010001;
-export const DIAMOND = 100010002;
-export const STARS = 100010003;
-export const BRUSH = 100010004;
-
-export const SUNSHINE = 1100010001;
-export const STAFF_CARD = 1000010001;
-export const WATER = 1700010001;
-export const DRUMSTICK = 1400010001;
-export const HAMMER = 1800010001;
-export const AD_TICKET = 1900010001;
-export const MENU_FRAGMENT = 2100020001;
+/** Ids of items that the rules name themselves. */
+export const itemId = {
+  gold: 100010001,
+  diamond: 100010002,
+  stars: 100010003,
+  brush: 100010004,
+  sunshine: 1100010001,
+  staffCard: 1000010001,
+  water: 1700010001,
+  drumstick: 1400010001,
+  hammer: 1800010001,
+  adTicket: 1900010001,
+  menuFragment: 2100020001,
+} as const;

@@ -26,9 +26,9 @@ interface Stay {
 }
 
 /** Presence is noted no more often than this (seconds), so that an account at rest isn't stored again and again. */
-const PRESENCE_STEP = 30;
+const presenceStep = 30;
 /** After a longer silence (seconds) the player was away; a game that runs asks for something now and then. */
-const LONGEST_SILENCE = 600;
+const longestSilence = 600;
 
 const dayOfBusiness = (day: number): BusinessDay => ({ day, online: 0, guests: 0, gold: 0, stars: 0 });
 
@@ -73,9 +73,9 @@ export const ledger: Subject = {
     },
     settled({ account: { ledger }, now }) {
       const silence = now - ledger.stay.until;
-      if (silence < PRESENCE_STEP) return;
+      if (silence < presenceStep) return;
       ledger.stay.until = now;
-      if (silence <= LONGEST_SILENCE) ledger.today.online += silence;
+      if (silence <= longestSilence) ledger.today.online += silence;
     },
   },
 };

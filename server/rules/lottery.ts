@@ -3,7 +3,7 @@ import { boostByVideo } from './boost';
 import type { Good } from './cells';
 import { Counter, counterRecord, useCounter } from './counters';
 import { grant, isCurrency, pay } from './goods';
-import { DIAMOND } from './items';
+import { itemId } from './items';
 import { fiveDraws } from './privileges';
 import { drawPrize, televisionChances, wheelChances } from './prizes';
 import { demand } from './refusal';
@@ -26,8 +26,8 @@ interface WaitingGift extends Good {
 }
 
 const Type = { wheel: 1, television: 2 } as const;
-const PRICE_OF_THE_WHEEL = 200;
-const FIVE = 5;
+const priceOfTheWheel = 200;
+const five = 5;
 
 function payWaitingGift(turn: Turn): void {
   const { lottery } = turn.account;
@@ -38,8 +38,8 @@ function payWaitingGift(turn: Turn): void {
 }
 
 function payForTelevision(turn: Turn, draws: number, transId: string): void {
-  demand(draws === 1 || (draws === FIVE && fiveDraws(turn).left > 0));
-  useCounter(turn, draws === FIVE ? Counter.fiveDraws : Counter.televisionDraws);
+  demand(draws === 1 || (draws === five && fiveDraws(turn).left > 0));
+  useCounter(turn, draws === five ? Counter.fiveDraws : Counter.televisionDraws);
   payByVideo(turn, transId);
 }
 
@@ -47,7 +47,7 @@ function payForTelevision(turn: Turn, draws: number, transId: string): void {
 function allowance(turn: Turn, draws: number) {
   const { left, used } = fiveDraws(turn);
   return {
-    daily_time: counterRecord(turn, draws === FIVE ? Counter.fiveDraws : Counter.televisionDraws),
+    daily_time: counterRecord(turn, draws === five ? Counter.fiveDraws : Counter.televisionDraws),
     lottery5_times: left,
     lottery5_used_times: used,
   };
@@ -65,7 +65,7 @@ export const lottery: Subject = {
         payForTelevision(turn, mul, trans_id);
       } else {
         demand(type === Type.wheel && mul === 1);
-        pay(turn, [{ id: DIAMOND, num: PRICE_OF_THE_WHEEL }]);
+        pay(turn, [{ id: itemId.diamond, num: priceOfTheWheel }]);
       }
 
       const chances = isTelevised ? televisionChances : wheelChances(env);

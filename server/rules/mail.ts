@@ -19,13 +19,13 @@ interface StoredMail extends Letter {
 }
 
 /** When the box holds more, the oldest mail without open gifts goes. */
-const MOST_MAILS = 50;
+const mostMails = 50;
 
 function post(box: MailState, letter: Letter, sent: number): MailState {
   box.lastId += 1;
   box.mails.unshift({ ...letter, id: box.lastId, sent, read: false, received: false });
   const oldest = box.mails.findLastIndex(({ gifts, received }) => received || gifts.length === 0);
-  if (box.mails.length > MOST_MAILS && oldest > 0) box.mails.splice(oldest, 1);
+  if (box.mails.length > mostMails && oldest > 0) box.mails.splice(oldest, 1);
   return box;
 }
 

@@ -16,7 +16,7 @@ export interface MainTaskState {
 }
 
 /** Whoever doesn't start with the tutorial begins behind its last task. */
-const LAST_OF_TUTORIAL = 1010054;
+const lastOfTutorial = 1010054;
 
 const Status = { open: 1, complete: 2 } as const;
 
@@ -51,7 +51,7 @@ function noteProgress(turn: Turn): void {
 
 export const mainTasks: Subject = {
   create({ profile, env }) {
-    const done = profile === 'new' ? 0 : (env.tables.task.get(LAST_OF_TUTORIAL)?.group ?? 0);
+    const done = profile === 'new' ? 0 : (env.tables.task.get(lastOfTutorial)?.group ?? 0);
     return { mainTasks: { group: groupAfter(env, done), told: 0 } };
   },
 

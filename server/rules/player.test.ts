@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import { enter, issueProof } from '.';
-import { DAY } from './calendar';
+import { dayLength } from './calendar';
 import { TestGame } from './fixture';
-import { STARS } from './items';
+import { itemId } from './items';
 
 test('a new player starts with what the client expects', () => {
   const game = new TestGame();
@@ -117,7 +117,7 @@ test('each day with a login counts once, and the last stay is remembered', () =>
   const lastSeen = game.time / 1000;
   game.pass(3600);
   expect(login()).toMatchObject({ login_time: 1, offline_time: lastSeen });
-  game.pass(3 * DAY);
+  game.pass(3 * dayLength);
   expect(login().login_time).toBe(2);
   expect(login().login_time).toBe(2);
   expect(game.ask('C2s_Get_Ledger')).toMatchObject({
@@ -136,7 +136,7 @@ describe('rewarded videos', () => {
     expect(game.ask('C2s_Video_ad_report', { scene_name, trans_id })).toEqual({ result: 0, scene_name });
     expect(game.ask('C2s_Video_ad_report', { scene_name, trans_id }).result).toBe(10);
     expect(game.account.videos.weekCount).toBe(1);
-    game.pass(7 * DAY);
+    game.pass(7 * dayLength);
     game.ask('C2s_Heartbeat');
     expect(game.account.videos.weekCount).toBe(0);
   });
@@ -177,6 +177,6 @@ test('stars hand out the seeds that they open', () => {
     .filter(({ getType, unlockStar }) => getType === 1 && unlockStar > 0)
     .reduce((first, row) => (row.unlockStar < first.unlockStar ? row : first));
   expect(game.believed.has(next.seedId)).toBe(false);
-  game.ask('C2s_Add_goods', { goods: [{ id: STARS, num: next.unlockStar }] });
+  game.ask('C2s_Add_goods', { goods: [{ id: itemId.stars, num: next.unlockStar }] });
   expect(game.believed.get(next.seedId)).toBe(1);
 });

@@ -3,7 +3,7 @@ import type { Account } from './account';
 import { goodsOf } from './cells';
 import type { Environment } from './environment';
 import { grant } from './goods';
-import { BRUSH, DIAMOND, GOLD, STARS } from './items';
+import { itemId } from './items';
 import { demand } from './refusal';
 import { startingGoods } from './startingGoods';
 import type { Subject } from './subject';
@@ -27,10 +27,10 @@ export interface PlayerState {
   starLevel: number;
 }
 
-const LONGEST_NICKNAME = 16;
-const BUILT_IN_HEAD = /^default:\w{1,60}$/;
-const HEAD_ADDRESS = /^https?:\/\/\S{1,500}$/;
-const HEAD_REFUSED = 3;
+const longestNickname = 16;
+const builtInHead = /^default:\w{1,60}$/;
+const headAddress = /^https?:\/\/\S{1,500}$/;
+const headRefused = 3;
 
 /** The tutorial's lines by slot: a step is its line's number times 100 and more. */
 const guideLines = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 16, 17, 18, 19, 20];
@@ -70,10 +70,10 @@ export const player: Subject = {
     const player: PlayerState = {
       nickname: '',
       headurl: '',
-      gold: amountOf(GOLD),
-      diamond: amountOf(DIAMOND),
-      stars: amountOf(STARS),
-      brush: amountOf(BRUSH),
+      gold: amountOf(itemId.gold),
+      diamond: amountOf(itemId.diamond),
+      stars: amountOf(itemId.stars),
+      brush: amountOf(itemId.brush),
       guide: profile === 'new' ? [] : [...lastGuideSteps],
       registered: Math.floor(env.now() / 1000),
       loginDays: 1,
@@ -93,8 +93,8 @@ export const player: Subject = {
     },
 
     C2s_Change_nickname_headimgurl({ account: { player } }, { nickname, headurl }) {
-      demand([...nickname].length <= LONGEST_NICKNAME && !/\p{Cc}/u.test(nickname));
-      demand(headurl === '' || BUILT_IN_HEAD.test(headurl) || HEAD_ADDRESS.test(headurl), HEAD_REFUSED);
+      demand([...nickname].length <= longestNickname && !/\p{Cc}/u.test(nickname));
+      demand(headurl === '' || builtInHead.test(headurl) || headAddress.test(headurl), headRefused);
       player.nickname = nickname || player.nickname;
       player.headurl = headurl || player.headurl;
       return { result: 0, nickname: player.nickname, headurl: player.headurl };

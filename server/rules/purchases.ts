@@ -10,7 +10,7 @@ import type { Turn } from './turn';
 /** What was bought for money, by store row. */
 export type PurchaseState = Record<number, { times: number; last: number }>;
 
-const FIRST_PACK = 3002;
+const firstPack = 3002;
 
 /** Hands over a store row that was paid with money. Whoever calls it has checked the payment. */
 export function deliver(turn: Turn, storeRow: number): void {
@@ -37,6 +37,6 @@ export const purchases: Subject = {
   create: () => ({ purchases: {} }),
 
   rules: {
-    C2s_Get_Activity_fc: ({ account }) => ({ day_time: account.purchases[FIRST_PACK]?.last ?? 0 }),
+    C2s_Get_Activity_fc: ({ account }) => ({ day_time: account.purchases[firstPack]?.last ?? 0 }),
   },
 };

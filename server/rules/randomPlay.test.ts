@@ -28,7 +28,7 @@ const payingRequests = new Set<RequestName>([
   'C2s_Exchange_activity_item',
 ]);
 
-const REQUESTS = 3000;
+const requestCount = 3000;
 
 /** Always the same draws for the same seed. */
 function seededDice(seed: number): () => number {
@@ -104,7 +104,7 @@ test.each(['new', 'mid', 'full'] as const)(
     const client = new RandomClient(game, dice);
     const done = new Set<RequestName>();
 
-    for (let count = 0; count < REQUESTS; count += 1) {
+    for (let count = 0; count < requestCount; count += 1) {
       const name = client.pick(requestNames);
       const request = client.request(name);
       if (!request) continue;

@@ -1,6 +1,6 @@
 import { rivals } from '#content/server/rivals';
 import type { Rank_Data } from '#protocol';
-import { DAY } from './calendar';
+import { dayLength } from './calendar';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
@@ -14,7 +14,7 @@ export type RankState = Record<RankedGame, { ever: number; today: number }>;
 type Rival = (typeof rivals)[number];
 
 /** Of an all-time best, the most that one day can bring. */
-const SHARE_OF_A_DAY = 0.7;
+const shareOfADay = 0.7;
 
 /** How the client knows a player without a place. */
 const Unranked = { amongPlayers: -1, inGames: 0 } as const;
@@ -53,7 +53,7 @@ function starBoard(turn: Turn) {
 /** The videos of the week, which the rivals watch day by day. */
 function videoBoard(turn: Turn) {
   const { videos, calendar } = turn.account;
-  const passed = Math.min(1, (turn.now - calendar.week) / (7 * DAY));
+  const passed = Math.min(1, (turn.now - calendar.week) / (7 * dayLength));
   const scoreOf = (rival: Rival) => ({ value1: Math.floor(rival.videos * passed) });
   return board(turn, { value1: videos.weekCount }, scoreOf, Unranked.amongPlayers);
 }
@@ -66,11 +66,11 @@ function gameBoard(turn: Turn, game: RankedGame) {
 /** Today's scores: each rival plays at a moment of the day, and on some days better than on others. */
 function dailyGameBoard(turn: Turn, game: RankedGame) {
   const { ranks, calendar } = turn.account;
-  const passed = (turn.now - calendar.day) / DAY;
+  const passed = (turn.now - calendar.day) / dayLength;
   const draw = drawsFor(`${game} ${calendar.day}`);
   const scoreOf = (rival: Rival) => {
     const [moment, luck] = [draw(), draw()];
-    return { value1: moment < passed ? Math.floor(rival[game] * SHARE_OF_A_DAY * luck) : 0 };
+    return { value1: moment < passed ? Math.floor(rival[game] * shareOfADay * luck) : 0 };
   };
   return board(turn, { value1: ranks[game].today }, scoreOf, Unranked.inGames);
 }

@@ -1,5 +1,5 @@
-export const REFUSED = 1;
-export const VIDEO_NOT_PROVEN = 10;
+export const refusedResult = 1;
+export const videoNotProven = 10;
 
 /** Ends a request without effect; the answer carries the result. */
 export class Refusal extends Error {
@@ -8,6 +8,6 @@ export class Refusal extends Error {
   }
 }
 
-export function demand(condition: unknown, result = REFUSED): asserts condition {
+export function demand(condition: unknown, result = refusedResult): asserts condition {
   if (!condition) throw new Refusal(result);
 }

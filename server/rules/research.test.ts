@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { issueProof } from '.';
 import { TestGame } from './fixture';
-import { GOLD, MENU_FRAGMENT } from './items';
+import { itemId } from './items';
 import { ingredientsOf } from './menus';
 
 function laboratory() {
@@ -16,14 +16,14 @@ test('the right ingredients, in whatever order, make the drink known', () => {
   const { game, recipe, record } = laboratory();
   const row = recipe('S');
   const products = ingredientsOf(row).map(({ id }) => id);
-  const gold = game.believed.get(GOLD)!;
-  const fragments = game.believed.get(MENU_FRAGMENT)!;
+  const gold = game.believed.get(itemId.gold)!;
+  const fragments = game.believed.get(itemId.menuFragment)!;
 
   const answer = game.ask('C2s_Research_menu', { menuId: row.id, products: [...products].reverse() });
   expect(answer).toMatchObject({ result: 0, menuId: row.menuId, menu: { id: row.id, num: 1 } });
   expect(game.account.restaurant.menus).toContain(row.menuId);
-  expect(game.believed.get(MENU_FRAGMENT)).toBe(fragments + answer.good!.num);
-  const spent = gold - game.believed.get(GOLD)!;
+  expect(game.believed.get(itemId.menuFragment)).toBe(fragments + answer.good!.num);
+  const spent = gold - game.believed.get(itemId.gold)!;
   expect(spent).toBeGreaterThan(0);
   expect(spent).toBeLessThan(row.spend);
   expect(record(row.id)!.states.every((state) => state === 4)).toBe(true);
@@ -71,7 +71,7 @@ test('an attempt that was not possible costs nothing', () => {
   );
   refused(
     row.id,
-    products.map((_, slot) => GOLD + slot),
+    products.map((_, slot) => itemId.gold + slot),
   );
   refused(1, products);
   expect(game.held()).toEqual(before);
@@ -97,12 +97,12 @@ test('recipes are bought with fragments, and exchanged for them once their drink
   expect(game.ask('C2s_Exchange_Research_menu', exchange).result).toBe(1);
 
   const price = Number(row.buy.split(',')[1]);
-  const fragments = game.believed.get(MENU_FRAGMENT)!;
+  const fragments = game.believed.get(itemId.menuFragment)!;
   expect(game.ask('C2s_Buy_Research_menu', { menuId: row.id })).toMatchObject({
     result: 0,
     menu: { num: 3 },
   });
-  expect(game.believed.get(MENU_FRAGMENT)).toBe(fragments - price);
+  expect(game.believed.get(itemId.menuFragment)).toBe(fragments - price);
   expect(game.ask('C2s_Buy_Research_menu', { menuId: recipe('B').id }).result).toBe(1);
 
   game.account.restaurant.menus.push(row.menuId);
@@ -110,9 +110,9 @@ test('recipes are bought with fragments, and exchanged for them once their drink
   expect(game.ask('C2s_Exchange_Research_menu', exchange)).toMatchObject({
     result: 0,
     menuIds: [row.id],
-    good: { id: MENU_FRAGMENT, num: 150 },
+    good: { id: itemId.menuFragment, num: 150 },
   });
-  expect(game.believed.get(MENU_FRAGMENT)).toBe(fragments - price + 150);
+  expect(game.believed.get(itemId.menuFragment)).toBe(fragments - price + 150);
   expect(record(row.id)).toBeUndefined();
   expect(game.ask('C2s_Exchange_Research_menu', exchange).result).toBe(1);
 });

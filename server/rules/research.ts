@@ -5,7 +5,7 @@ import { type Good, goodsOf, numbersOf } from './cells';
 import type { Content } from './environment';
 import { facilityRow } from './facilities';
 import { grant, pay } from './goods';
-import { GOLD } from './items';
+import { itemId } from './items';
 import { ingredientsOf } from './menus';
 import { demand } from './refusal';
 import { owns } from './restaurant';
@@ -28,12 +28,12 @@ const Sight = { outline: 1, picture: 4, hidden: 31 } as const;
 /** The share of ingredients whose outline a new recipe shows, by its grade. */
 const outlinedAtFirst: Record<string, number> = { S: 1, A: 0.5, B: 0 };
 
-const RESEARCH_TABLE = 250001;
-const RESEARCHER = 32;
+const researchTable = 250001;
+const researcherJob = 32;
 
 /** An attempt that took place and found nothing. A refusal must therefore be another number. */
-const FAILED = 1;
-const NOT_TRIED = 2;
+const failed = 1;
+const notTried = 2;
 
 function recipeRecord({ research }: Account, { tables }: Content, id: number): ResearchMenu {
   const ingredients = ingredientsOf(tables.kobuDrink.get(id));
@@ -62,12 +62,12 @@ function addCopies(research: ResearchState, { tables }: Content, id: number, cop
 function costOf({ restaurant }: Account, content: Content, spend: number): number {
   const researcher = Object.keys(restaurant.staff)
     .map(Number)
-    .find((id) => restaurant.staff[id]!.working && content.tables.staff.get(id)?.staffType === RESEARCHER);
+    .find((id) => restaurant.staff[id]!.working && content.tables.staff.get(id)?.staffType === researcherJob);
   const byResearcher = researcher
     ? (skillOf(content, researcher, restaurant.staff[researcher]!.skillLevel)?.value_3 ?? 0)
     : 0;
-  const level = restaurant.facilities[RESEARCH_TABLE]?.level ?? 0;
-  const [effect = 0] = numbersOf(facilityRow(content, RESEARCH_TABLE, level)?.fa_buff ?? '');
+  const level = restaurant.facilities[researchTable]?.level ?? 0;
+  const [effect = 0] = numbersOf(facilityRow(content, researchTable, level)?.fa_buff ?? '');
   const byTable = content.tables.facility_buff.get(effect)?.value ?? 0;
   // In this order, as the client reckons it.
   return Math.floor((1 - byResearcher - byTable) * spend);
@@ -108,14 +108,14 @@ export const research: Subject = {
       demand(products.length === ingredients.length && chosen.size === products.length);
       demand(products.every((id) => env.tables.product_1.get(id)));
       const materials = products.map((id, slot) => ({ id, num: ingredients[slot]!.num }));
-      pay(turn, [{ id: GOLD, num: costOf(account, env, row.spend) }, ...materials]);
+      pay(turn, [{ id: itemId.gold, num: costOf(account, env, row.spend) }, ...materials]);
       recipe.copies -= 1;
 
       // The right ingredients count, in whatever order; those that were right are known from now on.
       const right = ingredients.map(({ id }) => chosen.has(id));
       recipe.sights = recipe.sights.map((sight, slot) => (right[slot] ? Sight.picture : sight));
       const menu = recipeRecord(account, env, menuId);
-      if (right.includes(false)) return { result: FAILED, menu };
+      if (right.includes(false)) return { result: failed, menu };
 
       const [good] = goodsOf(row.exchange);
       grant(turn, [{ id: row.menuId, num: 1 }, ...(good ? [good] : [])]);
@@ -151,7 +151,7 @@ export const research: Subject = {
 
   refusals: {
     C2s_Research_menu: ({ account, env }, { menuId }) => ({
-      result: NOT_TRIED,
+      result: notTried,
       menu: recipeRecord(account, env, menuId),
     }),
   },

@@ -3,7 +3,7 @@ import type { DecorateCave } from '#protocol';
 import type { Account } from './account';
 import { type Facility, facilityRecord } from './facilities';
 import { grant } from './goods';
-import { STARS } from './items';
+import { itemId } from './items';
 import { type StaffMember, staffRecord } from './staff';
 import { startingRestaurant } from './startingRestaurant';
 import type { Subject } from './subject';
@@ -36,13 +36,13 @@ export function owns({ restaurant }: Account, id: number): boolean {
 function addMenu(turn: Turn, id: number): void {
   if (owns(turn.account, id)) return;
   turn.account.restaurant.menus.push(id);
-  grant(turn, [{ id: STARS, num: turn.env.tables.menu_1.get(id)?.getStar ?? 0 }]);
+  grant(turn, [{ id: itemId.stars, num: turn.env.tables.menu_1.get(id)?.getStar ?? 0 }]);
 }
 
 function addDecoration(turn: Turn, id: number): void {
   if (owns(turn.account, id)) return;
   turn.account.restaurant.decorations.push(id);
-  grant(turn, [{ id: STARS, num: turn.env.tables.decoration.get(id)?.addStar ?? 0 }]);
+  grant(turn, [{ id: itemId.stars, num: turn.env.tables.decoration.get(id)?.addStar ?? 0 }]);
 }
 
 function addStaff(turn: Turn, id: number): void {
@@ -50,7 +50,7 @@ function addStaff(turn: Turn, id: number): void {
   if (owns(account, id)) return;
   account.restaurant.staff[id] = { hired: turn.now, working: false, skillLevel: 0, experience: 0 };
   turn.push('S2c_Sync_hire_staff', { staff: staffRecord(account, env, id) });
-  grant(turn, [{ id: STARS, num: env.tables.staff.get(id)?.getStar ?? 0 }]);
+  grant(turn, [{ id: itemId.stars, num: env.tables.staff.get(id)?.getStar ?? 0 }]);
 }
 
 function spotRecords({ spots }: RestaurantState): DecorateCave[] {

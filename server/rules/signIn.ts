@@ -14,7 +14,7 @@ export interface SignInState {
   signed: Record<number, number>;
 }
 
-const DAYS = 7;
+const dayCount = 7;
 
 /** How the client tells the days apart. */
 const Status = { ahead: 0, open: 1, signed: 2, doubled: 3, madeUp: 4 } as const;
@@ -22,13 +22,13 @@ const Status = { ahead: 0, open: 1, signed: 2, doubled: 3, madeUp: 4 } as const;
 /** Today's place in the cycle, 1 to 7; above 7 when the cycle is over. */
 function dayOfCycle({ account: { signIn, calendar } }: Turn): number {
   let day = 1;
-  while (day <= DAYS && addDays(signIn.start, day) <= calendar.day) day += 1;
+  while (day <= dayCount && addDays(signIn.start, day) <= calendar.day) day += 1;
   return day;
 }
 
 function statuses(turn: Turn): number[] {
   const today = dayOfCycle(turn);
-  return Array.from({ length: DAYS }, (_, index) => {
+  return Array.from({ length: dayCount }, (_, index) => {
     const day = index + 1;
     return turn.account.signIn.signed[day] ?? (day <= today ? Status.open : Status.ahead);
   });
@@ -64,7 +64,7 @@ export const signIn: Subject = {
 
   on: {
     dayTurned(turn) {
-      if (dayOfCycle(turn) <= DAYS) return;
+      if (dayOfCycle(turn) <= dayCount) return;
       turn.account.signIn = { start: turn.account.calendar.day, signed: {} };
     },
   },

@@ -11,8 +11,8 @@ export interface StaffMember {
   experience: number;
 }
 
-const WORKING = 1;
-const IDLE = 2;
+const workingState = 1;
+const idle = 2;
 
 /** What a member's skill is worth at a level: its third value grows, as the ladder says. */
 export function skillOf({ tables }: Content, staffId: number, level: number): StaffInfo['reSkill'] {
@@ -29,7 +29,7 @@ export function staffRecord({ restaurant }: Account, content: Content, staffId: 
   const { hired, working, skillLevel, experience } = restaurant.staff[staffId]!;
   return {
     tid: staffId,
-    state: working ? WORKING : IDLE,
+    state: working ? workingState : idle,
     getTime: hired,
     skillLevel,
     skillPrograss: experience,

@@ -2,21 +2,17 @@ import { startKind } from '#content/tables/progress/start';
 import type { Profile } from './account';
 import type { Good } from './cells';
 import type { Environment } from './environment';
-import {
-  AD_TICKET,
-  BRUSH,
-  DIAMOND,
-  DRUMSTICK,
-  GOLD,
-  HAMMER,
-  MENU_FRAGMENT,
-  STAFF_CARD,
-  STARS,
-  SUNSHINE,
-  WATER,
-} from './items';
+import { itemId } from './items';
 
-const props = [STAFF_CARD, SUNSHINE, WATER, DRUMSTICK, HAMMER, AD_TICKET, MENU_FRAGMENT];
+const props = [
+  itemId.staffCard,
+  itemId.sunshine,
+  itemId.water,
+  itemId.drumstick,
+  itemId.hammer,
+  itemId.adTicket,
+  itemId.menuFragment,
+];
 
 /** What the advanced profiles hold: currencies, and so many of each prop and ingredient. */
 const stocks = {
@@ -36,10 +32,10 @@ export function startingGoods(profile: Profile, env: Environment): Good[] {
   if (profile === 'new') return firstBelongings(env, 'goods');
   const stock = stocks[profile];
   return [
-    { id: GOLD, num: stock.gold },
-    { id: DIAMOND, num: stock.diamonds },
-    { id: BRUSH, num: stock.brushes },
-    { id: STARS, num: stock.stars },
+    { id: itemId.gold, num: stock.gold },
+    { id: itemId.diamond, num: stock.diamonds },
+    { id: itemId.brush, num: stock.brushes },
+    { id: itemId.stars, num: stock.stars },
     ...props.map((id) => ({ id, num: stock.props })),
     ...env.tables.product_1.rows.map(({ productId }) => ({ id: productId, num: stock.ingredients })),
   ];

@@ -5,13 +5,13 @@ import type { RestaurantState } from './restaurant';
 import { firstBelongings } from './startingGoods';
 import type { Start } from './subject';
 
-const BUFFET = 120001;
-const BUFFET_PLACES = 9;
-const BUFFET_DISH = 5;
+const buffetKind = 120001;
+const buffetPlaces = 9;
+const buffetDish = 5;
 
 /** How menus are acquired. */
-const BOUGHT = 1;
-const BY_RESEARCH = 41;
+const bought = 1;
+const byResearch = 41;
 
 /** A new player has what the content lists; the other profiles what their stars allow, with the staff at work. */
 export function startingRestaurant(start: Start): RestaurantState {
@@ -20,7 +20,7 @@ export function startingRestaurant(start: Start): RestaurantState {
     staff: {},
     menus: [],
     recommended: [],
-    buffet: Array(BUFFET_PLACES).fill(0),
+    buffet: Array(buffetPlaces).fill(0),
     decorations: [],
     spots: {},
     piggyBank: 0,
@@ -50,12 +50,12 @@ function growUp(restaurant: RestaurantState, { identity, profile, env, account }
     staffUp(restaurant, env, id, staff);
   }
   const known = tables.menu_1.rows.filter(
-    (row) => isReached(row) && (profile === 'full' ? row.getType !== BY_RESEARCH : row.getType === BOUGHT),
+    (row) => isReached(row) && (profile === 'full' ? row.getType !== byResearch : row.getType === bought),
   );
   restaurant.menus = known.map(({ id }) => id);
-  if (!restaurant.facilities[BUFFET]) return;
+  if (!restaurant.facilities[buffetKind]) return;
   const places = tables.unlockBuffet.rows.filter(isReached).length;
-  const dishes = known.filter(({ mType }) => mType === BUFFET_DISH).slice(0, places);
+  const dishes = known.filter(({ mType }) => mType === buffetDish).slice(0, places);
   for (const [place, { id }] of dishes.entries()) restaurant.buffet[place] = id;
 }
 

@@ -2,7 +2,7 @@ import { target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import type { Mall_Data } from '#protocol';
 import { grant, pay } from './goods';
-import { DIAMOND } from './items';
+import { itemId } from './items';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
@@ -17,7 +17,7 @@ export interface StoreState {
 /** How a store row is paid, its `currencytype`. */
 export const Payment = { video: 0, money: 1, diamonds: 2 } as const;
 
-const REFUSED_TEXT = '没有买成 · This purchase did not go through';
+const refusedText = '没有买成 · This purchase did not go through';
 
 function videoGoods({ account, env }: Turn): Mall_Data[] {
   const { taken } = account.store;
@@ -57,7 +57,7 @@ export const store: Subject = {
       } else {
         demand(row.currencytype === Payment.diamonds);
         demand(account.player.stars >= gameConfig.storeExchangeGold);
-        pay(turn, [{ id: DIAMOND, num: row.price }]);
+        pay(turn, [{ id: itemId.diamond, num: row.price }]);
       }
       const good = [{ id: row.goods, num: row.count }];
       grant(turn, good);
@@ -67,7 +67,7 @@ export const store: Subject = {
   },
 
   refusals: {
-    C2s_Store_buy: () => ({ msg: REFUSED_TEXT }),
+    C2s_Store_buy: () => ({ msg: refusedText }),
   },
 
   on: {

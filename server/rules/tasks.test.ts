@@ -6,20 +6,28 @@ import { table } from '#content/tables/table';
 import { issueProof, type Profile } from '.';
 import { TestGame } from './fixture';
 import { grant } from './goods';
-import { DIAMOND, GOLD, STARS } from './items';
+import { itemId } from './items';
 import { subjects } from './subjects';
 import { Turn } from './turn';
 
-const FIRST_TABLE = 600030001;
+const firstTable = 600030001;
 
 const task = (id: number, group: number, row: Partial<TaskRow>): TaskRow => ({
   ...{ id, type: 1, group, condition: 0, cValue: 0, target: 0, descSe: '', mParam: '', sParam: '', value: 1 },
-  ...{ go: 0, label: 0, reward: `${GOLD},100|${DIAMOND},5`, ad: 1, icon: '', targetDes: '', check: 0 },
+  ...{
+    go: 0,
+    label: 0,
+    reward: `${itemId.gold},100|${itemId.diamond},5`,
+    ad: 1,
+    icon: '',
+    targetDes: '',
+    check: 0,
+  },
   ...row,
 });
 
 const chain = table('task', 'id', taskColumns, [
-  task(1, 10, { target: target.facilities, mParam: String(FIRST_TABLE) }),
+  task(1, 10, { target: target.facilities, mParam: String(firstTable) }),
   task(2, 20, { target: target.drum, value: 12 }),
   task(3, 30, { target: target.stars, value: 50 }),
 ]);
@@ -30,8 +38,8 @@ const play = (profile: Profile = 'new') => new TestGame(profile, { tables: { ...
 const turnOf = ({ account, env }: TestGame) => new Turn(account, env, subjects);
 
 function buildFirstTable({ account }: TestGame): void {
-  const { position } = tables.facility_0.get(FIRST_TABLE)!;
-  account.restaurant.facilities[position] = { level: 1, used: 0, design: FIRST_TABLE, staff: [] };
+  const { position } = tables.facility_0.get(firstTable)!;
+  account.restaurant.facilities[position] = { level: 1, used: 0, design: firstTable, staff: [] };
 }
 
 describe('the main chain', () => {
@@ -79,7 +87,7 @@ describe('the main chain', () => {
     expect(game.pushed('S2c_Task_Update')[0]!.task_infos).toMatchObject([{ num: 12, status: 2 }]);
     game.ask('C2s_Task_reward', { taskId: 2 });
 
-    grant(turnOf(game), [{ id: STARS, num: 60 }]);
+    grant(turnOf(game), [{ id: itemId.stars, num: 60 }]);
     game.ask('C2s_Heartbeat');
     expect(game.pushed('S2c_Task_Update')[0]!.task_infos).toMatchObject([{ taskId: 3, num: 50, status: 2 }]);
     expect(game.ask('C2s_Task_reward', { taskId: 3 })).toEqual({ result: 0, mainTaskGroupId: 31 });

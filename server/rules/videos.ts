@@ -1,13 +1,13 @@
 import type { Account, Identity } from './account';
 import type { Environment } from './environment';
-import { demand, VIDEO_NOT_PROVEN } from './refusal';
+import { demand, videoNotProven } from './refusal';
 import { owns } from './restaurant';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
 import { isVip } from './vip';
 
 /** More than a player can have open; the oldest ones go. */
-const MOST_PROOFS = 20;
+const mostProofs = 20;
 
 export interface VideoState {
   /** Ids issued for a watched video or a spent ad ticket that haven't paid yet. */
@@ -19,14 +19,14 @@ export interface VideoState {
 }
 
 /** The two kinds of scenes whose videos pay by being reported; all others pay with the request that they boost. */
-const RUSH_HOUR = 'Polular_Max_Ad';
-const HIRE = /^Unlock_Npc_(\d+)$/;
-export const HIRED_BY_VIDEOS = 31;
+const rushHour = 'Polular_Max_Ad';
+const hire = /^Unlock_Npc_(\d+)$/;
+export const hiredByVideos = 31;
 
 /** An id that pays for one reward: for a watched video, or for an ad ticket. */
 export function issueProof({ videos }: Account, env: Environment): string {
   const id = `${env.now().toString(36)}-${Math.floor(env.random() * 2 ** 48).toString(36)}`;
-  videos.proofs = [...videos.proofs, id].slice(-MOST_PROOFS);
+  videos.proofs = [...videos.proofs, id].slice(-mostProofs);
   return id;
 }
 
@@ -35,7 +35,7 @@ export function payByVideo(turn: Turn, transId: string): void {
   const { videos, identity } = turn.account;
   const position = videos.proofs.indexOf(transId);
   const needsNone = isVip(turn) || playsNoVideos(identity);
-  demand(position >= 0 || (transId === '' && needsNone), VIDEO_NOT_PROVEN);
+  demand(position >= 0 || (transId === '' && needsNone), videoNotProven);
   if (position >= 0) videos.proofs.splice(position, 1);
   videos.weekCount += 1;
   turn.tell('videoPaid');
@@ -51,11 +51,11 @@ export const videos: Subject = {
   rules: {
     C2s_Video_ad_report(turn, { scene_name, trans_id }) {
       const { account, env } = turn;
-      const staffId = Number(HIRE.exec(scene_name)?.[1]);
-      if (scene_name !== RUSH_HOUR) {
+      const staffId = Number(hire.exec(scene_name)?.[1]);
+      if (scene_name !== rushHour) {
         const watched = account.videos.hires[staffId] ?? 0;
         const staff = env.tables.staff.get(staffId);
-        demand(staff?.getType === HIRED_BY_VIDEOS && watched < staff.hire && !owns(account, staffId));
+        demand(staff?.getType === hiredByVideos && watched < staff.hire && !owns(account, staffId));
         account.videos.hires[staffId] = watched + 1;
       }
       payByVideo(turn, trans_id);

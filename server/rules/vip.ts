@@ -1,27 +1,27 @@
 import { vipDays } from '#content/server/vipCards';
 import { itemKind } from '#content/tables/goods/item';
-import { DAY } from './calendar';
+import { dayLength } from './calendar';
 import { goodsOf } from './cells';
 import { changeTotal, grant } from './goods';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
 
 /** An end of the VIP time that never comes. */
-const NEVER = -1;
+const neverEnds = -1;
 
 /** Whether the player has the time without videos now. */
 export function isVip({ account, now }: Turn): boolean {
   const end = account.player.vipEnd;
-  return end === NEVER || end >= now;
+  return end === neverEnds || end >= now;
 }
 
 /** A card stays in the bag as a badge; its days begin at once, or after those that are left. */
 function receiveCard(turn: Turn, card: number, num: number): void {
   const { player } = turn.account;
   changeTotal(turn, card, num);
-  if (player.vipEnd === NEVER) return;
+  if (player.vipEnd === neverEnds) return;
   const days = vipDays[card]! * num;
-  player.vipEnd = days > 0 ? Math.max(player.vipEnd, turn.now) + days * DAY : NEVER;
+  player.vipEnd = days > 0 ? Math.max(player.vipEnd, turn.now) + days * dayLength : neverEnds;
 }
 
 /** Packs are opened when they are received; VIP cards are packs as well. */

@@ -20,8 +20,8 @@ interface OpenFile {
   users: number;
 }
 
-const FIRST_UID = 10001;
-const FILE_NAME = /^(\d+)-([0-9a-f]{32})\.json$/;
+const firstUid = 10001;
+const fileName = /^(\d+)-([0-9a-f]{32})\.json$/;
 
 /**
  * The players' accounts, one file each. A file's name holds the player's number and a digest of the user id, so the
@@ -32,7 +32,7 @@ export class Accounts {
   private readonly uids = new Map<string, number>();
   private readonly digests = new Map<number, string>();
   private readonly open = new Map<number, OpenFile>();
-  private lastUid = FIRST_UID - 1;
+  private lastUid = firstUid - 1;
 
   constructor(
     private readonly folder: string,
@@ -42,7 +42,7 @@ export class Accounts {
   ) {
     mkdirSync(folder, { recursive: true });
     for (const name of readdirSync(folder)) {
-      const [, uid, digest] = FILE_NAME.exec(name) ?? [];
+      const [, uid, digest] = fileName.exec(name) ?? [];
       if (uid && digest) this.register(Number(uid), digest);
     }
   }

@@ -1,14 +1,14 @@
 import type { ServerOptions } from '../options';
 import type { PublicAddress } from './publicAddress';
 import { serverNames } from './serverNames';
-import { newestUpdate, PACKAGE_NAME, packageDigest, UPDATE_PATH } from './updates';
+import { newestUpdate, packageDigest, packageName, updatePath } from './updates';
 
 // The JSON files that a build reads before it logs in.
 
-const SERVER_LIST_PATH = '/server_list.json';
-const CHANNEL_SETTINGS_PATH = '/channel_settings.json';
+const serverListPath = '/server_list.json';
+const channelSettingsPath = '/channel_settings.json';
 
-const VERSION_RECORD_PATH = /^\/resources\/app\/kp\/(\w+)\/custom_version\.json$/;
+const versionRecordPath = /^\/resources\/app\/kp\/(\w+)\/custom_version\.json$/;
 
 /** The folders of the builds' version records. */
 const channelFolders = [
@@ -23,17 +23,17 @@ const channelFolders = [
 ];
 
 /** The build that shows the agreement and asks for the player's real name. */
-const GATED_FOLDER = 'channel_qemb';
+const gatedFolder = 'channel_qemb';
 
 export async function configurationFile(
   path: string,
   options: ServerOptions,
   address: PublicAddress,
 ): Promise<object | undefined> {
-  const folder = VERSION_RECORD_PATH.exec(path)?.[1];
+  const folder = versionRecordPath.exec(path)?.[1];
   if (folder && channelFolders.includes(folder)) return versionRecord(folder, options, address);
-  if (path === SERVER_LIST_PATH) return serverList(options, address);
-  if (path === CHANNEL_SETTINGS_PATH) return channelSettings;
+  if (path === serverListPath) return serverList(options, address);
+  if (path === channelSettingsPath) return channelSettings;
   return undefined;
 }
 
@@ -43,15 +43,15 @@ async function versionRecord(
   { origin }: PublicAddress,
 ): Promise<object> {
   const update = newestUpdate(updateFolder);
-  const skipsGates = update !== undefined || folder !== GATED_FOLDER;
+  const skipsGates = update !== undefined || folder !== gatedFolder;
   const switches = { jumpRealAuth: skipsGates, jumpAgree: skipsGates, openHotUpdate: update !== undefined };
   return {
     version: update ?? '0.0.0',
-    http_server_url: `${origin}${SERVER_LIST_PATH}`,
-    http_hot_url: `${origin}${UPDATE_PATH}`,
-    http_apkdownload_url: `${origin}${UPDATE_PATH}${PACKAGE_NAME}`,
+    http_server_url: `${origin}${serverListPath}`,
+    http_hot_url: `${origin}${updatePath}`,
+    http_apkdownload_url: `${origin}${updatePath}${packageName}`,
     apkdownload_md5: await packageDigest(updateFolder),
-    http_channelset_file: `${origin}${CHANNEL_SETTINGS_PATH}`,
+    http_channelset_file: `${origin}${channelSettingsPath}`,
     http_pricy_weburl: `${origin}/privacy.html`,
     clear_storage: false,
     zh_content: '小镇又添了新东西，更新一下就能看到。',

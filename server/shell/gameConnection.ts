@@ -5,13 +5,13 @@ import { CloseCode } from './closeCodes';
 import type { Shell } from './shell';
 
 /** Larger frames are dropped. */
-const LARGEST_FRAME = 64 * 1024;
+const largestFrame = 64 * 1024;
 /** Requests carried out in one go, with one write of the account; then it is the other players' turn. */
-const MOST_AT_ONCE = 16;
+const mostAtOnce = 16;
 /** Bytes that may wait for a client that doesn't read its answers; then the socket goes. */
-const MOST_UNREAD = 4 * 1024 * 1024;
+const mostUnread = 4 * 1024 * 1024;
 
-const REFUSED = { result: 1 };
+const refusedResult = { result: 1 };
 
 /** One player's game socket after its handshake: requests come in, and are answered in their order. */
 export class GameConnection {
@@ -66,7 +66,7 @@ export class GameConnection {
   private async work(): Promise<void> {
     try {
       while (this.requests.length > 0) {
-        const requests = this.requests.splice(0, MOST_AT_ONCE);
+        const requests = this.requests.splice(0, mostAtOnce);
         const messages = await this.shell.accounts.use(this.uid, ({ account }) =>
           requests.flatMap((request) => handle(account!, request, this.environment)),
         );
@@ -86,15 +86,15 @@ export class GameConnection {
     const type = messageTypeOf(cmd)!;
     const problem = type.verify(body);
     if (problem) this.shell.options.log(`Player ${this.uid}: answer replaced by a refusal: ${problem}`);
-    this.socket.send(packFrame({ type: cmd }, type.encode(problem ? REFUSED : body)));
-    if (this.socket.bufferedAmount <= MOST_UNREAD) return;
+    this.socket.send(packFrame({ type: cmd }, type.encode(problem ? refusedResult : body)));
+    if (this.socket.bufferedAmount <= mostUnread) return;
     this.shell.options.log(`Player ${this.uid}: closed, since its answers pile up`);
     this.socket.terminate();
   }
 }
 
 function readRequest(frame: Buffer): Message {
-  if (frame.length > LARGEST_FRAME) throw new Error(`${frame.length} bytes`);
+  if (frame.length > largestFrame) throw new Error(`${frame.length} bytes`);
   const { header, body } = unpackFrame(frame);
   const type = messageTypeOf(header.type);
   if (!type) throw new Error(`unknown command ${header.type}`);

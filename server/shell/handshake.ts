@@ -2,7 +2,7 @@ import { enter, type Identity } from '../rules';
 import { findSession } from './sessions';
 import type { Shell } from './shell';
 
-const FORM = /^([A-Za-z0-9+/=]+)@[A-Za-z0-9+/=]*#([A-Za-z0-9+/=]+):\d+$/;
+const form = /^([A-Za-z0-9+/=]+)@[A-Za-z0-9+/=]*#([A-Za-z0-9+/=]+):\d+$/;
 
 /** Only the text that opens a game has both of these; a login message is plain Base64. */
 export function isHandshake(text: string): boolean {
@@ -11,7 +11,7 @@ export function isHandshake(text: string): boolean {
 
 /** Lets the player into the game when the handshake names a valid login. */
 export async function shakeHands(shell: Shell, text: string, port: number): Promise<Identity | undefined> {
-  const [, uidText = '', secretText = ''] = FORM.exec(text) ?? [];
+  const [, uidText = '', secretText = ''] = form.exec(text) ?? [];
   const uid = Number(fromBase64(uidText));
   if (!shell.accounts.knows(uid)) return undefined;
   return shell.accounts.use(uid, ({ account, sessions = [] }) => {

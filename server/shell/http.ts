@@ -5,7 +5,7 @@ import { publicAddress } from './publicAddress';
 import { ServiceError, services } from './services';
 import type { Shell } from './shell';
 import { StaticFiles } from './staticFiles';
-import { UPDATE_PATH } from './updates';
+import { updatePath } from './updates';
 
 /** Answers everything that isn't a socket: the game's page and files, its configuration, the small services. */
 export function answerHttp(shell: Shell): RequestListener {
@@ -27,9 +27,9 @@ export function answerHttp(shell: Shell): RequestListener {
       return sendText(response, JSON.stringify(configuration), 'application/json; charset=utf-8');
     const document = documentPage(path);
     if (document) return sendText(response, document, 'text/html; charset=utf-8');
-    const isUpdate = path.startsWith(UPDATE_PATH);
+    const isUpdate = path.startsWith(updatePath);
     const found = isUpdate
-      ? await updates.serve(request, response, path.slice(UPDATE_PATH.length - 1))
+      ? await updates.serve(request, response, path.slice(updatePath.length - 1))
       : await page.serve(request, response, path);
     if (!found) throw new ServiceError(404);
   }

@@ -3,13 +3,13 @@ import { isServerName } from './serverNames';
 import { openSession } from './sessions';
 import type { Shell } from './shell';
 
-const UNREADABLE = '400';
-const WRONG_PASS = '401';
-const UNKNOWN_SERVER = '404';
-const CLOSED = '503';
+const unreadable = '400';
+const wrongPass = '401';
+const unknownServer = '404';
+const closedForGood = '503';
 
-const LONGEST_USER = 128;
-const LONGEST_NAME = 64;
+const longestUser = 128;
+const longestName = 64;
 
 interface LoginMessage {
   server: string;
@@ -23,10 +23,10 @@ interface LoginMessage {
 export async function logIn(shell: Shell, text: string, port: number): Promise<string> {
   const { options, accounts } = shell;
   const message = readLogin(text);
-  if (!message) return UNREADABLE;
-  if (message.pass !== options.loginPass) return WRONG_PASS;
-  if (!isServerName(message.server)) return UNKNOWN_SERVER;
-  if (options.closed) return CLOSED;
+  if (!message) return unreadable;
+  if (message.pass !== options.loginPass) return wrongPass;
+  if (!isServerName(message.server)) return unknownServer;
+  if (options.closed) return closedForGood;
 
   const { channel, sdk } = message;
   const uid = accounts.uidOf(message.user);
@@ -46,7 +46,7 @@ function readLogin(text: string): LoginMessage | undefined {
       message[name].length >= shortest &&
       message[name].length <= longest;
     const names = ['server', 'pass', 'channel', 'sdk'] as const;
-    const complete = names.every((name) => isText(name, 0, LONGEST_NAME)) && isText('user', 1, LONGEST_USER);
+    const complete = names.every((name) => isText(name, 0, longestName)) && isText('user', 1, longestUser);
     return complete ? message : undefined;
   } catch {
     return undefined;

@@ -3,7 +3,7 @@ import { issueProof } from '../rules';
 import { publicAddress } from './publicAddress';
 import type { Shell } from './shell';
 
-const LARGEST_BODY = 64 * 1024;
+const largestBody = 64 * 1024;
 
 /** A request that can't be answered; the status says why. */
 export class ServiceError extends Error {
@@ -73,7 +73,7 @@ async function readBody(request: IncomingMessage): Promise<string> {
   let length = 0;
   for await (const part of request) {
     length += part.length;
-    if (length > LARGEST_BODY) throw new ServiceError(413);
+    if (length > largestBody) throw new ServiceError(413);
     parts.push(part);
   }
   return Buffer.concat(parts).toString('utf8');

@@ -10,9 +10,9 @@ export interface Session {
   sdk: string;
 }
 
-const LIFETIME = 24 * 60 * 60 * 1000;
+const lifetime = 24 * 60 * 60 * 1000;
 /** More than one player's devices need; the oldest go first. */
-const MOST_SESSIONS = 20;
+const mostSessions = 20;
 
 /** Opens a session and returns its secret. */
 export function openSession(
@@ -22,9 +22,9 @@ export function openSession(
 ): string {
   const secret = randomBytes(16).toString('hex');
   const valid = sessions.filter(({ until }) => until > now);
-  const session = { digest: digestOf(secret), until: now + LIFETIME, channel, sdk };
+  const session = { digest: digestOf(secret), until: now + lifetime, channel, sdk };
   sessions.splice(0, sessions.length, ...valid, session);
-  sessions.splice(0, sessions.length - MOST_SESSIONS);
+  sessions.splice(0, sessions.length - mostSessions);
   return secret;
 }
 

@@ -7,16 +7,16 @@ import { logIn } from './login';
 import { publicAddress } from './publicAddress';
 import type { Shell } from './shell';
 
-const PATH = '/tt';
+const socketPath = '/tt';
 /** Messages up to here are read, and dropped where they are too large; beyond it the socket goes. */
-const LARGEST_MESSAGE = 1024 * 1024;
-const MOST_MESSAGES_A_SECOND = 300;
+const largestMessage = 1024 * 1024;
+const mostMessagesASecond = 300;
 /** A hidden browser tab falls silent for minutes. */
-const LONGEST_SILENCE = 10 * 60 * 1000;
+const longestSilence = 10 * 60 * 1000;
 
 /** Accepts login and game sockets at the server's address; their first text tells them apart. */
 export function acceptSockets(shell: Shell, server: Server): WebSocketServer {
-  const sockets = new WebSocketServer({ noServer: true, path: PATH, maxPayload: LARGEST_MESSAGE });
+  const sockets = new WebSocketServer({ noServer: true, path: socketPath, maxPayload: largestMessage });
   server.on('upgrade', (request, socket, head) => {
     if (!sockets.shouldHandle(request)) socket.destroy();
     else sockets.handleUpgrade(request, socket, head, (opened) => greet(shell, opened, request));
@@ -63,7 +63,7 @@ async function enterGame(shell: Shell, socket: WebSocket, text: string, port: nu
 }
 
 function endWhenSilent(socket: WebSocket): void {
-  const timer = setTimeout(() => socket.terminate(), LONGEST_SILENCE);
+  const timer = setTimeout(() => socket.terminate(), longestSilence);
   socket.on('message', () => timer.refresh());
   socket.on('close', () => clearTimeout(timer));
 }
@@ -75,8 +75,8 @@ function endWhenFlooded(socket: WebSocket, log: (line: string) => void): void {
     const now = Math.floor(performance.now() / 1000);
     messages = now === second ? messages + 1 : 1;
     second = now;
-    if (messages !== MOST_MESSAGES_A_SECOND + 1) return;
-    log(`Socket closed: more than ${MOST_MESSAGES_A_SECOND} messages a second`);
+    if (messages !== mostMessagesASecond + 1) return;
+    log(`Socket closed: more than ${mostMessagesASecond} messages a second`);
     socket.close(CloseCode.Refused);
   });
 }

@@ -28,16 +28,16 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-const COMPRESSIBLE = /^text|json|svg|ttf/;
-const SMALLEST_COMPRESSED = 1024;
+const compressible = /^text|json|svg|ttf/;
+const smallestCompressed = 1024;
 /** Nearly as small as it gets, in a tenth of the time. */
-const BROTLI_QUALITY = 6;
+const brotliQuality = 6;
 /** A digest in the name, as the bundler writes it: such a file never changes. */
-const DIGEST_IN_NAME = /-[A-Z0-9]{8}\.\w+$/;
+const digestInName = /-[A-Z0-9]{8}\.\w+$/;
 
 const compressors = {
   br: (data: Buffer) =>
-    promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: BROTLI_QUALITY } }),
+    promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: brotliQuality } }),
   gzip: (data: Buffer) => promisify(gzip)(data),
 };
 type Encoding = keyof typeof compressors;
@@ -60,17 +60,14 @@ export class StaticFiles {
     const tag = `"${stats.size.toString(36)}-${Math.floor(stats.mtimeMs).toString(36)}"`;
     response.setHeader('Content-Type', type);
     response.setHeader('ETag', tag);
-    response.setHeader(
-      'Cache-Control',
-      DIGEST_IN_NAME.test(file) ? 'max-age=31536000, immutable' : 'no-cache',
-    );
+    response.setHeader('Cache-Control', digestInName.test(file) ? 'max-age=31536000, immutable' : 'no-cache');
     response.setHeader('Vary', 'Accept-Encoding');
     if (request.headers['if-none-match'] === tag) {
       response.writeHead(304).end();
       return true;
     }
 
-    const isWorthIt = COMPRESSIBLE.test(type) && stats.size >= SMALLEST_COMPRESSED;
+    const isWorthIt = compressible.test(type) && stats.size >= smallestCompressed;
     const encoding = isWorthIt ? encodingFor(request) : undefined;
     const content = encoding && (await this.compress(file, tag, encoding));
     if (encoding) response.setHeader('Content-Encoding', encoding);

@@ -4,8 +4,8 @@ import { stat } from 'node:fs/promises';
 import { join } from 'node:path';
 
 /** Where updates are found in the address, and what the application package is called there. */
-export const UPDATE_PATH = '/updates/';
-export const PACKAGE_NAME = 'game.apk';
+export const updatePath = '/updates/';
+export const packageName = 'game.apk';
 
 /** The highest version that has a folder "v" + version, if any. */
 export function newestUpdate(folder: string): string | undefined {
@@ -24,7 +24,7 @@ const digests = new Map<string, { state: string; digest: Promise<string> }>();
 
 /** The MD5 digest of the application package, if there is one: the client installs only what matches it. */
 export async function packageDigest(folder: string): Promise<string | undefined> {
-  const file = join(folder, PACKAGE_NAME);
+  const file = join(folder, packageName);
   try {
     const { size, mtimeMs } = await stat(file);
     const state = `${size} ${mtimeMs}`;

@@ -42,7 +42,7 @@ export class AudioMgr extends BaseNoOnLoadMgr {
   m_loopEffects = new Map<string, LoopEffect>();
   /** Effects that wait, by the name of their line. A line is known as long as it runs. */
   lineMap = new Map<string, EffectRequest[]>();
-  #musicRests = false;
+  private musicRests = false;
 
   isOpenMusic(): boolean {
     return LocalMgr.instance.isAudioMusic();
@@ -64,7 +64,7 @@ export class AudioMgr extends BaseNoOnLoadMgr {
   }
 
   /** Gives the clip of a path, which is loaded once. */
-  #clip(clips: Map<string, SoundClip>, path: string, callback: (clip: SoundClip) => void): void {
+  private _clip(clips: Map<string, SoundClip>, path: string, callback: (clip: SoundClip) => void): void {
     const known = clips.get(path);
     if (known) {
       callback(known);
@@ -90,27 +90,27 @@ export class AudioMgr extends BaseNoOnLoadMgr {
     if (path === this.m_curMusicPath && this.musicClip?.state === 'playing') return;
     this.stopCurMusic();
     this.m_curMusicPath = path;
-    this.#musicRests = false;
-    this.#clip(this.m_musics, path, (clip) => {
+    this.musicRests = false;
+    this._clip(this.m_musics, path, (clip) => {
       if (path !== this.m_curMusicPath) return;
       clip.loop = true;
       clip.volume = LocalMgr.instance.audioMusicVolume();
-      if (this.isOpenMusic() && !this.#musicRests) clip.play();
+      if (this.isOpenMusic() && !this.musicRests) clip.play();
     });
   }
 
   pauseMusic(): void {
-    this.#musicRests = true;
+    this.musicRests = true;
     this.musicClip?.pause();
   }
 
   resumeMusic(): void {
-    this.#musicRests = false;
+    this.musicRests = false;
     if (this.isOpenMusic()) this.musicClip?.play();
   }
 
   stopCurMusic(): void {
-    this.#musicRests = true;
+    this.musicRests = true;
     this.musicClip?.stop();
   }
 
@@ -133,7 +133,7 @@ export class AudioMgr extends BaseNoOnLoadMgr {
 
   /** Plays a sound once, beside all others. */
   playEffect({ path, vol = 1, cb }: EffectRequest): void {
-    this.#clip(this.m_effects, path, (clip) => {
+    this._clip(this.m_effects, path, (clip) => {
       if (this.isOpenEffect()) clip.playBeside(vol * LocalMgr.instance.audioEffectVolume());
       cb?.(clip);
     });

@@ -29,7 +29,7 @@ export class BaseComponent extends Component {
   protected _sframedt = 0;
   protected _cmtHttpMgr: HttpMgr | null = null;
   protected _cmtLocal: LocalData | null = null;
-  #torn = false;
+  private torn = false;
 
   get cmtEvent(): EventCenter {
     return EventCenter.instance;
@@ -52,16 +52,16 @@ export class BaseComponent extends Component {
 
   /** Tears the component down with every component that its fields, or the records in them, hold. Acts once. */
   comdestroy(): boolean {
-    if (!this.enabled || this.#torn) return false;
-    this.#torn = true;
+    if (!this.enabled || this.torn) return false;
+    this.torn = true;
     this.onDestroy();
-    for (const value of Object.values(this)) this.#destroyWithin(value);
+    for (const value of Object.values(this)) this.destroyWithin(value);
     this.__clearEvents(this.uuid);
     this.enabled = false;
     return true;
   }
 
-  #destroyWithin(value: unknown): void {
+  private destroyWithin(value: unknown): void {
     this.__destroyObject(value);
     if (value === null || typeof value !== 'object') return;
     const held = value instanceof Map ? value.values() : Object.values(value);

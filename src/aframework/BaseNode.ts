@@ -78,14 +78,14 @@ export class BaseNode extends BaseComponent {
   setupUi(): void {
     if (!this.m_bInit) return;
     this.m_bInit = false;
-    this.#setupSplash();
+    this.setupSplash();
     this.initialize();
     this.m__separates.attach();
   }
 
   initialize(): void {}
 
-  #setupSplash(): void {
+  private setupSplash(): void {
     const splash = this.node.child('SpriteSplash');
     if (!splash) return;
     this.m_splash = splash;

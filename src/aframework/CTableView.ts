@@ -47,9 +47,9 @@ export class CTableView extends ScrollView {
   /** The lines that have cells now. */
   protected _curIndexs: number[] = [];
 
-  #isJumping = false;
+  private isJumping = false;
   /** Makes the next cell of a stepped refresh. */
-  #step: (() => void) | undefined;
+  private step: (() => void) | undefined;
 
   // The grid
 
@@ -67,13 +67,13 @@ export class CTableView extends ScrollView {
   init(): void {
     if (this._isInit) return;
     this._isInit = true;
-    this.#measure();
-    this.frame.on('size', this.#onViewSize, this);
+    this.measure();
+    this.frame.on('size', this.onViewSize, this);
     this.btn_left?.on('touch-end', this.clickToLeft, this);
     this.btn_right?.on('touch-end', this.clickToRight, this);
   }
 
-  #measure(): void {
+  private measure(): void {
     const [width, height] = this.pbItem?.size ?? [0, 0];
     if (width <= 0 || height <= 0) throw new Error(`The cells of the list "${this.node.name}" have no size`);
     this._itemW = width;
@@ -91,12 +91,12 @@ export class CTableView extends ScrollView {
   }
 
   /** The screen has taken another shape: the same stretch of the list is built anew. */
-  #onViewSize(): void {
+  private onViewSize(): void {
     const { x, y } = this.offset;
-    this.#measure();
+    this.measure();
     this.clear();
-    this.#fitContent();
-    this.#jump({ x: -x, y });
+    this.fitContent();
+    this.jump({ x: -x, y });
     this._countFreshIndexs();
   }
 
@@ -128,7 +128,7 @@ export class CTableView extends ScrollView {
   }
 
   /** Across the list the content lies in the middle of the view, from which the cells count. */
-  #fitContent(): void {
+  private fitContent(): void {
     const { x, y, width, height } = this.frame.box;
     if (this.vertical) {
       this.content.anchorX = 0.5;
@@ -141,28 +141,28 @@ export class CTableView extends ScrollView {
     }
   }
 
-  get #cellsPerLine(): number {
+  private get cellsPerLine(): number {
     return this.vertical ? this._viewCol : this._viewRow;
   }
 
   /** Where the first line begins, from the edge at which the list begins. */
-  get #lead(): number {
+  private get lead(): number {
     return this.vertical ? this.paddingTop : this.paddingLeft;
   }
 
   /** From one line to the next. */
-  get #stride(): number {
+  private get stride(): number {
     return this.vertical ? this._itemH + this.spacing.y : this._itemW + this.spacing.x;
   }
 
   /** The line of a cell. */
   protected _itemIndexToIndex(cellIndex: number): number {
-    return Math.floor(cellIndex / this.#cellsPerLine);
+    return Math.floor(cellIndex / this.cellsPerLine);
   }
 
   /** The cells of a line. */
   protected _getItemIndexs(line: number): number[] {
-    const length = this.#cellsPerLine;
+    const length = this.cellsPerLine;
     return Array.from({ length }, (_, place) => line * length + place);
   }
 
@@ -176,8 +176,8 @@ export class CTableView extends ScrollView {
   protected _getVec(index: number): Point {
     const known = this._itemVecs.get(index);
     if (known) return known;
-    const start = this.#lead + this._itemIndexToIndex(index) * this.#stride;
-    const place = index % this.#cellsPerLine;
+    const start = this.lead + this._itemIndexToIndex(index) * this.stride;
+    const place = index % this.cellsPerLine;
     const position = this.vertical
       ? { x: this._rowXs[place]!, y: -start - this._itemH / 2 }
       : { x: start + this._itemW / 2, y: this._rowYs[place]! };
@@ -193,8 +193,8 @@ export class CTableView extends ScrollView {
     this._cellData = [];
     this.clear();
     this._cellData = [...(list ?? [])];
-    this.#fitContent();
-    this.#jump({ x: 0, y: 0 });
+    this.fitContent();
+    this.jump({ x: 0, y: 0 });
     this._countFreshIndexs();
   }
 
@@ -206,14 +206,14 @@ export class CTableView extends ScrollView {
   }
 
   reloadCells(): void {
-    for (const cell of this.#built()) cell.reloadFresh(cell.curIndex, this._cellData[cell.curIndex]);
+    for (const cell of this.built()) cell.reloadFresh(cell.curIndex, this._cellData[cell.curIndex]);
   }
 
   /** Gives back all cells and ends whatever was still to make or tell some. */
   clear(): void {
     this.stopScroll();
     this.cancelAll();
-    for (const { curIndex } of this.#built()) this._putCell(curIndex);
+    for (const { curIndex } of this.built()) this._putCell(curIndex);
     this._cells = [];
     this._curRowIndex = -1;
     this._curIndexs = [];
@@ -226,7 +226,7 @@ export class CTableView extends ScrollView {
     return this._cells;
   }
 
-  #built(): CTableViewCell[] {
+  private built(): CTableViewCell[] {
     return this._curIndexs
       .flatMap((line) => this._getItemIndexs(line))
       .map((index) => this._cells[index])
@@ -237,7 +237,7 @@ export class CTableView extends ScrollView {
   protected _countFreshIndexs(stepped = false): void {
     const { x, y } = this.offset;
     const distance = this.vertical ? y : Math.max(0, -x);
-    const first = Math.max(0, Math.floor((distance - this.#lead) / this.#stride));
+    const first = Math.max(0, Math.floor((distance - this.lead) / this.stride));
     if (this._siderectindex(first)) return;
     this._curRowIndex = first;
     const before = this._curIndexs;
@@ -256,13 +256,13 @@ export class CTableView extends ScrollView {
   /** Makes the missing cells, all now or one in each frame. */
   protected _freshListItems(indexs: readonly number[], stepped: boolean, done?: () => void): void {
     // A refresh knows all that is in view: what an earlier one hadn't come to is in it, or out of view again.
-    if (this.#step) this.cancel(this.#step);
+    if (this.step) this.cancel(this.step);
     if (!stepped) {
       for (const index of indexs) this._newCell(index);
       this.after(this.scrollEndDelay, () => this.onScrollEnd());
       return;
     }
-    const missing = indexs.filter((index) => !this._cells[index] && this.#hasEntry(index));
+    const missing = indexs.filter((index) => !this._cells[index] && this.hasEntry(index));
     const step = (): void => {
       const index = missing.shift();
       if (index !== undefined) this._newCell(index);
@@ -270,7 +270,7 @@ export class CTableView extends ScrollView {
       this.cancel(step);
       this.onStepsEnd(done);
     };
-    this.#step = step;
+    this.step = step;
     this.every(0, step);
   }
 
@@ -285,12 +285,12 @@ export class CTableView extends ScrollView {
     this.onScrollEnd();
   }
 
-  #hasEntry(index: number): boolean {
+  private hasEntry(index: number): boolean {
     return this._cellData[index] !== undefined && this._cellData[index] !== null;
   }
 
   protected _newCell(index: number): void {
-    if (this._cells[index] || !this.#hasEntry(index)) return;
+    if (this._cells[index] || !this.hasEntry(index)) return;
     const cell = this._getCell();
     this._cells[index] = cell;
     cell.reloadFresh(index, this._cellData[index]);
@@ -341,11 +341,11 @@ export class CTableView extends ScrollView {
   onScrollEnd(): void {
     this.scrollEndListener?.();
     // A cell's hook may scroll or fill the list: those that it gave back hear nothing any more.
-    for (const cell of this.#built()) if (cell.curIndex >= 0) cell.scrollEnd();
+    for (const cell of this.built()) if (cell.curIndex >= 0) cell.scrollEnd();
   }
 
   onScrolling(): void {
-    if (!this.#isJumping) this._countFreshIndexs();
+    if (!this.isJumping) this._countFreshIndexs();
     this.updataBtn();
   }
 
@@ -355,10 +355,10 @@ export class CTableView extends ScrollView {
   }
 
   /** Moves at once. The refresh is the caller's. */
-  #jump(offset: Partial<Point>): void {
-    this.#isJumping = true;
+  private jump(offset: Partial<Point>): void {
+    this.isJumping = true;
     this.scrollTo(offset);
-    this.#isJumping = false;
+    this.isJumping = false;
     this.updataBtn();
   }
 
@@ -376,7 +376,7 @@ export class CTableView extends ScrollView {
 
   /** The offset that brings a line into the middle of the view. */
   getOffsetByIndex(line: number): Point {
-    const start = this.#lead + line * this.#stride;
+    const start = this.lead + line * this.stride;
     return this.vertical
       ? { x: 0, y: Math.max(0, start - this._viewH / 2 + this._itemH / 2) }
       : { x: Math.max(0, start - this._viewW / 2 + this._itemW / 2), y: 0 };
@@ -385,12 +385,12 @@ export class CTableView extends ScrollView {
   /** Scrolls to an offset, counted down and to the right, at once or over so many seconds. */
   scrolltoPos(offset: Partial<Point>, time = 0): void {
     if (time > 0) this.scrollTo(offset, time);
-    else this.#jump(offset);
-    this.cancel(this.#freshStepped);
-    this.after(Math.max(0, time) + restTime, this.#freshStepped);
+    else this.jump(offset);
+    this.cancel(this.freshStepped);
+    this.after(Math.max(0, time) + restTime, this.freshStepped);
   }
 
-  #freshStepped(): void {
+  private freshStepped(): void {
     this._countFreshIndexs(true);
   }
 
@@ -403,16 +403,16 @@ export class CTableView extends ScrollView {
   }
 
   scrollToNextIndex(time?: number): void {
-    this.#scrollBy(1, time);
+    this.scrollBy(1, time);
   }
 
   scrollToLastIndex(time?: number): void {
-    this.#scrollBy(-1, time);
+    this.scrollBy(-1, time);
   }
 
-  #scrollBy(lines: number, time?: number): void {
+  private scrollBy(lines: number, time?: number): void {
     const { x, y } = this.offset;
-    const way = lines * this.#stride;
+    const way = lines * this.stride;
     this.scrolltoPos(this.vertical ? { x: 0, y: y + way } : { x: Math.abs(x) + way, y: 0 }, time);
   }
 

@@ -14,7 +14,7 @@ export class CTableView_Out extends CTableView {
   /** How far the list moves for the finger's way. */
   scrollSpeed = 1.3;
   /** The cell under the finger must not take the touch for a tap. */
-  #moved = false;
+  private moved = false;
 
   /** Whether the drag is one that moves the list. */
   moves(list: ScrollView): boolean {
@@ -28,7 +28,7 @@ export class CTableView_Out extends CTableView {
 
   protected override onPress(touch: Touch): void {
     this.m_PlanDir = null;
-    this.#moved = false;
+    this.moved = false;
     super.onPress(touch);
     this.keepOwn(touch);
   }
@@ -38,7 +38,7 @@ export class CTableView_Out extends CTableView {
     const [x, y] = [Math.abs(position.x - start.x), Math.abs(position.y - start.y)];
     const isDrag = Math.hypot(x, y) > dragThreshold;
     this.m_PlanDir = !isDrag ? 0 : x > y ? 1 : -1;
-    if (isDrag && this.cancelsInnerTouches) this.#moved = true;
+    if (isDrag && this.cancelsInnerTouches) this.moved = true;
     if (this.moves(this)) this.drag({ x: delta.x * this.scrollSpeed, y: delta.y * this.scrollSpeed });
     this.keepOwn(touch);
   }
@@ -47,8 +47,8 @@ export class CTableView_Out extends CTableView {
     super.onRelease(touch);
     if (touch.isMadeUp) return;
     // What lies below is let go instead of tapped; the inner list takes that for its release.
-    if (this.#moved) touch.takeOver(this.node);
-    if (this.#moved || touch.target === this.node) touch.stop();
+    if (this.moved) touch.takeOver(this.node);
+    if (this.moved || touch.target === this.node) touch.stop();
   }
 
   protected override onStepsEnd(done?: () => void): void {

@@ -11,29 +11,29 @@ const keptMilliseconds = Define.RES_IMAGE_DEC_WAIT_TIME * 1000;
  */
 class AnimationRes {
   refCount = 0;
-  #create: (() => Node) | undefined;
-  #stopRelease: (() => void) | undefined;
+  private create: (() => Node) | undefined;
+  private stopRelease: (() => void) | undefined;
 
   constructor(private readonly path: string) {}
 
   take(callback: (node: Node | null) => void): void {
     this.refCount += 1;
-    this.#stopRelease?.();
-    if (this.#create) callback(this.#create());
-    else this.#load(callback);
+    this.stopRelease?.();
+    if (this.create) callback(this.create());
+    else this.load(callback);
   }
 
   letGo(): void {
     this.refCount = Math.max(0, this.refCount - 1);
     if (this.refCount > 0) return;
-    this.#stopRelease?.();
-    this.#stopRelease = clock.later(keptMilliseconds, () => {
-      this.#create = undefined;
-      for (const path of this.#paths) assets.common.release(path);
+    this.stopRelease?.();
+    this.stopRelease = clock.later(keptMilliseconds, () => {
+      this.create = undefined;
+      for (const path of this.paths) assets.common.release(path);
     });
   }
 
-  get #paths(): string[] {
+  private get paths(): string[] {
     const all = assets.common.paths();
     if (all.includes(this.path)) return [this.path];
     return all.filter(
@@ -41,13 +41,13 @@ class AnimationRes {
     );
   }
 
-  #load(callback: (node: Node | null) => void): void {
+  private load(callback: (node: Node | null) => void): void {
     const arrived = (error: Error | undefined, create: () => Node): void => {
       if (error) Logger.e('ResAniPrefab 加载预制体失败!!', this.path, error);
-      else if (this.refCount > 0) this.#create = create;
+      else if (this.refCount > 0) this.create = create;
       callback(error ? null : create());
     };
-    const paths = this.#paths;
+    const paths = this.paths;
     if (paths[0] === this.path || paths.length === 0) {
       assets.common.load(this.path, Prefab, (error, prefab) => arrived(error, () => prefab!.create()));
       return;

@@ -21,59 +21,59 @@ interface Run {
 /** Brings a bundle in, in three ways: itself alone, or with the assets of all its folders ahead or for good. */
 export class CmtBundleLoad extends CmtBundleBase {
   /** Who is to hear of the next start. */
-  #next: Waiter = {};
-  #runs = new Map<Define.BundleLoadType, Run>();
+  private next: Waiter = {};
+  private runs = new Map<Define.BundleLoadType, Run>();
 
   /** Hears the share of the next load that is done, from 0 to 1. */
   setFreshListener(listener: (fraction: number) => void): void {
-    this.#next.fresh = listener;
+    this.next.fresh = listener;
   }
 
   setCompleteListener(listener: () => void): void {
-    this.#next.complete = listener;
+    this.next.complete = listener;
   }
 
   /** Hears that the bundle couldn't be fetched. A single asset that is missing is no failure. */
   setFailListener(listener: () => void): void {
-    this.#next.failed = listener;
+    this.next.failed = listener;
   }
 
   clearListeners(): void {
-    this.#next = {};
+    this.next = {};
   }
 
   /** Everything in the bundle's folders. */
   startAllLoad(): void {
     Logger.d('==开始加载bundle=====', this.bundleName);
-    this.#start(BundleLoadType.AllLoad, BundleLoadState.AllLoaded);
+    this.startRun(BundleLoadType.AllLoad, BundleLoadState.AllLoaded);
   }
 
   /** The same ahead of time. The bundle doesn't count as loaded for use. */
   startPreload(): void {
-    this.#start(BundleLoadType.Preload, BundleLoadState.Preloaded);
+    this.startRun(BundleLoadType.Preload, BundleLoadState.Preloaded);
   }
 
   /** The bundle alone; its assets come when they are asked for. */
   startCommonLoad(): void {
-    this.#start(BundleLoadType.Load, BundleLoadState.Loaded);
+    this.startRun(BundleLoadType.Load, BundleLoadState.Loaded);
   }
 
-  #start(type: Define.BundleLoadType, state: Define.BundleLoadState): void {
-    const waiter = this.#next;
-    this.#next = {};
+  private startRun(type: Define.BundleLoadType, state: Define.BundleLoadState): void {
+    const waiter = this.next;
+    this.next = {};
     if (this.bundle && this.m_loadState >= state) {
       waiter.complete?.();
       return;
     }
-    const running = this.#runs.get(type);
+    const running = this.runs.get(type);
     if (running) {
       running.waiters.push(waiter);
       return;
     }
     const run: Run = { fraction: 0, waiters: [waiter] };
-    this.#runs.set(type, run);
+    this.runs.set(type, run);
     const end = (tell: (waiter: Waiter) => void): void => {
-      this.#runs.delete(type);
+      this.runs.delete(type);
       run.waiters.forEach(tell);
     };
     const complete = (): void => {
@@ -81,12 +81,18 @@ export class CmtBundleLoad extends CmtBundleBase {
       end((waiter) => waiter.complete?.());
     };
     this.__loadBundle(
-      (bundle) => this.#loadFolders(bundle, type === BundleLoadType.Load ? [] : this.allDirs, run, complete),
+      (bundle) => this.loadFolders(bundle, type === BundleLoadType.Load ? [] : this.allDirs, run, complete),
       () => end((waiter) => waiter.failed?.()),
     );
   }
 
-  #loadFolders(bundle: Bundle, folders: readonly string[], run: Run, done: () => void, index = 0): void {
+  private loadFolders(
+    bundle: Bundle,
+    folders: readonly string[],
+    run: Run,
+    done: () => void,
+    index = 0,
+  ): void {
     const folder = folders[index];
     if (folder === undefined) {
       done();
@@ -98,7 +104,7 @@ export class CmtBundleLoad extends CmtBundleBase {
         run.fraction = Math.max(run.fraction, (index + finished / total) / folders.length);
         for (const waiter of run.waiters) waiter.fresh?.(run.fraction);
       },
-      () => this.#loadFolders(bundle, folders, run, done, index + 1),
+      () => this.loadFolders(bundle, folders, run, done, index + 1),
     );
   }
 }

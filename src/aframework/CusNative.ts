@@ -23,7 +23,7 @@ const mainlandPlats: readonly string[] = [
 export class CusNative {
   /** The build channel, once it has been asked for. */
   static _platname: string | undefined;
-  static #package = new RwDownloadApk((path) => CusNative.intallApk(path));
+  private static package = new RwDownloadApk((path) => CusNative.intallApk(path));
 
   static isIOS(): boolean {
     return services.device.system === 'iOS';
@@ -145,7 +145,7 @@ export class CusNative {
 
   /** Downloads an application package and installs it if it has this digest; `APKUPDATE_UPDATE` tells how it goes. */
   static dowloadApkUrl(address: string, digest: string): void {
-    if (CusNative.isAndroid()) CusNative.#package.startTask(address, digest);
+    if (CusNative.isAndroid()) CusNative.package.startTask(address, digest);
   }
 }
 

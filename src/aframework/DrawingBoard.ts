@@ -30,19 +30,19 @@ export class DrawingBoard {
   protected previousLineEndPosB: Point = { x: 0, y: 0 };
   protected previousLineCircleEnd = true;
   protected previousLineWidth = 1;
-  #width = 0;
-  #height = 0;
+  private _width = 0;
+  private _height = 0;
 
   constructor(width: number, height: number, data?: ArrayLike<number>) {
     this.init(width, height, data);
   }
 
   init(width: number, height: number, data?: ArrayLike<number>): void {
-    this.#width = nearest(width);
-    this.#height = nearest(height);
-    this.pixelColor = new Uint8ClampedArray(this.#width * this.#height * 4);
-    this.pointColor = Array.from({ length: this.#width }, () => new Int32Array(this.#height));
-    this.colorCount = new Map([[0, this.#width * this.#height]]);
+    this._width = nearest(width);
+    this._height = nearest(height);
+    this.pixelColor = new Uint8ClampedArray(this._width * this._height * 4);
+    this.pointColor = Array.from({ length: this._width }, () => new Int32Array(this._height));
+    this.colorCount = new Map([[0, this._width * this._height]]);
     this.curColor = 0;
     this.tempR = this.tempG = this.tempB = this.tempA = 0;
     this.previousLineCircleEnd = true;
@@ -52,10 +52,10 @@ export class DrawingBoard {
   }
 
   get width(): number {
-    return this.#width;
+    return this._width;
   }
   get height(): number {
-    return this.#height;
+    return this._height;
   }
 
   // Pixels
@@ -86,8 +86,8 @@ export class DrawingBoard {
     for (let i = 0; i < bytes.length / 4; i++) {
       const at = i * 4;
       const key = DrawingBoard.convertToNumber(bytes[at]!, bytes[at + 1]!, bytes[at + 2]!, bytes[at + 3]!);
-      this.pointColor[i % this.#width]![Math.floor(i / this.#width)] = key;
-      this.#count(key, 1);
+      this.pointColor[i % this._width]![Math.floor(i / this._width)] = key;
+      this.count(key, 1);
     }
   }
 
@@ -96,7 +96,7 @@ export class DrawingBoard {
     this.pixelColor.fill(0);
     for (const column of this.pointColor) column.fill(0);
     for (const key of this.colorCount.keys()) this.colorCount.set(key, 0);
-    this.colorCount.set(0, this.#width * this.#height);
+    this.colorCount.set(0, this._width * this._height);
   }
 
   clear(): void {
@@ -117,7 +117,7 @@ export class DrawingBoard {
   setColor(r: number, g: number, b: number, a = 255): void {
     this.curColor = DrawingBoard.convertToNumber(r, g, b, a);
     [this.tempR, this.tempG, this.tempB, this.tempA] = [r, g, b, a];
-    this.#count(this.curColor, 0);
+    this.count(this.curColor, 0);
   }
 
   /** How many pixels have a colour; undefined if it has never been there. */
@@ -125,60 +125,60 @@ export class DrawingBoard {
     return this.colorCount.get(DrawingBoard.convertToNumber(r, g, b, a));
   }
 
-  #count(key: number, change: number): void {
+  private count(key: number, change: number): void {
     this.colorCount.set(key, (this.colorCount.get(key) ?? 0) + change);
   }
 
-  #paint(x: number, y: number): void {
+  private paint(x: number, y: number): void {
     const before = this.pointColor[x]![y]!;
     if (before === this.curColor) return;
     this.pointColor[x]![y] = this.curColor;
-    this.#count(before, -1);
-    this.#count(this.curColor, 1);
-    this.pixelColor.set([this.tempR, this.tempG, this.tempB, this.tempA], 4 * (y * this.#width + x));
+    this.count(before, -1);
+    this.count(this.curColor, 1);
+    this.pixelColor.set([this.tempR, this.tempG, this.tempB, this.tempA], 4 * (y * this._width + x));
   }
 
   // Shapes
 
-  #nearestX(x: number): number {
-    return Math.min(Math.max(x, 0), this.#width - 1);
+  private nearestX(x: number): number {
+    return Math.min(Math.max(x, 0), this._width - 1);
   }
 
-  #nearestY(y: number): number {
-    return Math.min(Math.max(y, 0), this.#height - 1);
+  private nearestY(y: number): number {
+    return Math.min(Math.max(y, 0), this._height - 1);
   }
 
   /** Both corners belong to it: it is one pixel wider and higher than w and h. */
   rect(x: number, y: number, w: number, h: number): void {
-    for (let row = this.#nearestY(y); row <= this.#nearestY(y + h); row++) this.#fillRow(x, x + w, row);
+    for (let row = this.nearestY(y); row <= this.nearestY(y + h); row++) this.fillRow(x, x + w, row);
   }
 
   circle(x: number, y: number, r: number): void {
     const center = nearestPoint(x, y);
     const radius = nearest(r);
     if (radius === 0) return;
-    const last = this.#nearestY(center.y + radius);
-    for (let row = this.#nearestY(center.y - radius); row <= last; row++) {
+    const last = this.nearestY(center.y + radius);
+    for (let row = this.nearestY(center.y - radius); row <= last; row++) {
       const half = nearest(Math.sqrt(Math.max(0, radius ** 2 - (row - center.y) ** 2)));
-      this.#fillRow(center.x - half, center.x + half, row);
+      this.fillRow(center.x - half, center.x + half, row);
     }
   }
 
-  #fillRow(left: number, right: number, y: number): void {
-    const last = this.#nearestX(right);
-    for (let x = this.#nearestX(left); x <= last; x++) this.#paint(x, y);
+  private fillRow(left: number, right: number, y: number): void {
+    const last = this.nearestX(right);
+    for (let x = this.nearestX(left); x <= last; x++) this.paint(x, y);
   }
 
-  #fillColumn(x: number, low: number, high: number): void {
-    for (let y = low; y <= high; y++) this.#paint(x, y);
+  private fillColumn(x: number, low: number, high: number): void {
+    for (let y = low; y <= high; y++) this.paint(x, y);
   }
 
   triangle(x1: number, y1: number, x2: number, y2: number, x3: number, y3: number): void {
-    this.#triangle({ x: x1, y: y1 }, { x: x2, y: y2 }, { x: x3, y: y3 });
+    this._triangle({ x: x1, y: y1 }, { x: x2, y: y2 }, { x: x3, y: y3 });
   }
 
   /** Cuts the triangle along the column of its middle corner. */
-  #triangle(...corners: [Point, Point, Point]): void {
+  private _triangle(...corners: [Point, Point, Point]): void {
     const [first, middle, last] = corners.sort((a, b) => a.x - b.x);
     let opposite = first;
     if (first.x !== middle.x) {
@@ -186,27 +186,27 @@ export class DrawingBoard {
       if (opposite.y === middle.y) return;
     }
     const [low, high] = opposite.y < middle.y ? [opposite, middle] : [middle, opposite];
-    this.#uprightTriangle(high, low, first);
-    this.#uprightTriangle(high, low, last);
+    this.uprightTriangle(high, low, first);
+    this.uprightTriangle(high, low, last);
   }
 
   /** A triangle with one side along a column. */
-  #uprightTriangle(high: Point, low: Point, tip: Point): void {
+  private uprightTriangle(high: Point, low: Point, tip: Point): void {
     if (tip.x === high.x) return;
-    const last = Math.min(Math.max(high.x, tip.x), this.#width - 1);
+    const last = Math.min(Math.max(high.x, tip.x), this._width - 1);
     for (let x = Math.max(0, Math.min(high.x, tip.x)); x <= last; x++) {
       const from = nearest(low.y + (x - low.x) * slope(low, tip));
       const to = nearest(high.y + (x - high.x) * slope(high, tip));
-      this.#fillColumn(x, this.#nearestY(from), this.#nearestY(to));
+      this.fillColumn(x, this.nearestY(from), this.nearestY(to));
     }
   }
 
   /** A band of some height above the line from one point to another on its right. */
-  #band(from: Point, to: Point, height: number): void {
+  private band(from: Point, to: Point, height: number): void {
     if (from.x === to.x) return;
-    for (let x = Math.max(from.x, 0); x <= Math.min(to.x, this.#width - 1); x++) {
+    for (let x = Math.max(from.x, 0); x <= Math.min(to.x, this._width - 1); x++) {
       const low = from.y + nearest((x - from.x) * slope(from, to));
-      this.#fillColumn(x, Math.max(low, 0), Math.min(low + height, this.#height - 1));
+      this.fillColumn(x, Math.max(low, 0), Math.min(low + height, this._height - 1));
     }
   }
 
@@ -229,7 +229,7 @@ export class DrawingBoard {
   }
 
   line(x1: number, y1: number, x2: number, y2: number): void {
-    this.#stroke(nearestPoint(x1, y1), nearestPoint(x2, y2));
+    this.stroke(nearestPoint(x1, y1), nearestPoint(x2, y2));
   }
 
   /** A line from the end of the last one. */
@@ -238,29 +238,29 @@ export class DrawingBoard {
     const to = nearestPoint(x, y);
     const corners = [this.previousLineEndPosT, this.previousLineEndPosB];
     if (!this.previousLineCircleEnd && !isSame(from, to) && !isSame(from, corners[0]!)) {
-      const [top, bottom] = this.#cornersAt(from, from, to);
-      for (const corner of corners) this.#triangle(top, bottom, corner);
+      const [top, bottom] = this.cornersAt(from, from, to);
+      for (const corner of corners) this._triangle(top, bottom, corner);
     }
-    this.#stroke(from, to);
+    this.stroke(from, to);
   }
 
-  #stroke(from: Point, to: Point): void {
+  private stroke(from: Point, to: Point): void {
     if (isSame(from, to)) return;
     const width = this.previousLineWidth;
     const [left, right] = from.x <= to.x ? [from, to] : [to, from];
     if (from.y === to.y) this.rect(left.x, nearest(from.y - width / 2), right.x - left.x, width);
     else if (from.x === to.x) {
       this.rect(nearest(from.x - width / 2), Math.min(from.y, to.y), width, Math.abs(to.y - from.y));
-    } else this.#slantedLine(left, right);
+    } else this.slantedLine(left, right);
     if (this.previousLineCircleEnd) {
       for (const { x, y } of [from, to]) this.circle(x, y, width / 2);
     }
     this.previousLineEndPos = to;
-    [this.previousLineEndPosT, this.previousLineEndPosB] = this.#cornersAt(to, from, to);
+    [this.previousLineEndPosT, this.previousLineEndPosB] = this.cornersAt(to, from, to);
   }
 
   /** The two corners that a line from one point to another has at one of them. */
-  #cornersAt({ x, y }: Point, from: Point, to: Point): [top: Point, bottom: Point] {
+  private cornersAt({ x, y }: Point, from: Point, to: Point): [top: Point, bottom: Point] {
     const half = this.previousLineWidth / 2;
     let [dx, dy] = [0, 0];
     if (from.x === to.x) dx = nearest(half);
@@ -276,11 +276,11 @@ export class DrawingBoard {
   }
 
   /** A turned rectangle: a band between the columns of its highest and its lowest corner, and a triangle on each side. */
-  #slantedLine(from: Point, to: Point): void {
+  private slantedLine(from: Point, to: Point): void {
     const steepness = slope(from, to);
     const rises = steepness > 0;
-    const [fromTop, fromBottom] = this.#cornersAt(from, from, to);
-    const [toTop, toBottom] = this.#cornersAt(to, from, to);
+    const [fromTop, fromBottom] = this.cornersAt(from, from, to);
+    const [toTop, toBottom] = this.cornersAt(to, from, to);
     const [left, right, top, bottom] = rises
       ? [fromTop, toBottom, toTop, fromBottom]
       : [fromBottom, toTop, fromTop, toBottom];
@@ -296,8 +296,8 @@ export class DrawingBoard {
     ];
     if (rises !== isShort) columns.reverse();
     const [first, second] = columns as [[Point, Point], [Point, Point]];
-    this.#uprightTriangle(...first, left);
-    this.#band(first[1], second[1], top.y - belowTop.y);
-    this.#uprightTriangle(...second, right);
+    this.uprightTriangle(...first, left);
+    this.band(first[1], second[1], top.y - belowTop.y);
+    this.uprightTriangle(...second, right);
   }
 }

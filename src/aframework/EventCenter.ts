@@ -16,7 +16,7 @@ export class EventDispatcher {
   /** Event to owner to subscription; owners are called in the order in which they first subscribed. */
   readonly m_handlers = new Map<string, Map<string, Subscription>>();
 
-  #warned = new Set<string>();
+  private warned = new Set<string>();
 
   on(name: string, ownerId: string, handle: EventHandler, addtion?: unknown): void {
     let owners = this.m_handlers.get(name);
@@ -53,8 +53,8 @@ export class EventDispatcher {
       called++;
       subscription.handle(data, subscription.addtion);
     }
-    if (called > mostHandlers && !this.#warned.has(name)) {
-      this.#warned.add(name);
+    if (called > mostHandlers && !this.warned.has(name)) {
+      this.warned.add(name);
       Logger.w(`监听警告EventCenter id=[${name}]绑定时间数超出预警值10,当前监听数: ${called}`);
     }
   }

@@ -71,7 +71,7 @@ export class HotUpdateMgr extends BaseNoOnLoadMgr {
   /** An earlier update is in use. */
   _hasStorageManifest = false;
   _localVersion = '';
-  #manifest: UpdateManifest | undefined;
+  private manifest: UpdateManifest | undefined;
 
   setHttpUpdateUrl(address: string): void {
     this._hotUpdateUrl = address;
@@ -97,18 +97,18 @@ export class HotUpdateMgr extends BaseNoOnLoadMgr {
   setManiFileUrl(reference: string): void {
     const [bundle = '', path = ''] = reference.split(':');
     const packaged = assets.bundle(bundle)?.loaded(path, JsonAsset)?.json;
-    this.#manifest = isManifest(packaged) ? packaged : undefined;
-    const stored = this.#storedManifest();
-    const isOlder = Functions.compareVersion(stored?.version ?? '', this.#manifest?.version ?? '') <= 0;
+    this.manifest = isManifest(packaged) ? packaged : undefined;
+    const stored = this.storedManifest();
+    const isOlder = Functions.compareVersion(stored?.version ?? '', this.manifest?.version ?? '') <= 0;
     this._hasStorageManifest = stored !== undefined && !isOlder;
-    if (this._hasStorageManifest) this.#manifest = stored;
+    if (this._hasStorageManifest) this.manifest = stored;
     else this.removeHotUpdateDirs();
-    this._localVersion = this.#manifest?.version ?? '';
+    this._localVersion = this.manifest?.version ?? '';
     Logger.native(`热更新: 本地版本号(${this._localVersion}), 远程版本号(${this._version})`);
   }
 
   /** The manifest of an update that was finished. */
-  #storedManifest(): UpdateManifest | undefined {
+  private storedManifest(): UpdateManifest | undefined {
     if (!searchPaths.folders.includes(this._storagePath)) return undefined;
     const bytes = services.files.read(`${this._storagePath}/${manifestName}`);
     try {
@@ -158,11 +158,11 @@ export class HotUpdateMgr extends BaseNoOnLoadMgr {
       return;
     }
     this._updateState = HotUpdateState.Checking;
-    this.#prepare(this._am);
-    this._am.check((news) => this.#checked(news));
+    this.prepare(this._am);
+    this._am.check((news) => this.checked(news));
   }
 
-  #checked(news: UpdateNews): void {
+  private checked(news: UpdateNews): void {
     const record: HotUpdateCheck = { version: this._version, errstr: '' };
     this._updateState = HotUpdateState.Default;
     if (news.kind === 'found') {
@@ -182,13 +182,13 @@ export class HotUpdateMgr extends BaseNoOnLoadMgr {
   hotUpdate(): void {
     if (!this._am || this.isChecking() || this.isUpdating()) return;
     this._updateState = HotUpdateState.Updating;
-    this.#prepare(this._am);
+    this.prepare(this._am);
     this._am.update((news) => {
-      if (this.isUpdating()) this.#updated(news);
+      if (this.isUpdating()) this.updated(news);
     });
   }
 
-  #updated(news: UpdateNews): void {
+  private updated(news: UpdateNews): void {
     const record: HotUpdateProgress = { version: this._version };
     switch (news.kind) {
       case 'progress':
@@ -205,7 +205,7 @@ export class HotUpdateMgr extends BaseNoOnLoadMgr {
       case 'finished':
         record.errstr = '更新完成, 等待重启';
         record.finished = true;
-        this.#restart();
+        this.restart();
         break;
       default:
         this._updateState = HotUpdateState.Default;
@@ -217,21 +217,21 @@ export class HotUpdateMgr extends BaseNoOnLoadMgr {
     this.emitEvent(HOTUPDATE_UPDATE, record);
   }
 
-  #restart(): void {
+  private restart(): void {
     this._updateState = HotUpdateState.Finish;
     searchPaths.use([this._storagePath, ...searchPaths.folders]);
     clock.later(1000, () => services.device.restart());
   }
 
   /** Tells the updater which files there are, and where those of the other version lie. */
-  #prepare(updater: Updater): void {
+  private prepare(updater: Updater): void {
     const packageUrl = `${this._hotUpdateUrl}v${this._version}/`;
     const remote = {
       packageUrl,
       remoteVersionUrl: `${packageUrl}version.manifest`,
       remoteManifestUrl: `${packageUrl}${manifestName}`,
     };
-    updater.load(this.#manifest && { ...this.#manifest, ...remote });
+    updater.load(this.manifest && { ...this.manifest, ...remote });
   }
 }
 

@@ -5,26 +5,26 @@ type Answer<T> = (result: T) => void;
  * that is answered together with the latest.
  */
 export class LatestRequest<T> {
-  #number = 0;
-  #waiting: Answer<T>[] = [];
+  private number = 0;
+  private waiting: Answer<T>[] = [];
 
   /** Begins a request. The result takes what arrived into use, if it is still wanted, and tells who waits. */
   start(done?: Answer<T>): (use: () => T) => void {
-    const number = ++this.#number;
-    if (done) this.#waiting.push(done);
+    const number = ++this.number;
+    if (done) this.waiting.push(done);
     return (use) => {
-      if (number === this.#number) this.#answer(use());
+      if (number === this.number) this.answer(use());
     };
   }
 
   /** Nothing that is still on the way is wanted any more. */
   cancel(result: T): void {
-    this.#number += 1;
-    this.#answer(result);
+    this.number += 1;
+    this.answer(result);
   }
 
-  #answer(result: T): void {
-    for (const done of this.#waiting.splice(0)) done(result);
+  private answer(result: T): void {
+    for (const done of this.waiting.splice(0)) done(result);
   }
 }
 

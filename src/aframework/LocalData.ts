@@ -84,17 +84,17 @@ export class LocalData {
   }
 
   readNextDayDue(document: LocalDocument): Kept {
-    this.#dropLast(document);
+    this.dropLast(document);
     return this.getItemNextDayDue(document.now);
   }
 
   /** The document's value; null when there is none. */
   readNone(document: LocalDocument): any {
-    this.#dropLast(document);
+    this.dropLast(document);
     return parse(this.getItem(document.now) ?? '') ?? null;
   }
 
-  #dropLast({ last }: LocalDocument): void {
+  private dropLast({ last }: LocalDocument): void {
     if (last) this.removeItem(last);
   }
 }

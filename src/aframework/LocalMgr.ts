@@ -121,7 +121,7 @@ export class LocalMgr extends LocalData {
   }
 
   isAudioMusic(): boolean {
-    return this.#isOn(LOCALKEYS.MUSIC);
+    return this.isOn(LOCALKEYS.MUSIC);
   }
 
   setAudioEffect(on: boolean): void {
@@ -129,10 +129,10 @@ export class LocalMgr extends LocalData {
   }
 
   isAudioEffect(): boolean {
-    return this.#isOn(LOCALKEYS.EFFECT);
+    return this.isOn(LOCALKEYS.EFFECT);
   }
 
-  #isOn(key: string): boolean {
+  private isOn(key: string): boolean {
     const value = this.getLocalData(key);
     return Functions.isNull(value) || Boolean(value);
   }

@@ -21,7 +21,7 @@ export class Logger {
   /** The last informational lines of the console, each as its arguments, and the script errors of the device. */
   static readonly logs: unknown[][] = [];
 
-  static #captures = false;
+  private static captures = false;
 
   static t(...values: unknown[]): void {
     if (Env.isDebug) console.trace(Logger.formatDefaultTag(LogLevel.Trace), ...values);
@@ -80,8 +80,8 @@ export class Logger {
 
   /** From now on the console's informational lines are kept too. For the start of the application. */
   static captureConsole(): void {
-    if (Logger.#captures) return;
-    Logger.#captures = true;
+    if (Logger.captures) return;
+    Logger.captures = true;
     const write = console.log;
     console.log = (...values: unknown[]) => {
       Logger.pushLog(values);

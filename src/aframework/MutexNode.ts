@@ -47,7 +47,7 @@ export class MutexNode extends Component {
   currUIName = '';
   /** The windows that were made here, hidden ones too. */
   m_tipMap = new Map<string, BaseNode>();
-  #openings = new Set<Opening>();
+  private openings = new Set<Opening>();
 
   showUI<T extends BaseNode>(options: ShowOptions<T>): void {
     const { type, mutex = true } = options;
@@ -56,28 +56,31 @@ export class MutexNode extends Component {
       const { curPanel, currUIName } = this;
       this.curPanel = opening;
       this.currUIName = type.uiName;
-      this.#takeDown(curPanel, currUIName);
+      this.takeDown(curPanel, currUIName);
       // The closing of the one before has opened another one.
       if (this.curPanel !== opening) return;
     }
-    this.#openings.add(opening);
+    this.openings.add(opening);
     const window = this.getUI(type);
-    if (window) this.#show(window, options, opening);
+    if (window) this.show(window, options, opening);
     else {
-      const arrived = (prefab: Prefab): void => this.#arrive(prefab, options, opening);
-      this.#loadPrefab(type.bundleName, type.prefabPath, arrived, () => this.#giveUp(opening));
+      const arrived = (prefab: Prefab): void => this.arrive(prefab, options, opening);
+      this.loadPrefab(type.bundleName, type.prefabPath, arrived, () => this.giveUp(opening));
     }
   }
 
-  #arrive<T extends BaseNode>(prefab: Prefab, options: ShowOptions<T>, opening: Opening): void {
+  private arrive<T extends BaseNode>(prefab: Prefab, options: ShowOptions<T>, opening: Opening): void {
     // Nobody waits for it any more. Its prefab is there for the next time.
-    const window = opening.dropped ? undefined : (this.getUI(options.type) ?? this.#create(prefab, options));
-    if (window) this.#show(window, options, opening);
-    else this.#giveUp(opening);
+    const window = opening.dropped ? undefined : (this.getUI(options.type) ?? this.create(prefab, options));
+    if (window) this.show(window, options, opening);
+    else this.giveUp(opening);
   }
 
   /** Makes the window, unless the scene that it belongs in has gone meanwhile. */
-  #create<T extends BaseNode>(prefab: Prefab, { type, parent, uiLayer }: ShowOptions<T>): T | undefined {
+  private create<T extends BaseNode>(
+    prefab: Prefab,
+    { type, parent, uiLayer }: ShowOptions<T>,
+  ): T | undefined {
     const place = parent ?? (uiLayer ? NodeFunc.uiCanvasNode() : NodeFunc.canvasNode());
     if (!place?.isValid) {
       Logger.w('MutexNode: no place for ', type.uiName);
@@ -91,12 +94,12 @@ export class MutexNode extends Component {
     return window;
   }
 
-  #show<T extends BaseNode>(window: T, options: ShowOptions<T>, opening: Opening): void {
+  private show<T extends BaseNode>(window: T, options: ShowOptions<T>, opening: Opening): void {
     window.showComplete = options.completeFunc ?? null;
     if (this.curPanel === opening) this.curPanel = window;
     options.afterShowFunc?.(window);
     this.after(0, () => {
-      this.#openings.delete(opening);
+      this.openings.delete(opening);
       if (opening.dropped || !window.isValid) return;
       window.playShow();
       options.laterShowFunc?.(window);
@@ -104,42 +107,42 @@ export class MutexNode extends Component {
   }
 
   /** Nothing comes of it. */
-  #giveUp(opening: Opening): void {
-    this.#openings.delete(opening);
-    if (this.curPanel === opening) this.#endCurrent();
+  private giveUp(opening: Opening): void {
+    this.openings.delete(opening);
+    if (this.curPanel === opening) this.endCurrent();
   }
 
   hideUI(type: WindowType, animated = false): void {
-    const wasOpening = this.#drop(type.uiName);
+    const wasOpening = this.drop(type.uiName);
     const window = this.getUI(type);
     if (animated) window?.playHide();
     else window?.hide();
     // One that was never to be seen doesn't report its closing.
-    if (wasOpening && this.currUIName === type.uiName) this.#endCurrent();
+    if (wasOpening && this.currUIName === type.uiName) this.endCurrent();
   }
 
   /** Hides the current window, also one that is still on its way. */
   hideMutextNode(): void {
     const { curPanel, currUIName } = this;
     if (!curPanel) return;
-    this.#takeDown(curPanel, currUIName);
+    this.takeDown(curPanel, currUIName);
     // Its closing may have opened another one.
-    if (this.curPanel === curPanel) this.#endCurrent();
+    if (this.curPanel === curPanel) this.endCurrent();
   }
 
-  #takeDown(panel: BaseNode | Opening | null, uiName: string): void {
-    this.#drop(uiName);
+  private takeDown(panel: BaseNode | Opening | null, uiName: string): void {
+    this.drop(uiName);
     if (panel instanceof BaseNode) panel.hide();
   }
 
   /** The window isn't to come any more. Tells whether it was on its way. */
-  #drop(uiName: string): boolean {
-    const dropped = [...this.#openings].filter((opening) => opening.uiName === uiName && !opening.dropped);
+  private drop(uiName: string): boolean {
+    const dropped = [...this.openings].filter((opening) => opening.uiName === uiName && !opening.dropped);
     for (const opening of dropped) opening.dropped = true;
     return dropped.length > 0;
   }
 
-  #endCurrent(): void {
+  private endCurrent(): void {
     this.curPanel = null;
     this.currUIName = '';
     this.after(0, () => this.ansyShowMutex());
@@ -195,7 +198,7 @@ export class MutexNode extends Component {
   /** Destroys all windows that were made here. Their bundles stay loaded. */
   clearAll(): void {
     this.clearWaitList();
-    for (const opening of this.#openings) opening.dropped = true;
+    for (const opening of this.openings) opening.dropped = true;
     const windows = [...this.m_tipMap.values()];
     this.m_tipMap.clear();
     for (const window of windows) window.node.destroy();
@@ -213,7 +216,7 @@ export class MutexNode extends Component {
     // A window may ask for its own destruction while it is being destroyed.
     this.m_tipMap.delete(type.uiName);
     window.node.destroy();
-    if (this.curPanel === window) this.#endCurrent();
+    if (this.curPanel === window) this.endCurrent();
     AssetMgr.instance.bundleObject(type.bundleName)?.removeBundle();
     Logger.d('删除[', type.bundleName, ']之后: ', assets.loadedCount);
   }
@@ -222,10 +225,15 @@ export class MutexNode extends Component {
 
   /** Gives a prefab that is no declared window, after loading its bundle. */
   showBundleNode(bundleName: string, prefabPath: string, callback: (prefab: Prefab) => void): void {
-    this.#loadPrefab(bundleName, prefabPath, callback);
+    this.loadPrefab(bundleName, prefabPath, callback);
   }
 
-  #loadPrefab(bundleName: string, path: string, done: (prefab: Prefab) => void, failed?: () => void): void {
+  private loadPrefab(
+    bundleName: string,
+    path: string,
+    done: (prefab: Prefab) => void,
+    failed?: () => void,
+  ): void {
     const loader = AssetMgr.instance.bundleObject(bundleName);
     const load = (): void =>
       loader?.loadPrefab(path, done, () => {

@@ -17,7 +17,7 @@ export class Network extends BaseNoOnLoadMgr implements SocketDelegate {
   _isOpened = false;
   _tempListeners = new Map<string, (() => void)[]>();
   /** A socket was closed here, and its report is still to come. */
-  #isClosing = false;
+  private isClosing = false;
 
   constructor(readonly _name = 'unknow') {
     super();
@@ -78,12 +78,12 @@ export class Network extends BaseNoOnLoadMgr implements SocketDelegate {
     if (this._socket) {
       console.log('调用socket close');
       this._resetstyle();
-      this.#isClosing = true;
+      this.isClosing = true;
       clock.later(0, () => {
-        this.#isClosing = false;
+        this.isClosing = false;
         this.onclose(event);
       });
-    } else if (!this.#isClosing) {
+    } else if (!this.isClosing) {
       this.onclose(event);
     }
   }

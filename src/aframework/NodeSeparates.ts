@@ -12,7 +12,7 @@ const sharedLayers = new WeakMap<Node, Node[]>();
 export class NodeSeparates {
   __parent: Node | null = null;
   /** Each part's place within its window. */
-  #offsets = new Map<Node, Point>();
+  private offsets = new Map<Node, Point>();
 
   constructor(readonly __root: BaseNode) {}
 
@@ -27,9 +27,9 @@ export class NodeSeparates {
     Logger.d('NodeSeparates<合并绘制处理> reSeparates', root.node.name);
     root.separates.forEach((part, index) => {
       if (!part?.isValid) return;
-      const offset = this.#offsets.get(part) ?? part.position;
-      this.#offsets.set(part, offset);
-      const layer = this.#layer(index + 1);
+      const offset = this.offsets.get(part) ?? part.position;
+      this.offsets.set(part, offset);
+      const layer = this.layer(index + 1);
       if (part.parent !== layer) layer.append(part);
       part.place(root.node.x + offset.x, root.node.y + offset.y);
     });
@@ -38,18 +38,18 @@ export class NodeSeparates {
   /** The parts return into their window, each to its own place. */
   recoverSeparates(): void {
     const root = this.__root;
-    if (!root.enableBatch || this.#offsets.size === 0) return;
+    if (!root.enableBatch || this.offsets.size === 0) return;
     Logger.d('NodeSeparates<合并绘制处理> recoverSeparates', root.node.name);
     root.separates.forEach((part, index) => {
-      const offset = this.#offsets.get(part);
+      const offset = this.offsets.get(part);
       if (!part?.isValid || !offset) return;
       root.node.insert(part, index);
       part.position = offset;
     });
-    this.#offsets.clear();
+    this.offsets.clear();
   }
 
-  #layer(index: number): Node {
+  private layer(index: number): Node {
     const parent = this.__parent!;
     const layers = sharedLayers.get(parent) ?? [];
     sharedLayers.set(parent, layers);

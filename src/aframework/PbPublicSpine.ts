@@ -11,9 +11,9 @@ export class PbPublicSpine extends BaseNode {
   protected _resPath = '';
   /** Plays the skeleton, once that is loaded. */
   protected _spken: FigurePlayer | null = null;
-  #loop = true;
+  private loop = true;
   /** What the skeleton was told on its way. */
-  #order: ((player: FigurePlayer) => void) | undefined;
+  private awaited: ((player: FigurePlayer) => void) | undefined;
 
   /** The node that carries the skeleton. */
   get sken(): Node {
@@ -35,14 +35,14 @@ export class PbPublicSpine extends BaseNode {
     if (path === this._resPath) return;
     this._resPath = path;
     this._spken = null;
-    this.#loop = loop;
-    this.#order = undefined;
+    this.loop = loop;
+    this.awaited = undefined;
     const loadCb = (player: FigurePlayer | null): void => {
       this._spken = player;
       // One that couldn't be had may be asked for again.
       if (!player?.asset) this._resPath = '';
-      if (player) this.#order?.(player);
-      this.#order = undefined;
+      if (player) this.awaited?.(player);
+      this.awaited = undefined;
       loaded?.();
     };
     ResourcesControllder.freshSpine(path, { spineNode: this.sken, aniName, loop, loadCb, playCb });
@@ -59,24 +59,24 @@ export class PbPublicSpine extends BaseNode {
   }
 
   /** Tells the skeleton what to do, as soon as it is there. */
-  #tell(order: (player: FigurePlayer) => void): void {
+  private tell(order: (player: FigurePlayer) => void): void {
     if (this._spken) order(this._spken);
-    else this.#order = order;
+    else this.awaited = order;
   }
 
   /** Goes over to the animation, unless it is the one that plays. */
   setAnimation(name: string): void {
-    this.#tell((player) => player.animation !== name && player.play(name, this.#loop));
+    this.tell((player) => player.animation !== name && player.play(name, this.loop));
   }
 
   /** Starts the animation from its beginning. */
   forceSetAnimation(name: string): void {
-    this.#tell((player) => player.play(name, this.#loop));
+    this.tell((player) => player.play(name, this.loop));
   }
 
   /** Goes over to the animation and tells of the end of each pass. */
   setAnimationCall(name: string, done?: (player: FigurePlayer) => void, loop = false): void {
-    this.#tell((player) => {
+    this.tell((player) => {
       if (player.animation === name) return;
       player.play(name, loop);
       if (done) player.onPass = done;

@@ -26,10 +26,10 @@ export class PbRemoteSprite extends BaseNode {
       this.m_preset_height = width;
     }
     if (height > 0) this.m_preset_height = height;
-    this.#applySize();
+    this.applySize();
   }
 
-  #applySize(): void {
+  private applySize(): void {
     if (this.m_preset_width > 0) this.node.resize(this.m_preset_width, this.m_preset_height);
   }
 
@@ -42,7 +42,7 @@ export class PbRemoteSprite extends BaseNode {
     }
     const arrived = requests.start(done);
     ResourcesControllder._loadRemoteFrame(address, (picture) => {
-      arrived(() => this.#show(picture, address));
+      arrived(() => this.showPicture(picture, address));
       // One that came too late belongs to nobody.
       if (picture?.references === 0) picture.free();
     });
@@ -53,23 +53,23 @@ export class PbRemoteSprite extends BaseNode {
     if (!path) return;
     const arrived = requestsOf<boolean>(this.spr).start(done);
     ResourcesControllder.loadImageFrame(`${path}/spriteFrame`, (picture) =>
-      arrived(() => this.#show(picture, '')),
+      arrived(() => this.showPicture(picture, '')),
     );
   }
 
   /** Shows a picture that is there already. */
   setPicture(picture: Picture): void {
-    this.#show(picture, '');
+    this.showPicture(picture, '');
     requestsOf<boolean>(this.spr).cancel(true);
   }
 
-  #show(picture: Picture | null, address: string): boolean {
+  private showPicture(picture: Picture | null, address: string): boolean {
     const { spr } = this;
     if (!picture || !spr.isValid) return false;
     this.m_httpurl = address;
     spr.picture = picture;
     ResourcesControllder.imageRes.bindAsset(picture, spr);
-    this.#applySize();
+    this.applySize();
     return true;
   }
 

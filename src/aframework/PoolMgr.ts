@@ -19,7 +19,7 @@ export class PoolMgr {
   /** The shared prefabs by the name of their root. */
   m_prefabs = new Map<string, Prefab>();
 
-  #pool(name: string): CustomNodePool {
+  private pool(name: string): CustomNodePool {
     let pool = this.m_mapPools.get(name);
     if (!pool) {
       pool = new CustomNodePool(name);
@@ -30,17 +30,17 @@ export class PoolMgr {
 
   /** A node that was put back, or a new one. */
   getNode(prefab: Prefab, parent?: Node): Node {
-    const node = this.#pool(prefab.name).get() ?? prefab.create();
+    const node = this.pool(prefab.name).get() ?? prefab.create();
     parent?.append(node);
     return node;
   }
 
   getNodeByName(name: string): Node | undefined {
-    return this.#pool(name).get();
+    return this.pool(name).get();
   }
 
   putNode(node: Node, name = node.name): void {
-    this.#pool(name).put(node);
+    this.pool(name).put(node);
   }
 
   clearPool(name: string): void {
@@ -52,7 +52,7 @@ export class PoolMgr {
     for (const prefab of prefabs) if (prefab instanceof Prefab) this.m_prefabs.set(prefab.name, prefab);
   }
 
-  #create(name: string, parent: Node): Node | undefined {
+  private create(name: string, parent: Node): Node | undefined {
     const node = this.m_prefabs.get(name)?.create();
     if (node) parent.append(node);
     return node;
@@ -60,7 +60,7 @@ export class PoolMgr {
 
   /** A node with a `PbResSprite`; nothing before the shared prefabs are there. */
   getPublicResSprite(parent: Node): Node | undefined {
-    return this.#create('PbResSprite', parent);
+    return this.create('PbResSprite', parent);
   }
 
   putPublicResSprite(node: Node | undefined): void {
@@ -70,7 +70,7 @@ export class PoolMgr {
 
   /** A `PbRemoteSprite` on a node of its own; nothing before the shared prefabs are there. */
   getRemoteSprite(parent: Node): PbRemoteSprite | undefined {
-    const sprite = this.#create('PbRemoteSprite', parent)?.get(PbRemoteSprite);
+    const sprite = this.create('PbRemoteSprite', parent)?.get(PbRemoteSprite);
     sprite?.setupUi();
     return sprite ?? undefined;
   }
@@ -82,7 +82,7 @@ export class PoolMgr {
 
   /** A node with a `PbPublicSpine`. The shared prefabs must be there. */
   getPublicSpine(parent: Node): Node {
-    return this.#create('PbPublicSpine', parent)!;
+    return this.create('PbPublicSpine', parent)!;
   }
 
   putPublicSpine(node: Node | undefined): void {
@@ -92,7 +92,7 @@ export class PoolMgr {
 
   /** A node with a `PbPubAnimateFrame`. The shared prefabs must be there. */
   getPubAnimateFrame(parent: Node): Node {
-    return this.#create('PbAnimateFrame', parent)!;
+    return this.create('PbAnimateFrame', parent)!;
   }
 
   putPubAnimateFrame(node: Node | undefined): void {

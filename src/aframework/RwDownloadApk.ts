@@ -15,38 +15,38 @@ export class RwDownloadApk {
   m_apkfileName = '';
   /** The last package that was installed. */
   apkStorePath = '';
-  #running = new Set<string>();
+  private running = new Set<string>();
 
   constructor(private readonly install: (path: string) => void) {}
 
   /** Installs the package, which is downloaded unless it already lies here whole. */
   startTask(address: string, digest: string): void {
-    if (!address || this.#running.has(address)) return;
+    if (!address || this.running.has(address)) return;
     this.apkurl = address;
     this.m_md5str = CryptoUtils.md5(address);
     this.m_apkfileName = `${this.m_md5str}.apk`;
-    this.#running.add(address);
-    this.#have(address, digest, this.m_apkfileName).then(
-      (path) => queueMicrotask(() => this.#finish(address, path)),
-      (error: Error) => queueMicrotask(() => this.#fail(address, error)),
+    this.running.add(address);
+    this.have(address, digest, this.m_apkfileName).then(
+      (path) => queueMicrotask(() => this.finish(address, path)),
+      (error: Error) => queueMicrotask(() => this.fail(address, error)),
     );
   }
 
-  #finish(address: string, path: string): void {
-    this.#running.delete(address);
+  private finish(address: string, path: string): void {
+    this.running.delete(address);
     report(1);
     this.apkStorePath = path;
     this.install(path);
   }
 
-  #fail(address: string, error: Error): void {
-    this.#running.delete(address);
+  private fail(address: string, error: Error): void {
+    this.running.delete(address);
     console.error('dowloadApkUrl onError', error.message);
     report(apkFailed);
   }
 
   /** Makes sure that the package lies among the game's files as it was published. */
-  async #have(address: string, digest: string, path: string): Promise<string> {
+  private async have(address: string, digest: string, path: string): Promise<string> {
     if (!digest) throw new Error('there is no digest for the package');
     const isWhole = (bytes: Uint8Array | undefined) => bytes !== undefined && md5(bytes) === digest;
     if (isWhole(services.files.read(path))) return path;

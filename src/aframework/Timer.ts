@@ -28,10 +28,10 @@ export class Timer {
       task._dt += dt;
       task._dtDuration += dt;
     }
-    const due = [...this._timerTasks.values()].filter((task) => task.actMoment <= this.#now(task.bFrame));
+    const due = [...this._timerTasks.values()].filter((task) => task.actMoment <= this.now(task.bFrame));
     for (const task of due) {
       if (!this._timerTasks.has(task.timerID)) continue;
-      if (task.repeat <= task.repeatIndex || task.duration <= this.#now(task.bFrame)) {
+      if (task.repeat <= task.repeatIndex || task.duration <= this.now(task.bFrame)) {
         this._timerTasks.delete(task.timerID);
       }
       task.callback(dt, task);
@@ -42,7 +42,7 @@ export class Timer {
     }
   }
 
-  #now(byFrame: boolean): number {
+  private now(byFrame: boolean): number {
     return byFrame ? this._frames : this._seconds;
   }
 
@@ -55,7 +55,7 @@ export class Timer {
     byFrame = false,
     duration = forever,
   ): number {
-    const now = this.#now(byFrame);
+    const now = this.now(byFrame);
     const id = ++Timer._timerID;
     const task = new TimerTask(id, callback, byFrame, interval, delay, repeat, now + duration, now + delay);
     this._timerTasks.set(id, task);

@@ -25,7 +25,7 @@ export class UICusTouch extends Component {
   endListener: TouchListener | undefined;
 
   protected m_bInit = false;
-  #startFrame = 0;
+  private startFrame = 0;
 
   override start(): void {
     this.initialize();
@@ -34,10 +34,10 @@ export class UICusTouch extends Component {
   initialize(): void {
     if (this.m_bInit) return;
     this.m_bInit = true;
-    this.node.on('touch-start', this.#began, this);
-    this.node.on('touch-move', this.#moved, this);
-    this.node.on('touch-end', this.#ended, this);
-    this.node.on('touch-cancel', this.#ended, this);
+    this.node.on('touch-start', this.began, this);
+    this.node.on('touch-move', this.moved, this);
+    this.node.on('touch-end', this.ended, this);
+    this.node.on('touch-cancel', this.ended, this);
   }
 
   /** Takes all listeners for touches off the node, also those of others. */
@@ -47,27 +47,27 @@ export class UICusTouch extends Component {
     }
   }
 
-  #began(touch: Touch): void {
+  private began(touch: Touch): void {
     touch.passesOn = !this.swallow;
-    this.#startFrame = engine.frame;
+    this.startFrame = engine.frame;
     this.swichTouchListener?.('began', touch, this.custom);
     this.startListener?.(touch, this.custom);
   }
 
-  #moved(touch: Touch): void {
+  private moved(touch: Touch): void {
     this.swichTouchListener?.('moved', touch, this.custom);
   }
 
   /** A cancelled touch counts like one that has ended. */
-  #ended(touch: Touch): void {
+  private ended(touch: Touch): void {
     this.swichTouchListener?.('ended', touch, this.custom);
-    if (!this.clickD || this.#isTap(touch)) this.endListener?.(touch, this.custom);
+    if (!this.clickD || this.isTap(touch)) this.endListener?.(touch, this.custom);
   }
 
-  #isTap(touch: Touch): boolean {
+  private isTap(touch: Touch): boolean {
     const { position, start } = touch;
     const isTap =
-      engine.frame - this.#startFrame < this.pressFrame &&
+      engine.frame - this.startFrame < this.pressFrame &&
       Math.hypot(position.x - start.x, position.y - start.y) < this.pressDistance &&
       TouchPriorityRegistry.isTiggerPriority(this.priorityGroup, this.priority, touch);
     if (isTap) TouchPriorityRegistry.setTiggerPriorty(this.priorityGroup, this.priority, touch);

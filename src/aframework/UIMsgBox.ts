@@ -59,19 +59,19 @@ export class UIMsgBox extends BaseNode {
   }
 
   onSure(): void {
-    this.#answer(this._cfg.sureCallback);
+    this.answer(this._cfg.sureCallback);
   }
 
   onCancel(): void {
-    this.#answer(this._cfg.cancelCallback);
+    this.answer(this._cfg.cancelCallback);
   }
 
   onClose(): void {
-    this.#answer(this._cfg.closeCallback ?? this._cfg.cancelCallback);
+    this.answer(this._cfg.closeCallback ?? this._cfg.cancelCallback);
   }
 
   /** The box goes afterwards, unless the callback has filled it with another message. */
-  #answer(callback: (() => void) | undefined): void {
+  private answer(callback: (() => void) | undefined): void {
     const answered = this._cfg;
     callback?.();
     if (this._cfg === answered) this.hide();

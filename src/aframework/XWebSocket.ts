@@ -22,22 +22,22 @@ export interface SocketDelegate {
 export class XWebSocket {
   _sendlist: SocketPayload[] = [];
   _sendFrame = 0;
-  #socket: Socket | undefined;
-  #state: 'connecting' | 'open' | 'over' = 'connecting';
+  private socket: Socket | undefined;
+  private state: 'connecting' | 'open' | 'over' = 'connecting';
 
   constructor(
     private _delegate: SocketDelegate | null,
     private readonly _url: string,
   ) {
     try {
-      this.#socket = services.sockets.open(_url, {
-        opened: () => this.#opened(),
+      this.socket = services.sockets.open(_url, {
+        opened: () => this.opened(),
         received: (data) => this._delegate?.onmessage({ data }),
-        failed: () => this.#failed('no connection'),
-        closed: (code, reason) => this.#closed({ code, reason }),
+        failed: () => this.failed('no connection'),
+        closed: (code, reason) => this.closed({ code, reason }),
       });
     } catch (error) {
-      clock.later(0, () => this.#failed(error));
+      clock.later(0, () => this.failed(error));
     }
   }
 
@@ -50,12 +50,12 @@ export class XWebSocket {
   }
 
   isConnect(): boolean {
-    return this.#state === 'open';
+    return this.state === 'open';
   }
 
   /** It has failed or was closed, and nothing follows. */
   isOver(): boolean {
-    return this.#state === 'over';
+    return this.state === 'over';
   }
 
   /** From now on nothing is reported. */
@@ -69,14 +69,14 @@ export class XWebSocket {
       this._sendlist.push(payload);
       return true;
     }
-    this.#clear();
+    this.clear();
     Logger.l('XWebSocket 网络已断开');
     return false;
   }
 
   close(code: number = Define.NetCloseCode.DEFAULT, reason = ''): void {
-    this.#state = 'over';
-    this.#socket?.close(code, reason);
+    this.state = 'over';
+    this.socket?.close(code, reason);
   }
 
   /** The owner's, in every frame. */
@@ -85,30 +85,30 @@ export class XWebSocket {
     this._sendFrame += 1;
     if (this._sendFrame < Define.NET_WEBSOCKET_SEND_FRAME) return;
     this._sendFrame = 0;
-    this.#socket?.send(this._sendlist.shift()!);
+    this.socket?.send(this._sendlist.shift()!);
   }
 
-  #opened(): void {
+  private opened(): void {
     // A socket that was closed while it connected may still report that it opened.
-    if (this.#state !== 'connecting') return;
-    this.#state = 'open';
+    if (this.state !== 'connecting') return;
+    this.state = 'open';
     this._delegate?.onopen();
   }
 
-  #failed(error: unknown): void {
-    this.#state = 'over';
-    this.#clear();
+  private failed(error: unknown): void {
+    this.state = 'over';
+    this.clear();
     this._delegate?.onerror(error);
   }
 
-  #closed(event: SocketCloseEvent): void {
-    this.#state = 'over';
-    this.#clear();
+  private closed(event: SocketCloseEvent): void {
+    this.state = 'over';
+    this.clear();
     console.log('wss onclose!!!', this._url);
     this._delegate?.onclose(event);
   }
 
-  #clear(): void {
+  private clear(): void {
     this._sendlist = [];
     this._sendFrame = 0;
   }

@@ -35,7 +35,7 @@ export class i18nMgr {
   static _spriteMap = new Map<string, i18nSprite>();
   static atlas = new Map<string, LanguageAtlas>();
   /** The language that was asked for last. Its texts may still be on the way. */
-  static #wanted = '';
+  private static wanted = '';
 
   /** Takes the player's language, or else the given one. */
   static init(defaultLanguage?: string): void {
@@ -46,7 +46,7 @@ export class i18nMgr {
   }
 
   static get lang(): string {
-    return i18nMgr._lang || i18nMgr.#wanted || i18nMgr._defaultlang;
+    return i18nMgr._lang || i18nMgr.wanted || i18nMgr._defaultlang;
   }
 
   static isCh(): boolean {
@@ -74,25 +74,25 @@ export class i18nMgr {
    */
   static setLanguage(language: string): void {
     Logger.i('设置语言环境: ', language);
-    if (language === i18nMgr.#wanted) return;
-    i18nMgr.#wanted = language;
-    if (language !== i18nMgr._lang) i18nMgr.#load(language);
+    if (language === i18nMgr.wanted) return;
+    i18nMgr.wanted = language;
+    if (language !== i18nMgr._lang) i18nMgr.load(language);
   }
 
-  static #load(language: string): void {
+  private static load(language: string): void {
     assets.common.load(`i18n/label/${language}`, JsonAsset<LanguageTable>, (error, table) => {
-      if (language !== i18nMgr.#wanted || language === i18nMgr._lang) return;
+      if (language !== i18nMgr.wanted || language === i18nMgr._lang) return;
       if (table) {
-        i18nMgr.#change(language, table.json);
+        i18nMgr.change(language, table.json);
         return;
       }
       Logger.e('Load language label err', error);
-      if (i18nMgr._lang) i18nMgr.#wanted = i18nMgr._lang;
-      else clock.later(retryPause, () => i18nMgr.#load(language));
+      if (i18nMgr._lang) i18nMgr.wanted = i18nMgr._lang;
+      else clock.later(retryPause, () => i18nMgr.load(language));
     });
   }
 
-  static #change(language: string, { Items }: LanguageTable): void {
+  private static change(language: string, { Items }: LanguageTable): void {
     i18nMgr._lang = language;
     i18nMgr._labelData = new Map(Items.map(({ id, text }) => [id, text]));
     for (const atlas of i18nMgr.atlas.values()) atlas.releaseLater();

@@ -49,16 +49,16 @@ export class PlatCore extends BaseNoOnLoadMgr {
 
   /** Takes the adapter of this build. The loading screen's, once. */
   setPlatform(): void {
-    if (services.device.isNative) this.#use(adapterOf(CusNative.platname()));
-    else if (wechat()) this.#use(SGWechatGame);
+    if (services.device.isNative) this.use(adapterOf(CusNative.platname()));
+    else if (wechat()) this.use(SGWechatGame);
     else this.setTsbWebPlatform();
   }
 
   setTsbWebPlatform(): void {
-    this.#use(SGWebmobile);
+    this.use(SGWebmobile);
   }
 
-  #use(Adapter: new () => PlatformInfo): void {
+  private use(Adapter: new () => PlatformInfo): void {
     this.platform = new Adapter();
     this.platform.bindEvents();
     setChannel(this.platform);

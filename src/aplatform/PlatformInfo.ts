@@ -266,7 +266,7 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
     if (!this.isTstWeb()) this.setOpenid(CusNative.getIMEI());
     else if (!this.openid) this.setOpenid(newGuestId());
     if (this.nickName) done(true);
-    else this.#drawNickName(done);
+    else this.drawNickName(done);
   }
 
   /** As a new guest, or with `fresh` off as the one that is known. */
@@ -276,10 +276,10 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
       return;
     }
     this.setOpenid(newGuestId());
-    this.#drawNickName(done);
+    this.drawNickName(done);
   }
 
-  #drawNickName(done: SignInDone): void {
+  private drawNickName(done: SignInDone): void {
     Functions.syncGetRankNickName((name) => {
       this.setNickName(name);
       done(true);
@@ -287,15 +287,15 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
   }
 
   iosAppleSignIn(_done: SignInDone): void {
-    this.#refuse('iosAppleSignIn');
+    this.refuse('iosAppleSignIn');
   }
 
   createUserInfoButton(_button: UserInfoButton): void {
-    this.#refuse('createUserInfoButton');
+    this.refuse('createUserInfoButton');
   }
 
   exitGame(): void {
-    this.#refuse('exitGame');
+    this.refuse('exitGame');
   }
 
   // Rewarded videos
@@ -306,7 +306,7 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
   abstract isRewardVideo(index: number): boolean;
 
   initRewardVideo(_player: { userid: string }): void {
-    this.#refuse('initRewardVideo');
+    this.refuse('initRewardVideo');
   }
 
   /** The game server tells the player about the reward itself. */
@@ -351,15 +351,15 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
 
   /** The product ids come joined by commas, as Base64. */
   querySkuDetailsAsync(_productIds: string): void {
-    this.#refuse('querySkuDetailsAsync');
+    this.refuse('querySkuDetailsAsync');
   }
 
   order(_productId: string, _orderId: string, _userId?: string): void {
-    this.#refuse('order');
+    this.refuse('order');
   }
 
   consume(_purchaseToken: string): void {
-    this.#refuse('consume');
+    this.refuse('consume');
   }
 
   // Analytics
@@ -373,11 +373,11 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
   trackEvent(_event: EventRecord): void {}
 
   flyerTrackEvents(_event: EventRecord): void {
-    this.#refuse('flyerTrackEvents');
+    this.refuse('flyerTrackEvents');
   }
 
   trackOrderRevenue(_revenue: RevenueRecord): void {
-    this.#refuse('trackOrderRevenue');
+    this.refuse('trackOrderRevenue');
   }
 
   // Updates
@@ -389,10 +389,10 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
 
   /** `digest` is the MD5 digest of the package to be downloaded. */
   updateGame(_package?: { downloadUrl?: string; digest?: string }): void {
-    this.#refuse('updateGame');
+    this.refuse('updateGame');
   }
 
-  #refuse(operation: string): void {
+  private refuse(operation: string): void {
     Logger.d('当前渠道不支持该接口', operation);
   }
 }

@@ -18,14 +18,14 @@ export class ChannelSetInfo extends BaseNoOnLoadMgr {
 
   /** The next look comes after so many seconds at least, and before `syncEndTime`. */
   get syncBeginTime(): number {
-    return this.#times.syncBeginTime;
+    return this.times.syncBeginTime;
   }
 
   get syncEndTime(): number {
-    return this.#times.syncEndTime;
+    return this.times.syncEndTime;
   }
 
-  get #times(): ChannelSettings['channel_tarko'] {
+  private get times(): ChannelSettings['channel_tarko'] {
     return (CusNative.isTarko() ? this._info : usual).channel_tarko;
   }
 
@@ -34,11 +34,11 @@ export class ChannelSetInfo extends BaseNoOnLoadMgr {
     const pause = Functions.randRange(this.syncBeginTime, this.syncEndTime);
     this._nextReuqestTime = clock.now() + pause * 1000;
     this.cmtHttpMgr.get(GlobalMgr.versionInfo.http_channelset_file ?? '', (success, answer) => {
-      if (success && answer) this.#take(answer);
+      if (success && answer) this.take(answer);
     });
   }
 
-  #take(answer: Partial<ChannelSettings>): void {
+  private take(answer: Partial<ChannelSettings>): void {
     this._info = { channel_tarko: { ...usual.channel_tarko, ...answer.channel_tarko } };
     if (!CusNative.isTarko()) return;
     Logger.d('ChannelSetInfo', JSON.stringify(answer));

@@ -84,7 +84,7 @@ export class GameAudioMgr {
 
   // Sounds of places
 
-  static #volumeOf(key: Environment, source: Point, listener: Point): number {
+  private static volumeOf(key: Environment, source: Point, listener: Point): number {
     GameAudioMgr.m_maxdistance ||= Math.hypot(view.width / 2, view.height / 2);
     const distance = Math.hypot(source.x - listener.x, source.y - listener.y);
     const volume = (1 - distance / GameAudioMgr.m_maxdistance) * environments[key].maxVolume;
@@ -93,7 +93,7 @@ export class GameAudioMgr {
   }
 
   static playFarmSnoring(source: Point, listener: Point): void {
-    const vol = GameAudioMgr.#volumeOf('snoring', source, listener);
+    const vol = GameAudioMgr.volumeOf('snoring', source, listener);
     const request: LoopRequest = { path: environments.snoring.path, idKey: 'snoring', vol };
     AudioMgr.instance.playLoopEffect(request);
   }
@@ -103,7 +103,7 @@ export class GameAudioMgr {
 
   /** Makes no sound: the drummer's own beats take the volume from `soundMap`. */
   static playDrumBgm(source: Point, listener: Point): void {
-    GameAudioMgr.#volumeOf('drumPlay', source, listener);
+    GameAudioMgr.volumeOf('drumPlay', source, listener);
   }
   static stopDrumBgm(): void {
     AudioMgr.instance.stopLoopEffect('drumPlay');

@@ -56,7 +56,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   /** The message box speaks of the connection: no other message may take its place. */
   static MsgBoxNetUse = false;
   static m_uicommonloadingflag = true;
-  static #userServerCtr: UserServerCtr | undefined;
+  private static _userServerCtr: UserServerCtr | undefined;
   static __antiaddection: AgeDocument | undefined;
 
   static readonly m_msgbox = new GlobalWindow(() => UIMsgBox);
@@ -65,13 +65,13 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   readonly channelSetInfo = new ChannelSetInfo();
   readonly m_bundleLoad = new GlobalWindow(() => UIModuleBundleLoad);
   readonly m_netloading = new GlobalWindow(() => UINetLoading);
-  #wantsBundleLoad = false;
-  #netState: NetLoadingState | undefined;
-  #netFaildListener: (() => void) | undefined;
+  private wantsBundleLoad = false;
+  private netState: NetLoadingState | undefined;
+  private netFaildListener: (() => void) | undefined;
 
   static get userServerCtr(): UserServerCtr {
-    GlobalMgr.#userServerCtr ??= new UserServerCtr();
-    return GlobalMgr.#userServerCtr;
+    GlobalMgr._userServerCtr ??= new UserServerCtr();
+    return GlobalMgr._userServerCtr;
   }
 
   // The version record
@@ -83,23 +83,23 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
     GlobalMgr.nativeStartApp();
   }
 
-  static get #switches(): SystemSwitches | undefined {
+  private static get switches(): SystemSwitches | undefined {
     const { iosInfo, androidInfo } = GlobalMgr.versionInfo;
     return CusNative.isIOS() ? iosInfo : CusNative.isAndroid() ? androidInfo : undefined;
   }
 
   static isJumpRealAuth(): boolean {
-    const switches = GlobalMgr.#switches;
+    const switches = GlobalMgr.switches;
     return !switches || Boolean(switches.jumpRealAuth);
   }
 
   static isJumpAgree(): boolean {
-    const switches = GlobalMgr.#switches;
+    const switches = GlobalMgr.switches;
     return !switches || Boolean(switches.jumpAgree);
   }
 
   static isOpenHotUpdate(): boolean {
-    return Boolean(GlobalMgr.#switches?.openHotUpdate);
+    return Boolean(GlobalMgr.switches?.openHotUpdate);
   }
 
   /** What the gift-code screen explains. */
@@ -165,14 +165,14 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   // Age rating and real-name check
 
   static loadAgeTips(done: (text: string) => void): void {
-    GlobalMgr.#loadAgeText('grading', done);
+    GlobalMgr.loadAgeText('grading', done);
   }
 
   static loadRealAuth(done: (text: string) => void): void {
-    GlobalMgr.#loadAgeText('anti', done);
+    GlobalMgr.loadAgeText('anti', done);
   }
 
-  static #loadAgeText(key: string, done: (text: string) => void): void {
+  private static loadAgeText(key: string, done: (text: string) => void): void {
     const give = ({ Items }: AgeDocument): void => done(Items.find((row) => row.key === key)?.value ?? '');
     if (GlobalMgr.__antiaddection) {
       give(GlobalMgr.__antiaddection);
@@ -223,14 +223,14 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   }
 
   static showToast(text: string): void {
-    GlobalMgr.#toast((toast) => toast.showYellowTip(text));
+    GlobalMgr.toast((toast) => toast.showYellowTip(text));
   }
 
   static showGrayToast(text: string): void {
-    GlobalMgr.#toast((toast) => toast.showGrayTip(text));
+    GlobalMgr.toast((toast) => toast.showGrayTip(text));
   }
 
-  static #toast(show: (toast: UIToast) => void): void {
+  private static toast(show: (toast: UIToast) => void): void {
     loadGlobalPrefab('UIToast', (prefab) => {
       const toast = placeWindow(UIToast, prefab);
       toast.setZindex(UILayerZindex.System);
@@ -284,9 +284,9 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   }
 
   showModuleBundleLoad(percent: number, label: string): void {
-    this.#wantsBundleLoad = true;
+    this.wantsBundleLoad = true;
     this.m_bundleLoad.use((overlay) => {
-      if (!this.#wantsBundleLoad) return;
+      if (!this.wantsBundleLoad) return;
       overlay.setPercent(percent, label);
       overlay.setZindex(UILayerZindex.Global);
       overlay.playShow();
@@ -294,30 +294,30 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   }
 
   hideModuleBundleLoad(): void {
-    this.#wantsBundleLoad = false;
+    this.wantsBundleLoad = false;
     this.m_bundleLoad.made?.playHide();
   }
 
   /** Tells how it stands with the lost connection. */
   showNetLoading(state: NetLoadingState): void {
-    this.#netState = state;
+    this.netState = state;
     this.m_netloading.use((overlay) => {
-      if (this.#netState === undefined) return;
-      overlay.faildListener = this.#netFaildListener;
+      if (this.netState === undefined) return;
+      overlay.faildListener = this.netFaildListener;
       overlay.setZindex(UILayerZindex.Global);
       overlay.playShow();
-      overlay.setState(this.#netState);
+      overlay.setState(this.netState);
     });
   }
 
   /** Is called when the overlay has shown the failure long enough. */
   netLoadingBindFaild(listener: () => void): void {
-    this.#netFaildListener = listener;
+    this.netFaildListener = listener;
     if (this.m_netloading.made) this.m_netloading.made.faildListener = listener;
   }
 
   hideNetLoading(): void {
-    this.#netState = undefined;
+    this.netState = undefined;
     this.m_netloading.made?.playHide();
   }
 }

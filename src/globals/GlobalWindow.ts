@@ -28,13 +28,13 @@ export function placeWindow<T extends BaseNode>(type: new () => T, prefab: Prefa
 
 /** A window that exists once: it is made when it is first needed, and stays. */
 export class GlobalWindow<T extends BaseNode> {
-  #window: T | undefined;
+  private window: T | undefined;
 
   constructor(private readonly type: () => new () => T) {}
 
   /** The window, if it has been made. */
   get made(): T | undefined {
-    return this.#window?.isValid ? this.#window : undefined;
+    return this.window?.isValid ? this.window : undefined;
   }
 
   /** Hands the window over: at once when it exists, else when its prefab has arrived. */
@@ -45,8 +45,8 @@ export class GlobalWindow<T extends BaseNode> {
     }
     const type = this.type();
     loadGlobalPrefab(type.name, (prefab) => {
-      this.#window = this.made ?? placeWindow(type, prefab);
-      done(this.#window);
+      this.window = this.made ?? placeWindow(type, prefab);
+      done(this.window);
     });
   }
 }

@@ -39,19 +39,19 @@ export class UserAgreeInfo {
   /** The name and the number were needed for the verification only: the device doesn't keep them. */
   setRealAuthInfo({ status, deviceid }: Pick<AgreementRecord, 'status' | 'deviceid'>): void {
     Object.assign(this._info, { status, deviceid, idcard: '', name: '' });
-    this.#save();
+    this.save();
   }
 
   setAgreeInfo({ agree = false }: { agree?: boolean }): void {
     this._info.agree = agree;
-    this.#save();
+    this.save();
   }
 
   setAgreeJump(): void {
     this.setAgreeInfo({ agree: true });
   }
 
-  #save(): void {
+  private save(): void {
     LocalMgr.instance.setLocalData(Define.LOCALKEYS.REALNAME_AUTH, this._info);
   }
 }

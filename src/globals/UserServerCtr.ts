@@ -28,10 +28,10 @@ export class UserServerCtr extends BaseNoOnLoadMgr {
   registUserComplete: ((success: boolean) => void) | null = null;
 
   get httpUserUrl(): string {
-    return `${this.#accountCentre}:${buildSettings.accountCentrePort}/serverid.action`;
+    return `${this.accountCentre}:${buildSettings.accountCentrePort}/serverid.action`;
   }
 
-  get #accountCentre(): string {
+  private get accountCentre(): string {
     const file = GlobalMgr.serverFileVerInfo;
     const address =
       Env.isPre || Env.isDev
@@ -74,7 +74,7 @@ export class UserServerCtr extends BaseNoOnLoadMgr {
       this.httpUserUrl,
       JSON.stringify({ cmd: 'regist_user', args }),
       (success, answer) => {
-        if (success) this.#registered(answer ?? {});
+        if (success) this.registered(answer ?? {});
         else Logger.w('registUser failed', answer);
         this.registUserComplete?.(success);
       },
@@ -84,7 +84,7 @@ export class UserServerCtr extends BaseNoOnLoadMgr {
     );
   }
 
-  #registered({ result, servername, openid }: Answer): void {
+  private registered({ result, servername, openid }: Answer): void {
     this.isRegisterUser = true;
     Logger.d('registUser result', result);
     if (result === Registration.Elsewhere && servername) GlobalMgr.setCurrServerInfo(servername);

@@ -17,22 +17,22 @@ export class Accounts {
 
   /** The phone's own id. It is also the key to the player's progress: nobody may guess it. */
   get deviceId(): string {
-    return this.#keep('id', () => {
+    return this.keep('id', () => {
       const bytes = crypto.getRandomValues(new Uint8Array(16));
       return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
     });
   }
 
-  get #nickname(): string {
+  private get nickname(): string {
     const isChinese = services.device.language.startsWith('zh');
-    return this.#keep('name', () => (isChinese ? '小厨师' : 'Chef ') + random.whole(1000, 10000));
+    return this.keep('name', () => (isChinese ? '小厨师' : 'Chef ') + random.whole(1000, 10000));
   }
 
   get isSignedIn(): boolean {
-    return this.storage.get(this.#signedInKey) !== null;
+    return this.storage.get(this.signedInKey) !== null;
   }
 
-  get #signedInKey(): string {
+  private get signedInKey(): string {
     return `signedIn/${this.channel}`;
   }
 
@@ -41,19 +41,19 @@ export class Accounts {
       callGame(this.build.signFaild, '');
       return;
     }
-    this.storage.set(this.#signedInKey, '1');
+    this.storage.set(this.signedInKey, '1');
     this.tellPlayer();
   }
 
   /** Tells the game who is signed in. */
   tellPlayer(): void {
-    const [id, name, avatar] = [this.deviceId, this.#nickname, ''];
+    const [id, name, avatar] = [this.deviceId, this.nickname, ''];
     const isGoogle = this.build.signedIn === 'sdk_GooglePlay_onUserInfo';
     const player = isGoogle ? { id, nickname: name, avatar } : { openid: id, name, avatar };
     callGame(this.build.signedIn, packRecord(player));
   }
 
-  #keep(key: string, make: () => string): string {
+  private keep(key: string, make: () => string): string {
     const kept = this.storage.get(key) ?? make();
     this.storage.set(key, kept);
     return kept;

@@ -34,20 +34,20 @@ export class Phone implements HostBridge {
   readonly log = new AnalyticsLog();
   readonly accounts: Accounts;
   readonly videos: VideoPlayer;
-  readonly #classes: Record<string, Methods>;
+  private readonly classes: Record<string, Methods>;
 
   constructor(private readonly options: PhoneOptions) {
     const { channel, build, storage, screen, prove } = options;
     this.accounts = new Accounts(storage, channel, build);
     this.videos = new VideoPlayer(screen, prove);
-    this.#classes = {
-      CusNative: this.#device(),
-      AppActivity: this.#activity(),
-      GooglePlayManager: { ...this.#google(), ...this.#store() },
-      TapTapManager: this.#taptap(),
-      HaoykbManger: { 'initSDK()V': nothing, ...this.#signIn() },
-      GMAdManagerHolder: this.#placements(),
-      GDTActionManager: this.#gdt(),
+    this.classes = {
+      CusNative: this.device(),
+      AppActivity: this.activity(),
+      GooglePlayManager: { ...this.google(), ...this.store() },
+      TapTapManager: this.taptap(),
+      HaoykbManger: { 'initSDK()V': nothing, ...this.signIn() },
+      GMAdManagerHolder: this.placements(),
+      GDTActionManager: this.gdt(),
       UMManager: { [`trackEvents(${TEXT})V`]: this.log.taking('UM', 'event') },
     };
   }
@@ -58,12 +58,12 @@ export class Phone implements HostBridge {
     descriptor: string,
     ...values: HostValue[]
   ): HostValue | undefined {
-    const called = this.#classes[className]?.[method + descriptor];
+    const called = this.classes[className]?.[method + descriptor];
     if (!called) throw new Error(`The phone has no ${className}.${method}${descriptor}`);
     return called(...values) as HostValue | undefined;
   }
 
-  #device(): Methods {
+  private device(): Methods {
     const { channel, build, isDeveloper, screen } = this.options;
     return {
       [`platname()${TEXT}`]: () => channel,
@@ -78,7 +78,7 @@ export class Phone implements HostBridge {
     };
   }
 
-  #activity(): Methods {
+  private activity(): Methods {
     return {
       'startNativeThreadListener()V': nothing,
       // The page shows a picture behind the game, which covers it with its first frame.
@@ -89,7 +89,7 @@ export class Phone implements HostBridge {
   }
 
   /** A service that tells by itself who is signed in, as soon as it is asked whether anybody is. */
-  #signIn(): Methods {
+  private signIn(): Methods {
     return {
       'signIn()V': () => this.accounts.signIn(),
       'checkLogin()I': () => {
@@ -100,7 +100,7 @@ export class Phone implements HostBridge {
     };
   }
 
-  #google(): Methods {
+  private google(): Methods {
     const { accounts, videos, log } = this;
     const show = (scene: string): void => videos.show(scene);
     const isReady = (): number => Number(videos.isReady);
@@ -125,7 +125,7 @@ export class Phone implements HostBridge {
   }
 
   /** The store hasn't opened yet: it knows no product, and every purchase fails. */
-  #store(): Methods {
+  private store(): Methods {
     const fail = (): void => callGame('sdk_Pay_onFeeFaild');
     return {
       [`querySkuDetailsAsync(${TEXT})V`]: nothing,
@@ -140,10 +140,10 @@ export class Phone implements HostBridge {
     };
   }
 
-  #taptap(): Methods {
+  private taptap(): Methods {
     const { log } = this;
     return {
-      ...this.#signIn(),
+      ...this.signIn(),
       'updateGame()V': () => this.options.screen.offerUpdate(),
       [`trackEvents(${TEXT})V`]: log.taking('TapTap', 'event'),
       [`deviceInitialize(${TEXT})V`]: log.taking('TapTap', 'player, once'),
@@ -153,7 +153,7 @@ export class Phone implements HostBridge {
   }
 
   /** This agent for videos knows no scenes, only the numbers of placements. */
-  #placements(): Methods {
+  private placements(): Methods {
     return {
       [`initRewardAdVideos(${TEXT})V`]: nothing,
       'showRewardedVideo(I)V': (index: number) => this.videos.show(String(index)),
@@ -161,7 +161,7 @@ export class Phone implements HostBridge {
     };
   }
 
-  #gdt(): Methods {
+  private gdt(): Methods {
     return {
       'initSdkApp()V': nothing,
       'startApp()V': nothing,

@@ -20,9 +20,9 @@ export class Video {
   onWatched = (_isProven: boolean): void => {};
 
   /** What closing it means now. While its proof is on the way it can't be closed. */
-  #result: RewardVideoPlayResult | undefined = NotReady;
-  #transId: string | undefined;
-  #stop = (): void => {};
+  private result: RewardVideoPlayResult | undefined = NotReady;
+  private transId: string | undefined;
+  private stop = (): void => {};
 
   constructor(
     private readonly scene: string,
@@ -32,34 +32,34 @@ export class Video {
 
   /** The player sees it. */
   start(): void {
-    this.#result = Cancle;
-    this.#report('ad_start');
-    this.#stop = clock.later(this.length * 1000, () => this.#end());
+    this.result = Cancle;
+    this.report('ad_start');
+    this.stop = clock.later(this.length * 1000, () => this.end());
   }
 
   /** The player touches what is advertised. */
   touch(): void {
-    this.#report('ad_click');
+    this.report('ad_click');
   }
 
   close(): void {
-    if (this.#result === undefined) return;
-    this.#stop();
+    if (this.result === undefined) return;
+    this.stop();
     this.closed();
-    answerVideo(this.scene, this.#result, this.#transId);
+    answerVideo(this.scene, this.result, this.transId);
   }
 
-  #end(): void {
-    this.#result = undefined;
-    this.#report('ad_complete');
+  private end(): void {
+    this.result = undefined;
+    this.report('ad_complete');
     this.prove(this.scene, (transId) => {
-      this.#transId = transId;
-      this.#result = transId ? Success : Unknow;
-      this.onWatched(this.#result === Success);
+      this.transId = transId;
+      this.result = transId ? Success : Unknow;
+      this.onWatched(this.result === Success);
     });
   }
 
-  #report(what: 'ad_start' | 'ad_click' | 'ad_complete'): void {
+  private report(what: 'ad_start' | 'ad_click' | 'ad_complete'): void {
     callGame('sdk_Ad_onRewardAdProcess', packRecord({ [what]: true, scene: this.scene }));
   }
 }

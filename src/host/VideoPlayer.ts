@@ -6,7 +6,7 @@ import { answerVideo, Video, type VideoProof } from './Video';
 export class VideoPlayer {
   /** Testers may take the videos away. */
   hasVideos = true;
-  #isPlaying = false;
+  private isPlaying = false;
 
   constructor(
     private readonly screen: PhoneScreen,
@@ -14,7 +14,7 @@ export class VideoPlayer {
   ) {}
 
   get isReady(): boolean {
-    return this.hasVideos && !this.#isPlaying;
+    return this.hasVideos && !this.isPlaying;
   }
 
   show(scene: string): void {
@@ -22,9 +22,9 @@ export class VideoPlayer {
       answerVideo(scene, RewardVideoPlayResult.NotReady);
       return;
     }
-    this.#isPlaying = true;
+    this.isPlaying = true;
     const video = new Video(scene, this.prove, () => {
-      this.#isPlaying = false;
+      this.isPlaying = false;
       this.screen.hideVideo();
     });
     this.screen.showVideo(video);

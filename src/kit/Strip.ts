@@ -9,9 +9,9 @@ import { copyNode, type Node } from '#engine';
  */
 export class Strip {
   readonly cells: Node[] = [];
-  #spare: Node[] = [];
+  private spare: Node[] = [];
   /** The template as it was before it was filled. */
-  #master: Node | undefined;
+  private master: Node | undefined;
 
   constructor(private readonly template: () => Node) {}
 
@@ -19,28 +19,28 @@ export class Strip {
     while (this.cells.length > entries.length) {
       const cell = this.cells.pop()!;
       cell.active = false;
-      this.#spare.unshift(cell);
+      this.spare.unshift(cell);
     }
     entries.forEach((entry, index) => {
-      const cell = this.cells[index] ?? this.#add();
+      const cell = this.cells[index] ?? this.add();
       draw(cell, entry, index);
     });
   }
 
-  #add(): Node {
-    const cell = this.#spare.shift() ?? this.#make();
+  private add(): Node {
+    const cell = this.spare.shift() ?? this.make();
     cell.active = true;
     this.cells.push(cell);
     return cell;
   }
 
-  #make(): Node {
+  private make(): Node {
     const template = this.template();
-    if (!this.#master) {
-      this.#master = copyNode(template);
+    if (!this.master) {
+      this.master = copyNode(template);
       return template;
     }
-    const copy = copyNode(this.#master);
+    const copy = copyNode(this.master);
     template.parent?.append(copy);
     return copy;
   }

@@ -24,9 +24,9 @@ export class GameUpdate {
   listen(): void {
     const { loading } = this;
     const manager = HotUpdateMgr.instance;
-    manager.addEvent(HOTUPDATE_CHECK, (answer) => this.#checked(answer), loading);
-    manager.addEvent(HOTUPDATE_UPDATE, (news) => this.#updating(news), loading);
-    loading.addCenterEvent(APKUPDATE_UPDATE, (share) => this.#downloading(share));
+    manager.addEvent(HOTUPDATE_CHECK, (answer) => this.checked(answer), loading);
+    manager.addEvent(HOTUPDATE_UPDATE, (news) => this.updating(news), loading);
+    loading.addCenterEvent(APKUPDATE_UPDATE, (share) => this.downloading(share));
   }
 
   /** Looks whether a newer version waits; the version check of the loading screen ends with the answer. */
@@ -39,7 +39,7 @@ export class GameUpdate {
     const manager = HotUpdateMgr.instance;
     manager.setPathName(folder);
     if (!GlobalMgr.isOpenHotUpdate() || compareClientVersion(version, GlobalMgr.localVersion) <= 0) {
-      this.#dropEarlier();
+      this.dropEarlier();
       return;
     }
     manager.setHttpUpdateUrl(http_hot_url);
@@ -51,14 +51,14 @@ export class GameUpdate {
   }
 
   /** What an earlier update brought is of no more use. The game starts again without it, once it is really gone. */
-  #dropEarlier(): void {
+  private dropEarlier(): void {
     const playOn = (): void => this.loading.finishCheck();
     if (HotUpdateMgr.instance.removeHotUpdateDirs()) {
       services.files.saved().then(() => services.device.restart(), playOn);
     } else playOn();
   }
 
-  #checked({ waitUpdate, errstr }: HotUpdateCheck): void {
+  private checked({ waitUpdate, errstr }: HotUpdateCheck): void {
     Logger.d('hot update', errstr);
     if (!waitUpdate) {
       this.loading.finishCheck();
@@ -71,17 +71,17 @@ export class GameUpdate {
       bShowClose: false,
       sureCallback: () => {
         if (GlobalMgr.versionInfo.clear_storage) LocalMgr.instance.clearGlobal();
-        this.#update();
+        this.update();
       },
     });
   }
 
-  #update(): void {
+  private update(): void {
     this.loading.enterHotUpdate();
     HotUpdateMgr.instance.hotUpdate();
   }
 
-  #updating({ updating, filePercent, failed, errstr }: HotUpdateProgress): void {
+  private updating({ updating, filePercent, failed, errstr }: HotUpdateProgress): void {
     if (updating) this.loading.setPerValue(filePercent);
     if (!failed) return;
     Logger.w('hot update', errstr);
@@ -92,7 +92,7 @@ export class GameUpdate {
       lblCancelTitle: i18nMgr.getCfgTxt('layout_playOn'),
       bShowCancel: true,
       bShowClose: false,
-      sureCallback: () => this.#update(),
+      sureCallback: () => this.update(),
       cancelCallback: () => {
         this.loading.enterCheckVersion();
         this.loading.finishCheck();
@@ -106,11 +106,11 @@ export class GameUpdate {
   showApkForceFreshMsgBx(): void {
     this.loading.showMessage({
       content: this.loading.versionCtr.foreupdateFreshContent(),
-      sureCallback: () => this.#install(),
+      sureCallback: () => this.install(),
     });
   }
 
-  #install(): void {
+  private install(): void {
     const platform = runningPlatform();
     const { http_apkdownload_url: downloadUrl = '', apkdownload_md5: digest } = GlobalMgr.versionInfo;
     platform?.track.customTrackEvent({
@@ -126,7 +126,7 @@ export class GameUpdate {
     platform?.updateGame({ downloadUrl, digest });
   }
 
-  #downloading(share: number): void {
+  private downloading(share: number): void {
     if (share !== apkFailed && share < 1) {
       this.loading._setLoginBtnsActive(false);
       this.loading.setPerValue(share);
@@ -138,13 +138,13 @@ export class GameUpdate {
     this.loading.showMessage({
       content: i18nMgr.getCfgTxt('layout_updateFailed'),
       lblSureTitle: i18nMgr.getCfgTxt('layout_retry'),
-      sureCallback: () => this.#retryInstall(),
+      sureCallback: () => this.retryInstall(),
     });
   }
 
   /** Another package may have been published meanwhile. */
-  async #retryInstall(): Promise<void> {
+  private async retryInstall(): Promise<void> {
     await this.loading.versionCtr.requestVersionInfo();
-    this.#install();
+    this.install();
   }
 }

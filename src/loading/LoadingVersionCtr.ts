@@ -35,7 +35,7 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
 
   async requestVersionInfo(): Promise<void> {
     const url = MjInitConfig.versionRecordUrl(CusNative.platname());
-    const record = await this.#ask<VersionRecord>(url, 'http_server_url');
+    const record = await this.ask<VersionRecord>(url, 'http_server_url');
     Logger.d('version record', JSON.stringify(record));
     GlobalMgr.setVersionInfo(record);
   }
@@ -51,7 +51,7 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
 
   async requestServerFileVer(): Promise<void> {
     this.requestTime = clock.now();
-    const file = await this.#ask<ServerFile>(GlobalMgr.versionInfo.http_server_url ?? '', 'server_list');
+    const file = await this.ask<ServerFile>(GlobalMgr.versionInfo.http_server_url ?? '', 'server_list');
     this.requestTime = clock.now();
     Logger.d('server list', JSON.stringify(file));
     GlobalMgr.serverFileVerInfo = file;
@@ -59,7 +59,7 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
   }
 
   /** Asks until an answer comes that has what the login can't do without. */
-  #ask<T>(url: string, needed: keyof T): Promise<T> {
+  private ask<T>(url: string, needed: keyof T): Promise<T> {
     const request = (): Promise<T> =>
       new Promise((resolve, reject) => {
         this.cmtHttpMgr.get(url, (success, answer) => {

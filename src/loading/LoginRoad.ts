@@ -35,22 +35,22 @@ const allLetters = (): string => [...new Set([...i18nMgr._labelData.values()].jo
 /** From the loaded game to the main scene: checks, gates, sign-in, registration, sockets, first requests. */
 export class LoginRoad {
   /** A login is under way; another one has to wait for its end. */
-  #isRunning = false;
+  private isRunning = false;
   /** The sign-in that the host is asked for. */
-  #signIn: object | undefined;
+  private signIn: object | undefined;
 
   constructor(private readonly loading: UILoading) {}
 
-  #begin(): boolean {
-    if (this.#isRunning) return false;
-    this.#isRunning = true;
+  private begin(): boolean {
+    if (this.isRunning) return false;
+    this.isRunning = true;
     return true;
   }
 
   /** The login is over, whatever came of it. */
   end(): void {
-    this.#isRunning = false;
-    this.#signIn = undefined;
+    this.isRunning = false;
+    this.signIn = undefined;
   }
 
   /** The start of the road, once in a run. */
@@ -64,7 +64,7 @@ export class LoginRoad {
       const platform = runningPlatform()!;
       const isKnown = Env.isPro && platform.isHaveLoginType() && userAgreeInfo.isCanAutoLogin();
       if (!isKnown) this.loading._setLoginBtnsActive(true);
-      else if (this.#begin()) platform.startLogin(this.#signedIn());
+      else if (this.begin()) platform.startLogin(this.signedIn());
     });
     if (!userAgreeInfo.isAgree()) GlobalMgr.showAgreement(() => this.agreeComplete());
   }
@@ -122,23 +122,23 @@ export class LoginRoad {
   // The login
 
   _operatorLogin(): void {
-    if (!this.#begin()) return;
+    if (!this.begin()) return;
     // The checks may have to wait for the server list.
     this.loading.enterLogin();
     this._afterCheckLoginAddtion(() => {
       const platform = runningPlatform()!;
       if (GlobalMgr.isOnLoad || platform.openid) this._loging();
-      else platform.signIn(this.#signedIn());
+      else platform.signIn(this.signedIn());
     });
   }
 
   /** What the host's answer leads to. It may answer again, or after the login has failed: then nothing follows. */
-  #signedIn(): (ok: boolean) => void {
+  private signedIn(): (ok: boolean) => void {
     const signIn = {};
-    this.#signIn = signIn;
+    this.signIn = signIn;
     return (ok) => {
-      if (this.#signIn !== signIn) return;
-      this.#signIn = undefined;
+      if (this.signIn !== signIn) return;
+      this.signIn = undefined;
       if (ok) this._loging();
       else this._loginFaild();
     };
@@ -146,7 +146,7 @@ export class LoginRoad {
 
   /** The host says that it couldn't sign the player in. Later than its answer, that means nothing. */
   signFaild(): void {
-    if (this.#signIn) this._loginFaild();
+    if (this.signIn) this._loginFaild();
   }
 
   _loging(): void {
@@ -171,7 +171,7 @@ export class LoginRoad {
 
   /** The connection was given up before the main scene could take care of it. */
   connectionChanged(code: eEventGameNet): void {
-    if (this.#isRunning && code === eEventGameNet.ExitGameNet) this._loginFaild();
+    if (this.isRunning && code === eEventGameNet.ExitGameNet) this._loginFaild();
   }
 
   // Success
@@ -193,7 +193,7 @@ export class LoginRoad {
   async _toMainScene(): Promise<void> {
     await letters.load(allLetters());
     // The connection may have been lost meanwhile.
-    if (!this.#isRunning) return;
+    if (!this.isRunning) return;
     this.end();
     this.loading.ignoreSockets();
     const { bundleName, sceneName } = CfgBundles.BF_SceneInit;

@@ -25,14 +25,14 @@ export class UILadingDebug extends BaseNode {
       toggle.setupUi();
       toggle.serverName.text = server_name;
       toggle.serverIndex = index;
-      toggle.chosen = () => this.#showChoice();
+      toggle.chosen = () => this.showChoice();
       this.m_toggles.set(server_name, toggle);
     });
-    this.#showChoice();
+    this.showChoice();
   }
 
   /** Marks the server that a login would go to. */
-  #showChoice(): void {
+  private showChoice(): void {
     for (const [name, { node }] of this.m_toggles) {
       const toggle = node.get(Toggle);
       if (toggle) toggle.checked = name === GlobalMgr.currServerName;
@@ -41,20 +41,20 @@ export class UILadingDebug extends BaseNode {
 
   /** The guest of the last time. */
   onClickRandYK(): void {
-    this.#signIn((done) => runningPlatform()?.ykRankSignIn(done, false));
+    this.signIn((done) => runningPlatform()?.ykRankSignIn(done, false));
   }
 
   /** A new guest. */
   onClickRandYKNew(): void {
-    this.#signIn((done) => runningPlatform()?.ykRankSignIn(done));
+    this.signIn((done) => runningPlatform()?.ykRankSignIn(done));
   }
 
   /** The guest of this device. */
   onClickDeviceLogin(): void {
-    this.#signIn((done) => runningPlatform()?.deviceSignIn(done));
+    this.signIn((done) => runningPlatform()?.deviceSignIn(done));
   }
 
-  #signIn(signIn: (done: () => void) => void): void {
+  private signIn(signIn: (done: () => void) => void): void {
     GameAudioMgr.playClick();
     signIn(() => this.loading.road.__onclickLogin());
   }

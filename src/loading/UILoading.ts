@@ -76,11 +76,11 @@ export class UILoading extends BaseNode {
     this._setLoginBtnsActive(false);
     this.nAgetip.active = CusNative.isMainland();
     this.enterCheckVersion();
-    this.#readVersion();
+    this.readVersion();
   }
 
   /** The version that the game was built as. */
-  async #readVersion(): Promise<void> {
+  private async readVersion(): Promise<void> {
     const list = await insist(() =>
       answered<JsonAsset>((done) => assets.bundle('loading')!.load('version/project', JsonAsset, done)),
     );
@@ -96,7 +96,7 @@ export class UILoading extends BaseNode {
     this.addCenterEvent(AFRAMEWORK_SDK_SIGNFAILD, () => road.signFaild());
     this.addCenterEvent(permissionAnswer, () => road._loginTypeClickLogin());
     this.updates.listen();
-    this.#listenToSockets();
+    this.listenToSockets();
   }
 
   override onDisable(): void {
@@ -106,7 +106,7 @@ export class UILoading extends BaseNode {
   }
 
   /** They come with the first bundles. */
-  #listenToSockets(): void {
+  private listenToSockets(): void {
     const { w_net } = published;
     if (!w_net) return;
     this.ignoreSockets();
@@ -207,7 +207,7 @@ export class UILoading extends BaseNode {
         ),
     );
     Logger.d('first bundles loaded');
-    this.#listenToSockets();
+    this.listenToSockets();
     this.per.finish(loadStep);
   }
 
@@ -244,7 +244,7 @@ export class UILoading extends BaseNode {
     this.node.active = true;
     this.node.opacity = 255;
     this.node.get(ClipPlayer)?.play('welcome');
-    this.#listenToSockets();
+    this.listenToSockets();
     this.showLoginOver();
     this.versionCtr.makeStale();
   }

@@ -49,10 +49,10 @@ export class UIRealAuthenticate extends GateBox {
         GlobalMgr.hideCommonLoading();
         Logger.d('realname_auth', success, success ? answer?.result : answer);
         if (!success) {
-          this.#report(`未知认证失败(可忽略)${answer}`);
+          this.report(`未知认证失败(可忽略)${answer}`);
           Logger.w('realname_auth', answer);
-        } else if (answer?.result === 0) this.#verified(deviceid);
-        else this.#refused(String(answer?.msg ?? ''));
+        } else if (answer?.result === 0) this.verified(deviceid);
+        else this.refused(String(answer?.msg ?? ''));
       },
       undefined,
       undefined,
@@ -60,21 +60,21 @@ export class UIRealAuthenticate extends GateBox {
     );
   }
 
-  #verified(deviceid: string): void {
+  private verified(deviceid: string): void {
     GlobalMgr.userAgreeInfo.setRealAuthInfo({ status: 1, deviceid });
     this.completeSuccessCallback?.();
     GlobalMgr.nativeStartApp();
     this.hide();
   }
 
-  #refused(message: string): void {
+  private refused(message: string): void {
     this.edit_id.text = '';
     this.edit_name.text = '';
     GlobalMgr.showGrayToast(message);
-    this.#report(message);
+    this.report(message);
   }
 
-  #report(message: string): void {
+  private report(message: string): void {
     runningPlatform()?.track.customTrackEvent({
       eventName: 'AntiAddictionUIKit',
       eventKeys: ['faild_message'],

@@ -29,22 +29,22 @@ export class PersistRoot extends Component {
     globalThis.persistRoot = this;
     this.node.sortsByZ = true;
     this.node.index = 1000;
-    clock.later(bootDelay, () => this.#boot());
+    clock.later(bootDelay, () => this.boot());
   }
 
-  get #screen(): UILoading | undefined {
+  private get screen(): UILoading | undefined {
     const { m_loading } = this;
     return m_loading?.isValid ? (m_loading.getByName('UILoading') as UILoading) : undefined;
   }
 
   /** The player is back at the login. */
   showLoading(): void {
-    this.#screen?.reView();
+    this.screen?.reView();
   }
 
   /** Fades the loading screen out. */
   hideLoading(done?: () => void): void {
-    this.#screen?.fadeoutHide(done);
+    this.screen?.fadeoutHide(done);
   }
 
   hideLuanchPage(): void {
@@ -52,7 +52,7 @@ export class PersistRoot extends Component {
   }
 
   /** Brings in the framework, then the loading screen, which does the rest. */
-  async #boot(): Promise<void> {
+  private async boot(): Promise<void> {
     this.hideLuanchPage();
     await insist(() => loadBundle('resources'));
     const framework = await insist(() => loadBundle('aframework'));

@@ -37,7 +37,7 @@ export class UITasting extends BaseNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.addCenterEvent(dishTasted, (dish: Dish) => this.#taste(dish));
+    this.addCenterEvent(dishTasted, (dish: Dish) => this.taste(dish));
   }
 
   override onDisable(): void {
@@ -62,7 +62,7 @@ export class UITasting extends BaseNode {
     });
   }
 
-  #taste(dish: Dish): void {
+  private taste(dish: Dish): void {
     this.tasted.push(dish.name);
     this.waiter.carry(dish);
     this.lab_count.text = String(this.tasted.length);

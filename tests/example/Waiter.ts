@@ -11,19 +11,19 @@ export class Waiter extends Component {
   @part(FigurePlayer) figure!: FigurePlayer;
   @part(Sprite) dish!: Sprite;
   isHeld = false;
-  #way: 1 | -1 = 1;
-  #rest = 0;
+  private way: 1 | -1 = 1;
+  private rest = 0;
 
   override onLoad(): void {
     assets.common.load('spines_new/waiter_1', FigureAsset, (error, asset) => {
       if (error) throw error;
       this.figure.asset = asset!;
     });
-    this.node.on('touch-start', this.#lift, this);
-    this.node.on('touch-move', this.#drag, this);
-    this.node.on('touch-end', this.#putDown, this);
-    this.node.on('touch-cancel', this.#putDown, this);
-    this.#go(1);
+    this.node.on('touch-start', this.lift, this);
+    this.node.on('touch-move', this.drag, this);
+    this.node.on('touch-end', this.putDown, this);
+    this.node.on('touch-cancel', this.putDown, this);
+    this.go(1);
   }
 
   carry(dish: Dish): void {
@@ -31,46 +31,46 @@ export class Waiter extends Component {
   }
 
   override update(seconds: number): void {
-    if (!this.isHeld) this.#walk(seconds);
+    if (!this.isHeld) this.walk(seconds);
     const hands = this.figure.worldPoint('f_cai');
     if (hands) this.dish.node.worldPosition = hands;
   }
 
-  #walk(seconds: number): void {
-    if (this.#rest > 0) {
-      this.#rest -= seconds;
-      if (this.#rest <= 0) this.#go(this.node.x > 0 ? -1 : 1);
+  private walk(seconds: number): void {
+    if (this.rest > 0) {
+      this.rest -= seconds;
+      if (this.rest <= 0) this.go(this.node.x > 0 ? -1 : 1);
       return;
     }
-    this.node.x += this.#way * pace * seconds;
-    if (Math.abs(this.node.x) < beat || this.node.x * this.#way < 0) return;
-    this.#rest = restSeconds;
+    this.node.x += this.way * pace * seconds;
+    if (Math.abs(this.node.x) < beat || this.node.x * this.way < 0) return;
+    this.rest = restSeconds;
     this.figure.play('f_idle');
   }
 
   /** He is drawn looking to the left. */
-  #go(way: 1 | -1): void {
-    this.#way = way;
-    this.#rest = 0;
+  private go(way: 1 | -1): void {
+    this.way = way;
+    this.rest = 0;
     this.figure.node.scaleX = -way;
     this.figure.play('f_work');
   }
 
-  #lift(touch: Touch): void {
+  private lift(touch: Touch): void {
     touch.stop();
     this.isHeld = true;
     this.node.scale = 1.15;
     this.figure.play('f_idle');
   }
 
-  #drag(touch: Touch): void {
+  private drag(touch: Touch): void {
     const { x } = this.node.parent!.toLocal(touch.position);
     this.node.x = Math.min(beat, Math.max(-beat, x));
   }
 
-  #putDown(): void {
+  private putDown(): void {
     this.isHeld = false;
     this.node.scale = 1;
-    this.#go(this.#way);
+    this.go(this.way);
   }
 }

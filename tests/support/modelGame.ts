@@ -38,8 +38,8 @@ export class ModelGame {
   readonly server: TestGame;
   /** The requests that the server has heard. */
   readonly heard: string[] = [];
-  readonly #sockets = new FakeSockets();
-  #line: Line | undefined;
+  private readonly sockets = new FakeSockets();
+  private line: Line | undefined;
 
   constructor(profile: Profile = 'new') {
     Env.isDebug = false;
@@ -47,7 +47,7 @@ export class ModelGame {
     vi.spyOn(GlobalMgr, 'showToast').mockReturnValue();
     clock.use(new ManualClock(new Date(2026, 2, 4, 12).getTime()));
     this.server = new TestGame(profile, { now: () => clock.now(), development: true });
-    useServices(headlessServices({ sockets: this.#sockets }));
+    useServices(headlessServices({ sockets: this.sockets }));
     EventCenter.instance.clearAll();
     LocalMgr._ins = undefined;
     PlatCore._ins = undefined;
@@ -91,7 +91,7 @@ export class ModelGame {
   run(seconds = 1): void {
     for (let frames = seconds * 60; frames > 0; frames--) {
       engine.tick();
-      this.#serve(true);
+      this.serve(true);
     }
   }
 
@@ -99,30 +99,30 @@ export class ModelGame {
   breakLine(): void {
     for (let frames = 10; frames > 0; frames--) {
       engine.tick();
-      this.#serve(false);
+      this.serve(false);
     }
-    this.#line!.listener.closed(1006, '');
+    this.line!.listener.closed(1006, '');
   }
 
-  #serve(answers: boolean): void {
-    const line = this.#sockets.lines.at(-1);
+  private serve(answers: boolean): void {
+    const line = this.sockets.lines.at(-1);
     if (!line) return;
-    if (line !== this.#line) {
-      this.#line = line;
+    if (line !== this.line) {
+      this.line = line;
       line.listener.opened();
     }
     for (const message of line.sent.splice(0)) {
-      const said = typeof message === 'string' ? this.#letIn() : this.#answer(message);
+      const said = typeof message === 'string' ? this.letIn() : this.answer(message);
       if (answers) for (const answer of said) line.listener.received(answer);
     }
   }
 
-  #letIn(): string[] {
+  private letIn(): string[] {
     enter(this.account, this.server.identity, this.server.env);
     return ['200 OK'];
   }
 
-  #answer(frame: Uint8Array): Uint8Array[] {
+  private answer(frame: Uint8Array): Uint8Array[] {
     const { header, body } = unpackFrame(frame);
     const request = messageTypeOf(header.type)!.decode(body);
     if (header.type !== CMD.C2s_Heartbeat) this.heard.push(CMD[header.type]!);

@@ -21,7 +21,7 @@ export class TestPhone implements PhoneScreen {
   video: Video | undefined;
   readonly notices: string[] = [];
   platform!: PlatformInfo;
-  readonly #settings = new MemoryStorage();
+  private readonly settings = new MemoryStorage();
 
   constructor(channel = 'tarko', prove: VideoProof = (_scene, done) => done('a proof')) {
     const build = builds[channel]!;
@@ -33,7 +33,7 @@ export class TestPhone implements PhoneScreen {
   /** The game starts once more, and finds what it has kept. */
   restart(): void {
     clock.use(this.time);
-    useServices(headlessServices({ device: new HeadlessDevice('Android', true), storage: this.#settings }));
+    useServices(headlessServices({ device: new HeadlessDevice('Android', true), storage: this.settings }));
     useHost(this.phone);
     startAdapter();
     this.platform = PlatCore.instance.platform;

@@ -37,10 +37,10 @@ const short = (value: number): string => String(Math.round(value * 100) / 100);
 
 /** Draws a part with the figures' common look: soft shapes, lit from the upper left, with a warm outline. */
 export class Pen {
-  #elements: string[] = [];
+  private elements: string[] = [];
   /** By fill and shade. */
-  #gradients = new Map<string, { id: string; xml: string }>();
-  #clips = 0;
+  private gradients = new Map<string, { id: string; xml: string }>();
+  private clips = 0;
 
   /** A closed soft outline through the points. */
   blob(outline: Outline, fill: Colour, options: FillOptions = {}): this {
@@ -87,7 +87,7 @@ export class Pen {
 
   /** An open line. */
   line(d: string, colour: Colour, width = outlineWidth, alpha = 1): this {
-    this.#elements.push(
+    this.elements.push(
       `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${short(width)}" stroke-linecap="round" stroke-linejoin="round"${
         alpha < 1 ? ` opacity="${short(alpha)}"` : ''
       }/>`,
@@ -102,11 +102,11 @@ export class Pen {
 
   /** Draws only inside an outline, as for patterns on clothes. */
   inside(outline: Outline, draw: (pen: this) => void): this {
-    const id = `c${this.#clips++}`;
-    this.#elements.push(`<clipPath id="${id}"><path d="${softOutline(pointsOf(outline))}"/></clipPath>`);
-    this.#elements.push(`<g clip-path="url(#${id})">`);
+    const id = `c${this.clips++}`;
+    this.elements.push(`<clipPath id="${id}"><path d="${softOutline(pointsOf(outline))}"/></clipPath>`);
+    this.elements.push(`<g clip-path="url(#${id})">`);
     draw(this);
-    this.#elements.push('</g>');
+    this.elements.push('</g>');
     return this;
   }
 
@@ -117,17 +117,17 @@ export class Pen {
     draw: (pen: this) => void,
     { angle = 0, scaleX = 1, scaleY = 1 }: { angle?: number; scaleX?: number; scaleY?: number } = {},
   ): this {
-    this.#elements.push(
+    this.elements.push(
       `<g transform="translate(${short(x)} ${short(y)}) rotate(${short(angle)}) scale(${short(scaleX)} ${short(scaleY)})">`,
     );
     draw(this);
-    this.#elements.push('</g>');
+    this.elements.push('</g>');
     return this;
   }
 
   part(box: Part['box']): Part {
-    const gradients = [...this.#gradients.values()].map(({ xml }) => xml).join('');
-    return { svg: `${gradients ? `<defs>${gradients}</defs>` : ''}${this.#elements.join('')}`, box };
+    const gradients = [...this.gradients.values()].map(({ xml }) => xml).join('');
+    return { svg: `${gradients ? `<defs>${gradients}</defs>` : ''}${this.elements.join('')}`, box };
   }
 
   private element(shape: string, fill: Colour, options: FillOptions): this {
@@ -137,7 +137,7 @@ export class Pen {
       line > 0
         ? ` stroke="${lineColour ?? lineOf(fill)}" stroke-width="${short(line)}" stroke-linejoin="round"`
         : '';
-    this.#elements.push(
+    this.elements.push(
       `<${shape} fill="${paint}"${stroke}${alpha < 1 ? ` opacity="${short(alpha)}"` : ''}/>`,
     );
     return this;
@@ -146,14 +146,14 @@ export class Pen {
   /** The id of the light and shadow on a fill. */
   private gradient(fill: Colour, shade: number): string {
     const key = `${fill}${shade}`;
-    const known = this.#gradients.get(key);
+    const known = this.gradients.get(key);
     if (known) return known.id;
-    const id = `g${this.#gradients.size}`;
+    const id = `g${this.gradients.size}`;
     const stops = [lighter(fill, 0.22 * shade), fill, darker(fill, 0.16 * shade)].map(
       (colour, index) => `<stop offset="${index / 2}" stop-color="${colour}"/>`,
     );
     const xml = `<linearGradient id="${id}" x1="0.2" y1="0" x2="0.75" y2="1">${stops.join('')}</linearGradient>`;
-    this.#gradients.set(key, { id, xml });
+    this.gradients.set(key, { id, xml });
     return id;
   }
 }

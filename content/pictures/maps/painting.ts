@@ -22,8 +22,8 @@ const meets = (p: Bounds, q: Bounds): boolean => p[0] < q[2] && q[0] < p[2] && p
 
 /** A map's painted ground. It is cut into square tiles, each of which draws only what reaches into it. */
 export class Painting {
-  #layers: Layer[] = [];
-  #things: Thing[] = [];
+  private layers: Layer[] = [];
+  private things: Thing[] = [];
 
   constructor(
     readonly size: { width: number; height: number },
@@ -41,7 +41,7 @@ export class Painting {
     const xs = corners.map(([x]) => x);
     const ys = corners.map(([, y]) => y);
     const reach = 30;
-    this.#layers.push({
+    this.layers.push({
       bounds: [
         Math.min(...xs) - reach,
         Math.min(...ys) - reach,
@@ -61,7 +61,7 @@ export class Painting {
     nearer = 0,
   ): void {
     const [x, y] = this.at(spot);
-    this.#things.push({
+    this.things.push({
       bounds: [x - left, y - up, x + right, y + down],
       foot: y + nearer,
       draw: (pen) => pen.at(x, y, draw),
@@ -70,7 +70,7 @@ export class Painting {
 
   /** Flat on the ground, but drawn in the picture's measures. */
   spread(bounds: Bounds, draw: (pen: Pen) => void): void {
-    this.#things.push({ bounds, foot: -10_000 + this.#things.length / 1000, draw });
+    this.things.push({ bounds, foot: -10_000 + this.things.length / 1000, draw });
   }
 
   /** The ground at a point of the painting. */
@@ -78,12 +78,12 @@ export class Painting {
     return ground(this.origin)({ x, y: -y });
   }
 
-  #draw(bounds: Bounds): string {
+  private _draw(bounds: Bounds): string {
     const [left, top, right, bottom] = bounds;
     const pen = new Pen();
-    const things = this.#things.filter((thing) => meets(thing.bounds, bounds));
+    const things = this.things.filter((thing) => meets(thing.bounds, bounds));
     for (const thing of things.sort((p, q) => p.foot - q.foot)) thing.draw(pen);
-    const layers = this.#layers.filter((layer) => meets(layer.bounds, bounds)).map(({ svg }) => svg);
+    const layers = this.layers.filter((layer) => meets(layer.bounds, bounds)).map(({ svg }) => svg);
     const { svg, box } = pen.part([left, top, right - left, bottom - top]);
     return partDocument({ svg: `${patterns}${layers.join('')}${svg}`, box });
   }
@@ -100,7 +100,7 @@ export class Painting {
           // As a stack it is packed like a photograph, not like a drawing of few colours.
           size: [tileSide, tileSide],
           layers: [
-            { picture: { svg: this.#draw([left, top, left + tileSide, top + tileSide]) }, x: 0, y: 0 },
+            { picture: { svg: this._draw([left, top, left + tileSide, top + tileSide]) }, x: 0, y: 0 },
           ],
         };
       }

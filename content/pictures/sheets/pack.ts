@@ -25,18 +25,18 @@ interface Step {
 class Sheet {
   readonly frames: Frame[] = [];
   height = 0;
-  #edge: Step[];
+  private edge: Step[];
 
   constructor(readonly width: number) {
-    this.#edge = [{ x: 0, y: 0, width }];
+    this.edge = [{ x: 0, y: 0, width }];
   }
 
   /** Puts a frame as far up as it fits; false when it doesn't. */
   add(frame: Frame): boolean {
     let best: { x: number; y: number } | undefined;
-    for (const { x } of this.#edge) {
+    for (const { x } of this.edge) {
       if (x + frame.width > this.width) break;
-      const under = this.#edge.filter((step) => step.x < x + frame.width && step.x + step.width > x);
+      const under = this.edge.filter((step) => step.x < x + frame.width && step.x + step.width > x);
       const y = Math.max(...under.map((step) => step.y));
       if (y + frame.height <= largest && (!best || y < best.y)) best = { x, y };
     }
@@ -44,13 +44,13 @@ class Sheet {
     Object.assign(frame, best);
     this.frames.push(frame);
     this.height = Math.max(this.height, frame.y + frame.height);
-    this.#lower(frame);
+    this.lower(frame);
     return true;
   }
 
-  #lower({ x, y, width, height }: Frame): void {
+  private lower({ x, y, width, height }: Frame): void {
     const [from, to] = [x, x + width];
-    const rest = this.#edge.flatMap((step): Step[] => {
+    const rest = this.edge.flatMap((step): Step[] => {
       const end = step.x + step.width;
       if (end <= from || step.x >= to) return [step];
       const pieces: Step[] = [];
@@ -58,7 +58,7 @@ class Sheet {
       if (end > to) pieces.push({ ...step, x: to, width: end - to });
       return pieces;
     });
-    this.#edge = [...rest, { x, y: y + height, width }].sort((a, b) => a.x - b.x);
+    this.edge = [...rest, { x, y: y + height, width }].sort((a, b) => a.x - b.x);
   }
 }
 

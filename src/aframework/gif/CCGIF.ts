@@ -15,7 +15,7 @@ export class CCGIF extends Component {
   /** Fetches the file of `path`, to be played later. */
   preload(): void {
     GIFCache.getInstance().load(assets.source.url(commonBundle, `${this.path}.gif`), (error, gif) => {
-      if (gif) this.#take(gif);
+      if (gif) this.take(gif);
       else Logger.e('加载失败', error);
     });
   }
@@ -24,12 +24,12 @@ export class CCGIF extends Component {
   loadUrl(url: string): void {
     GIFCache.getInstance().load(url, (_error, gif) => {
       if (!gif || !this.isValid) return;
-      this.#take(gif);
+      this.take(gif);
       this.play(true);
     });
   }
 
-  #take({ delays, spriteFrames }: GIFFrames): void {
+  private take({ delays, spriteFrames }: GIFFrames): void {
     this.delays = delays.map((delay) => delay / 100);
     this.frames = spriteFrames;
   }

@@ -92,13 +92,13 @@ export class GIF {
     const { w, h } = frames[0]!.img;
     const pixels = pixelsOf(img, ctrl, img.colorTab ?? colorTab);
     if (this._spriteFrames.length === 0) this._lastData = pixels;
-    else if (!isEmptyMark(pixels)) this.#join(pixels, img, replaces(ctrl, img, pixels));
+    else if (!isEmptyMark(pixels)) this.join(pixels, img, replaces(ctrl, img, pixels));
     this._delays.push(ctrl.delay);
     this._spriteFrames.push(Picture.ofPixels(w, h, this._lastData.slice()));
   }
 
   /** Lays a frame over the picture so far, or puts it in its place with nothing around it. */
-  #join(pixels: Uint8ClampedArray, { x, y, w, h }: GIFImage, isAlone: boolean): void {
+  private join(pixels: Uint8ClampedArray, { x, y, w, h }: GIFImage, isAlone: boolean): void {
     const whole = this._info!.frames[0]!.img;
     if (isAlone) this._lastData = new Uint8ClampedArray(this._lastData.length);
     for (let row = 0; row < Math.min(h, whole.h - y); row++) {

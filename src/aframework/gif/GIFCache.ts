@@ -21,10 +21,10 @@ export class GIFCache {
   gifFrameMap = new Map<string, GIFEntry>();
 
   load(address: string, done: Answer<GIFFrames>): void {
-    answer(this.#load(address), done);
+    answer(this._load(address), done);
   }
 
-  async #load(address: string): Promise<GIFFrames> {
+  private async _load(address: string): Promise<GIFFrames> {
     const bytes = this.hasFrame(address) ? undefined : await download(address);
     // Somebody else may have loaded it meanwhile.
     const frames = this.get(address)?.frameData ?? decode(bytes!);

@@ -101,12 +101,12 @@ const textOf = (bytes: Uint8Array): string => String.fromCharCode(...bytes);
 
 /** Goes through the bytes of a file; behind its end there is nothing but zeros. */
 class Reader {
-  #offset = 0;
+  private offset = 0;
 
   constructor(private readonly bytes: Uint8Array) {}
 
   byte(): number {
-    return this.bytes[this.#offset++] ?? 0;
+    return this.bytes[this.offset++] ?? 0;
   }
 
   short(): number {
@@ -114,12 +114,12 @@ class Reader {
   }
 
   take(length: number): Uint8Array {
-    this.#offset += length;
-    return this.bytes.subarray(this.#offset - length, this.#offset);
+    this.offset += length;
+    return this.bytes.subarray(this.offset - length, this.offset);
   }
 
   expect(value: number): void {
-    if (this.#offset < this.bytes.length && this.byte() !== value) throw new Error('解析出错');
+    if (this.offset < this.bytes.length && this.byte() !== value) throw new Error('解析出错');
   }
 
   /** The table of colours that follows where the packed byte says so. */

@@ -26,7 +26,7 @@ export class PathfindingA {
     }
     const goal = grids.at(-1)!;
     this.clear();
-    this.#search(grids[0]!, goal);
+    this.search(grids[0]!, goal);
     const way: Grid[] = [];
     for (let step = this.lastStepData; step?.parentCoord; step = step.parentCoord)
       way.unshift(step.coord.cusGrid);
@@ -50,36 +50,36 @@ export class PathfindingA {
     return Object.fromEntries(walkable.map(([key, coord]) => [key, coord.cusMapGrid]));
   }
 
-  #search(start: Grid, goal: Grid): void {
+  private search(start: Grid, goal: Grid): void {
     const first = new StepData(new Coord(start.r, start.c, eLoadType.Load));
     this.openList.set(first.coord.key, first);
-    for (let step = this.#takeBest(); step; step = this.#takeBest()) {
+    for (let step = this.takeBest(); step; step = this.takeBest()) {
       this.closeList.set(step.coord.key, step);
-      for (const coord of this.#neighbours(step.coord)) {
+      for (const coord of this.neighbours(step.coord)) {
         if (Coord.identical(coord, goal)) {
           this.lastStepData = step;
           return;
         }
-        this.#reach(coord, step, goal);
+        this.reach(coord, step, goal);
       }
     }
   }
 
   /** Of equally good ones, the one that was reached first. */
-  #takeBest(): StepData | undefined {
+  private takeBest(): StepData | undefined {
     let best: StepData | undefined;
     for (const step of this.openList.values()) if (!best || step.f < best.f) best = step;
     if (best) this.openList.delete(best.coord.key);
     return best;
   }
 
-  #neighbours({ r, c }: Grid): Coord[] {
+  private neighbours({ r, c }: Grid): Coord[] {
     return PathDefine.ASOUNDS.map(([dr, dc]) =>
       this.coords.get(Coord.genkey({ r: r + dr, c: c + dc })),
     ).filter((coord): coord is Coord => coord?.isLoad === true && !this.closeList.has(coord.key));
   }
 
-  #reach(coord: Coord, from: StepData, goal: Grid): void {
+  private reach(coord: Coord, from: StepData, goal: Grid): void {
     const cost = from.g + StepData.countToCoordDis(from.coord, coord);
     const known = this.openList.get(coord.key);
     if (!known) {

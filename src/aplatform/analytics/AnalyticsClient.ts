@@ -34,11 +34,11 @@ export class AnalyticsClient {
   superProperties: Properties = {};
   isPaused = false;
 
-  #waiting: object[] = [];
-  #started = false;
-  #sending = false;
+  private waiting: object[] = [];
+  private started = false;
+  private sending = false;
   /** When the events began whose next report tells how long they took. */
-  #begins = new Map<string, number>();
+  private begins = new Map<string, number>();
 
   constructor(private readonly settings: { appId: string; receiver: string }) {}
 
@@ -48,45 +48,45 @@ export class AnalyticsClient {
 
   /** What was reported before waits for this. */
   start(): void {
-    this.#started = true;
-    this.#send();
+    this.started = true;
+    this.send();
   }
 
   time(eventName: string): void {
-    this.#begins.set(eventName, clock.now());
+    this.begins.set(eventName, clock.now());
   }
 
   report(report: Report): void {
     if (!this.isOn) return;
     const { distinctId, accountId } = this;
-    this.#waiting.push({ time: clock.now(), distinctId, accountId, ...this.#completed(report) });
-    this.#send();
+    this.waiting.push({ time: clock.now(), distinctId, accountId, ...this.completed(report) });
+    this.send();
   }
 
-  #completed(report: Report): Report {
+  private completed(report: Report): Report {
     const { eventName, properties } = report;
     if (!eventName) return report;
-    const begin = this.#begins.get(eventName);
-    this.#begins.delete(eventName);
+    const begin = this.begins.get(eventName);
+    this.begins.delete(eventName);
     const duration = begin === undefined ? {} : { duration: (clock.now() - begin) / 1000 };
     return { ...report, properties: { ...this.superProperties, ...duration, ...properties } };
   }
 
-  #send(): void {
-    if (!this.#started || this.#sending || this.#waiting.length === 0) return;
-    this.#sending = true;
-    const reports = this.#waiting.splice(0, mostAtOnce);
+  private send(): void {
+    if (!this.started || this.sending || this.waiting.length === 0) return;
+    this.sending = true;
+    const reports = this.waiting.splice(0, mostAtOnce);
     const { appId, receiver } = this.settings;
     const body = JSON.stringify({ appId, reports });
     services.http.send({ url: receiver, method: 'POST', body }, (answer) => {
-      this.#sending = false;
+      this.sending = false;
       if ('status' in answer && answer.status < 400) {
         Logger.d('数数sdk 上报完成', reports.length);
-        this.#send();
+        this.send();
         return;
       }
       // The next report tries again.
-      this.#waiting = [...reports, ...this.#waiting].slice(-mostKept);
+      this.waiting = [...reports, ...this.waiting].slice(-mostKept);
     });
   }
 }

@@ -11,17 +11,17 @@ const { EVENTS } = Define;
 
 /** Analytics by a client inside the game. */
 export class ThinkingAnalytics extends TrackEventInfo {
-  readonly #client = new AnalyticsClient(outsideServices.analytics);
+  private readonly client = new AnalyticsClient(outsideServices.analytics);
 
   override init(): void {
-    if (this.#client.isOn) this.#reportByItself();
-    this.#client.start();
+    if (this.client.isOn) this.reportByItself();
+    this.client.start();
   }
 
   /** What happens to the application is reported without anybody's call. */
-  #reportByItself(): void {
+  private reportByItself(): void {
     const report = (eventName: string, properties: Properties = {}): void =>
-      this.#client.report({ type: 'event', eventName, properties });
+      this.client.report({ type: 'event', eventName, properties });
     const on = (event: string, callback: () => void): void =>
       EventCenter.instance.on(event, 'ThinkingAnalytics', callback);
     on(EVENTS.ENTER_FOREGROUND, () => report('app_show', { appShowKey: 'appShowValue' }));
@@ -33,47 +33,47 @@ export class ThinkingAnalytics extends TrackEventInfo {
   }
 
   override testevent(): void {
-    this.#client.report({ type: 'event', eventName: 'test_event' });
+    this.client.report({ type: 'event', eventName: 'test_event' });
   }
 
   override identify(id: string): void {
-    this.#client.distinctId = id;
+    this.client.distinctId = id;
   }
 
   override login(roleId: string | number): void {
-    this.#client.accountId = String(roleId);
+    this.client.accountId = String(roleId);
   }
 
   override logout(): void {
-    this.#client.accountId = '';
+    this.client.accountId = '';
   }
 
   override setSuperProperties(properties: Properties = {}): void {
-    Object.assign(this.#client.superProperties, properties);
+    Object.assign(this.client.superProperties, properties);
   }
 
   override unsetSuperProperty(key: string): void {
-    delete this.#client.superProperties[key];
+    delete this.client.superProperties[key];
   }
 
   override clearSuperProperties(): void {
-    this.#client.superProperties = {};
+    this.client.superProperties = {};
   }
 
   override userSet(properties: Properties): void {
-    this.#client.report({ type: 'user_set', properties });
+    this.client.report({ type: 'user_set', properties });
   }
 
   override userSetOnce(properties: Properties): void {
-    this.#client.report({ type: 'user_set_once', properties });
+    this.client.report({ type: 'user_set_once', properties });
   }
 
   override userAdd(properties: Record<string, number>): void {
-    this.#client.report({ type: 'user_add', properties });
+    this.client.report({ type: 'user_add', properties });
   }
 
   override userUnset(key?: string): void {
-    if (key) this.#client.report({ type: 'user_unset', properties: { [key]: 0 } });
+    if (key) this.client.report({ type: 'user_unset', properties: { [key]: 0 } });
   }
 
   override userUnsets(keys: readonly string[]): void {
@@ -81,39 +81,39 @@ export class ThinkingAnalytics extends TrackEventInfo {
   }
 
   override userDel(): void {
-    this.#client.report({ type: 'user_delete' });
+    this.client.report({ type: 'user_delete' });
   }
 
   override startTimeEvent(eventName: string): void {
-    this.#client.time(eventName);
+    this.client.time(eventName);
   }
 
   override customTrackEvent(event: EventRecord): void {
     const properties = propertiesOf(event);
     Logger.d('数数sdk customTrackEvent 上报', event.eventName, properties);
-    this.#client.report({ type: 'event', eventName: event.eventName, properties });
+    this.client.report({ type: 'event', eventName: event.eventName, properties });
   }
 
   override customTrackUpdate(event: EventRecord): void {
-    this.#reportAgain('event_update', event);
+    this.reportAgain('event_update', event);
   }
 
   override customTrackWrite(event: EventRecord): void {
-    this.#reportAgain('event_overwrite', event);
+    this.reportAgain('event_overwrite', event);
   }
 
-  #reportAgain(type: Report['type'], event: EventRecord): void {
+  private reportAgain(type: Report['type'], event: EventRecord): void {
     const { eventName, eventId = '' } = event;
-    this.#client.report({ type, eventName, eventId, properties: propertiesOf(event) });
+    this.client.report({ type, eventName, eventId, properties: propertiesOf(event) });
   }
 
   override trackFirstEvent({ eventName, firstCheckId, time }: FirstEventRecord): void {
-    this.#client.report({ type: 'event_first', eventName, firstCheckId, properties: { time } });
+    this.client.report({ type: 'event_first', eventName, firstCheckId, properties: { time } });
   }
 
   /** Reports nothing from now on. */
   setPauseStatus(): void {
-    this.#client.isPaused = true;
+    this.client.isPaused = true;
   }
 }
 

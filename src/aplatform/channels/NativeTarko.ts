@@ -33,11 +33,11 @@ export class NativeTarko extends StoreChannel {
 
   override setRewardVideo(index: number, scene: string, done: RewardVideoDone): void {
     this.m_rewardVideoCallback = done;
-    if (this.#takesSecondSource(index)) GoogleNative.showOmRewardVideo(scene);
+    if (this.takesSecondSource(index)) GoogleNative.showOmRewardVideo(scene);
     else GoogleNative.showRewardAd(scene);
   }
 
-  #takesSecondSource(index: number): boolean {
+  private takesSecondSource(index: number): boolean {
     switch (this.m_adSourceType) {
       case adSourceType.All:
       case adSourceType.AdmobToOmads:

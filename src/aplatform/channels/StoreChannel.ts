@@ -42,7 +42,7 @@ export abstract class StoreChannel extends PlatformInfo {
   protected onPurchase(callback: CallbackName, extendCode: Define.SdkGooglePlayFeeCode): void {
     onHostCall(callback, (text?: string) => {
       const data = text && readHostRecord(callback, text);
-      if (data) this.#tell({ feeType: this.feeType, extendCode, data });
+      if (data) this.tell({ feeType: this.feeType, extendCode, data });
     });
   }
 
@@ -53,15 +53,15 @@ export abstract class StoreChannel extends PlatformInfo {
       if (!data) return;
       const originJsonStr = CryptoUtils.decryptBase64(text);
       const extendCode = SdkGooglePlayFeeCode.Success;
-      this.#tell({ feeType: this.feeType, extendCode, data, signature, originJsonStr });
+      this.tell({ feeType: this.feeType, extendCode, data, signature, originJsonStr });
     });
   }
 
   protected onPurchaseFaild(callback: CallbackName): void {
-    onHostCall(callback, () => this.#tell({ feeType: this.feeType, extendCode: SdkGooglePlayFeeCode.Faild }));
+    onHostCall(callback, () => this.tell({ feeType: this.feeType, extendCode: SdkGooglePlayFeeCode.Faild }));
   }
 
-  #tell(message: FeeMessage): void {
+  private tell(message: FeeMessage): void {
     this.emitCenterEvent(EVENTS.AFRAMEWORK_FEE_MESSAGE, message);
   }
 }

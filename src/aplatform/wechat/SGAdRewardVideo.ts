@@ -26,9 +26,9 @@ export class SGAdRewardVideo {
   }
 
   bind(): void {
-    this.m_objAd?.onLoad?.(this.#onLoad);
-    this.m_objAd?.onError?.(this.#onError);
-    this.m_objAd?.onClose?.(this.#onClose);
+    this.m_objAd?.onLoad?.(this.onLoad);
+    this.m_objAd?.onError?.(this.onError);
+    this.m_objAd?.onClose?.(this.onClose);
   }
 
   show(): void {
@@ -49,18 +49,18 @@ export class SGAdRewardVideo {
 
   destroy(): void {
     this.m_objAd?.hide?.();
-    this.m_objAd?.offLoad?.(this.#onLoad);
-    this.m_objAd?.offError?.(this.#onError);
-    this.m_objAd?.offClose?.(this.#onClose);
+    this.m_objAd?.offLoad?.(this.onLoad);
+    this.m_objAd?.offError?.(this.onError);
+    this.m_objAd?.offClose?.(this.onClose);
     this.m_objAd = undefined;
   }
 
-  #onLoad = (): void => {
+  private onLoad = (): void => {
     this.loaded = true;
     if (this.showflag) this.show();
   };
 
-  #onError = (): void => {
+  private onError = (): void => {
     this.showflag = false;
     this.loaded = false;
     const { adType, index } = this;
@@ -68,7 +68,7 @@ export class SGAdRewardVideo {
     EventCenter.instance.emit(Define.EVENTS.AFRAMEWORK_ADCHANGE, news);
   };
 
-  #onClose = (how?: { isEnded?: boolean }): void => {
+  private onClose = (how?: { isEnded?: boolean }): void => {
     this.showflag = false;
     const isEnded = !how || how.isEnded === true;
     AdDispatchCtr.instance.dispachAdRewardCallback(

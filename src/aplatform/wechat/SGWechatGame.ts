@@ -18,7 +18,7 @@ export class SGWechatGame extends PlatformInfo {
   /** The player lets the game know name and picture. */
   m_scopeUserInfo = false;
 
-  get #wechat(): Wechat {
+  private get wechat(): Wechat {
     return wechat()!;
   }
 
@@ -33,7 +33,7 @@ export class SGWechatGame extends PlatformInfo {
       done(true);
       return;
     }
-    this.#wechat.login({
+    this.wechat.login({
       force: false,
       success: ({ code, anonymousCode, errMsg }) => {
         const isKnown = Boolean(code || anonymousCode);
@@ -76,28 +76,28 @@ export class SGWechatGame extends PlatformInfo {
 
   /** Learns name and picture of a player who has allowed it before. */
   checkScopeUserInfo(): void {
-    this.#wechat.getSetting({
+    this.wechat.getSetting({
       success: ({ authSetting }) => {
         if (!authSetting['scope.userInfo']) return;
         this.m_scopeUserInfo = true;
-        this.#wechat.getUserInfo({ success: ({ userInfo }) => this.#take(userInfo) });
+        this.wechat.getUserInfo({ success: ({ userInfo }) => this.take(userInfo) });
       },
     });
   }
 
-  #take({ nickName, avatarUrl }: { nickName: string; avatarUrl: string }): void {
+  private take({ nickName, avatarUrl }: { nickName: string; avatarUrl: string }): void {
     this.setNickName(nickName);
     this.setAvatar(avatarUrl);
   }
 
   /** Lays an invisible button over a part of the screen: a tap on it asks the player for name and picture. */
   override createUserInfoButton({ pos, size, success_func, create_func }: UserInfoButton): void {
-    if (!this.#wechat.createUserInfoButton || this.m_scopeUserInfo) {
+    if (!this.wechat.createUserInfoButton || this.m_scopeUserInfo) {
       Logger.d('平台不支持授权操作');
       return;
     }
     const { left, top, width, height } = this.transVecToPlatPx(pos, size);
-    const button = this.#wechat.createUserInfoButton({
+    const button = this.wechat.createUserInfoButton({
       type: 'text',
       text: '',
       style: {
@@ -118,7 +118,7 @@ export class SGWechatGame extends PlatformInfo {
         Logger.e('Error: CreateUserInfoButton error: ');
         return;
       }
-      this.#take(userInfo);
+      this.take(userInfo);
       button.hide();
       button.destroy();
       success_func?.();
@@ -139,7 +139,7 @@ export class SGWechatGame extends PlatformInfo {
   }
 
   get cwinsize(): Size {
-    const { windowWidth, windowHeight } = this.#wechat.getSystemInfoSync();
+    const { windowWidth, windowHeight } = this.wechat.getSystemInfoSync();
     return { width: windowWidth, height: windowHeight };
   }
   get cwinwidth(): number {
@@ -150,6 +150,6 @@ export class SGWechatGame extends PlatformInfo {
   }
 
   override exitGame(): void {
-    this.#wechat.exitMiniProgram({ success: () => Logger.d('推出小游戏') });
+    this.wechat.exitMiniProgram({ success: () => Logger.d('推出小游戏') });
   }
 }

@@ -3,8 +3,8 @@ import { newId } from '../core/ids';
 /** Something loaded that users count: whoever keeps it retains it, and the last release frees what it holds. */
 export class Asset {
   readonly uuid = newId();
-  #references = 0;
-  #valid = true;
+  private _references = 0;
+  private valid = true;
 
   constructor(
     /** Where it lies in its bundle. */
@@ -22,31 +22,31 @@ export class Asset {
   }
 
   get references(): number {
-    return this.#references;
+    return this._references;
   }
 
   /** False while freed; whoever uses it again brings it back. */
   get isValid(): boolean {
-    return this.#valid;
+    return this.valid;
   }
 
   retain(): void {
-    this.#references += 1;
-    if (this.#valid) return;
-    this.#valid = true;
+    this._references += 1;
+    if (this.valid) return;
+    this.valid = true;
     this.revive();
   }
 
   release(): void {
-    if (this.#references === 0) return;
-    this.#references -= 1;
-    if (this.#references === 0) this.free();
+    if (this._references === 0) return;
+    this._references -= 1;
+    if (this._references === 0) this.free();
   }
 
   /** Gives back its memory, whoever may still hold it. */
   free(): void {
-    if (!this.#valid) return;
-    this.#valid = false;
+    if (!this.valid) return;
+    this.valid = false;
     this.dispose();
   }
 

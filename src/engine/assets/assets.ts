@@ -7,73 +7,73 @@ export const commonBundle = 'resources';
 
 /** All bundles of the game by folder name. */
 export class Assets {
-  #source: AssetSource | undefined;
-  #bundles = new Map<string, Bundle>();
-  #loading = new Map<string, Promise<Bundle>>();
+  private _source: AssetSource | undefined;
+  private bundles = new Map<string, Bundle>();
+  private loading = new Map<string, Promise<Bundle>>();
   /** Images from the web by address. */
-  #remote = new Map<string, Sheet>();
+  private remote = new Map<string, Sheet>();
 
   useSource(source: AssetSource): void {
-    this.#source = source;
-    this.#bundles.clear();
-    this.#loading.clear();
-    this.#remote.clear();
+    this._source = source;
+    this.bundles.clear();
+    this.loading.clear();
+    this.remote.clear();
   }
 
   get source(): AssetSource {
-    if (!this.#source) throw new Error('No asset source has been set');
-    return this.#source;
+    if (!this._source) throw new Error('No asset source has been set');
+    return this._source;
   }
 
   /** A bundle that has been loaded. */
   bundle(name: string): Bundle | undefined {
-    return this.#bundles.get(name);
+    return this.bundles.get(name);
   }
 
   get common(): Bundle {
-    const common = this.#bundles.get(commonBundle);
+    const common = this.bundles.get(commonBundle);
     if (!common) throw new Error(`The bundle "${commonBundle}" isn't loaded yet`);
     return common;
   }
 
   loadBundle(name: string, done: Answer<Bundle>): void {
-    answer(this.#load(name), done);
+    answer(this.load(name), done);
   }
 
   /** A new picture of an image from the web. The image itself is fetched once and then shared. */
   loadRemotePicture(address: string, done: Answer<Picture>): void {
-    const sheet = this.#remote.get(address) ?? new Sheet(address);
-    this.#remote.set(address, sheet);
+    const sheet = this.remote.get(address) ?? new Sheet(address);
+    this.remote.set(address, sheet);
     answer(
       this.source.sheet(sheet).then(() => Picture.whole(sheet)),
       done,
     );
   }
 
-  async #load(name: string): Promise<Bundle> {
-    const known = this.#bundles.get(name);
+  private async load(name: string): Promise<Bundle> {
+    const known = this.bundles.get(name);
     if (known) return known;
-    const running = this.#loading.get(name);
+    const running = this.loading.get(name);
     if (running) return running;
-    const loading = this.#fetch(name);
-    this.#loading.set(name, loading);
+    const loading = this.fetch(name);
+    this.loading.set(name, loading);
     try {
       return await loading;
     } finally {
-      this.#loading.delete(name);
+      this.loading.delete(name);
     }
   }
 
-  async #fetch(name: string): Promise<Bundle> {
+  private async fetch(name: string): Promise<Bundle> {
     const [manifest] = await Promise.all([this.source.manifest(name), this.source.code(name)]);
     const bundle = new Bundle(name, manifest ?? { assets: [], sheets: [] }, this.source);
-    this.#bundles.set(name, bundle);
+    this.bundles.set(name, bundle);
     return bundle;
   }
 
   /** A loaded asset by its id. */
   byId(uuid: string): Asset | undefined {
-    for (const bundle of this.#bundles.values()) {
+    for (const bundle of this.bundles.values()) {
       const asset = bundle.byId(uuid);
       if (asset) return asset;
     }
@@ -82,13 +82,13 @@ export class Assets {
 
   /** How many assets are loaded, in all bundles. */
   get loadedCount(): number {
-    return [...this.#bundles.values()].reduce((sum, bundle) => sum + bundle.loadedCount, 0);
+    return [...this.bundles.values()].reduce((sum, bundle) => sum + bundle.loadedCount, 0);
   }
 
   /** Forgets a bundle; the next use fetches it again. */
   drop(name: string): void {
-    this.#bundles.get(name)?.releaseAll();
-    this.#bundles.delete(name);
+    this.bundles.get(name)?.releaseAll();
+    this.bundles.delete(name);
   }
 
   /**
@@ -100,7 +100,7 @@ export class Assets {
       ? (reference.split(':') as [string, string])
       : [commonBundle, reference];
     const full = path.endsWith('/spriteFrame') ? path : `${path}/spriteFrame`;
-    const picture = this.#bundles.get(bundle)?.picture(full);
+    const picture = this.bundles.get(bundle)?.picture(full);
     if (!picture) throw new Error(`There is no picture "${path}" in the bundle "${bundle}"`);
     return picture;
   }

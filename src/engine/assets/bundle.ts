@@ -46,42 +46,42 @@ export function answer<T>(promise: Promise<T>, done: Answer<T>): void {
 
 /** Assets that are shipped and released together. What isn't used yet exists only as a line of its manifest. */
 export class Bundle {
-  #loaded = new Map<string, Promise<Asset>>();
-  #ready = new Map<string, Asset>();
-  #pictures = new Map<string, Picture>();
+  private _loaded = new Map<string, Promise<Asset>>();
+  private ready = new Map<string, Asset>();
+  private pictures = new Map<string, Picture>();
   /** Files on their way that hold several documents. */
-  #shared = new Map<string, Promise<unknown>>();
-  #sheets: Sheet[];
-  #entries: Map<string, AssetEntry>;
+  private shared = new Map<string, Promise<unknown>>();
+  private sheets: Sheet[];
+  private entries: Map<string, AssetEntry>;
 
   constructor(
     readonly name: string,
     manifest: BundleManifest,
     private readonly source: AssetSource,
   ) {
-    this.#sheets = manifest.sheets.map((file) => new Sheet(source.url(name, file)));
-    this.#entries = new Map(manifest.assets.map((entry) => [entry.path, entry]));
+    this.sheets = manifest.sheets.map((file) => new Sheet(source.url(name, file)));
+    this.entries = new Map(manifest.assets.map((entry) => [entry.path, entry]));
   }
 
   /** All paths in their order, prefabs last; with a folder, what lies in it or below. */
   paths(folder = ''): string[] {
-    const all = [...this.#entries.keys(), ...prefabsOf(this.name).map((prefab) => prefab.path)];
+    const all = [...this.entries.keys(), ...prefabsOf(this.name).map((prefab) => prefab.path)];
     return folder ? all.filter((path) => path.startsWith(`${folder}/`)) : all;
   }
 
   /** A picture, known at once; its pixels come when it is first drawn. */
   picture(path: string): Picture | undefined {
-    const known = this.#pictures.get(path);
+    const known = this.pictures.get(path);
     if (known) return known;
-    const entry = this.#entries.get(path);
+    const entry = this.entries.get(path);
     if (entry?.type !== 'picture') return undefined;
-    const picture = new Picture(this.#sheets[entry.sheet]!, entry);
-    this.#pictures.set(path, picture);
+    const picture = new Picture(this.sheets[entry.sheet]!, entry);
+    this.pictures.set(path, picture);
     return picture;
   }
 
   atlas(path: string): Atlas | undefined {
-    const entry = this.#entries.get(path);
+    const entry = this.entries.get(path);
     if (entry?.type !== 'atlas') return undefined;
     const frames = Object.entries(entry.frames).map(([name, of]) => [name, this.picture(of)!] as const);
     return new Atlas(path, new Map(frames));
@@ -89,21 +89,21 @@ export class Bundle {
 
   /** An asset that has been loaded before, at once. */
   loaded<T extends Asset>(path: string, type: AssetType<T>): T | undefined {
-    const asset = this.#ready.get(path);
+    const asset = this.ready.get(path);
     return asset instanceof type ? asset : undefined;
   }
 
   load<T extends Asset>(path: string, type: AssetType<T>, done: Answer<T>): void {
-    answer(this.#loadAs(path, type), done);
+    answer(this.loadAs(path, type), done);
   }
 
   /** Loads several assets of one type, all or none. */
   loadAll<T extends Asset>(paths: readonly string[], type: AssetType<T>, done: Answer<T[]>): void {
-    answer(Promise.all(paths.map((path) => this.#loadAs(path, type))), done);
+    answer(Promise.all(paths.map((path) => this.loadAs(path, type))), done);
   }
 
-  async #loadAs<T extends Asset>(path: string, type: AssetType<T>): Promise<T> {
-    const asset = await this.#load(path);
+  private async loadAs<T extends Asset>(path: string, type: AssetType<T>): Promise<T> {
+    const asset = await this._load(path);
     if (!(asset instanceof type)) throw new Error(`${this.name}/${path} is no ${type.name}`);
     // The pixels of a picture that nobody has shown for a while are gone.
     if (asset instanceof Picture) await this.source.sheet(asset.sheet);
@@ -119,7 +119,7 @@ export class Bundle {
     const paths = this.paths(folder);
     let finished = 0;
     const loads = paths.map(async (path) => {
-      const asset = await this.#load(path).catch((error: Error) => {
+      const asset = await this._load(path).catch((error: Error) => {
         console.error(error.message);
         return undefined;
       });
@@ -131,25 +131,25 @@ export class Bundle {
     answer(all, done);
   }
 
-  async #load(path: string): Promise<Asset> {
-    const running = this.#loaded.get(path);
+  private async _load(path: string): Promise<Asset> {
+    const running = this._loaded.get(path);
     if (running) return running;
-    const loading = this.#make(path);
-    this.#loaded.set(path, loading);
+    const loading = this.make(path);
+    this._loaded.set(path, loading);
     try {
       const asset = await loading;
-      this.#ready.set(path, asset);
+      this.ready.set(path, asset);
       return asset;
     } catch (error) {
-      this.#loaded.delete(path);
+      this._loaded.delete(path);
       throw error;
     }
   }
 
-  async #make(path: string): Promise<Asset> {
+  private async make(path: string): Promise<Asset> {
     const prefab: Prefab | undefined = prefabsOf(this.name).find((other) => other.path === path);
     if (prefab) return prefab;
-    const entry = this.#entries.get(path);
+    const entry = this.entries.get(path);
     if (!entry) throw new Error(`Bundle ${this.name} has no "${path}"`);
     if (entry.type === 'picture') {
       const picture = this.picture(path)!;
@@ -165,22 +165,22 @@ export class Bundle {
     if (entry.type === 'sound') {
       return new SoundAsset(path, this.source.url(this.name, entry.file), entry.loop);
     }
-    const json = await this.#read(entry);
+    const json = await this.read(entry);
     if (entry.type === 'figure') return new FigureAsset(path, json as FigureDocument, this);
     if (entry.type === 'clip') return new ClipAsset(path, json as ClipDocument);
     return new JsonAsset(path, json);
   }
 
   /** Documents that share a file and are asked for together come with one request. */
-  async #read({ path, file, isShared }: DocumentEntry): Promise<unknown> {
+  private async read({ path, file, isShared }: DocumentEntry): Promise<unknown> {
     const url = this.source.url(this.name, file);
     if (!isShared) return this.source.json(url);
-    const reading = this.#shared.get(url) ?? this.source.json(url);
-    this.#shared.set(url, reading);
+    const reading = this.shared.get(url) ?? this.source.json(url);
+    this.shared.set(url, reading);
     try {
       return ((await reading) as Record<string, unknown>)[path];
     } finally {
-      this.#shared.delete(url);
+      this.shared.delete(url);
     }
   }
 
@@ -190,23 +190,23 @@ export class Bundle {
 
   /** Frees one asset, whoever may use it. */
   release(path: string): void {
-    this.#ready.get(path)?.free();
-    this.#ready.delete(path);
-    this.#loaded.delete(path);
+    this.ready.get(path)?.free();
+    this.ready.delete(path);
+    this._loaded.delete(path);
   }
 
   /** Frees everything; what is asked for later is loaded anew. */
   releaseAll(): void {
-    for (const path of [...this.#ready.keys()]) this.release(path);
-    for (const picture of this.#pictures.values()) picture.free();
+    for (const path of [...this.ready.keys()]) this.release(path);
+    for (const picture of this.pictures.values()) picture.free();
   }
 
   get loadedCount(): number {
-    return this.#ready.size;
+    return this.ready.size;
   }
 
   /** A loaded asset by its id. */
   byId(uuid: string): Asset | undefined {
-    return [...this.#ready.values(), ...this.#pictures.values()].find((asset) => asset.uuid === uuid);
+    return [...this.ready.values(), ...this.pictures.values()].find((asset) => asset.uuid === uuid);
   }
 }

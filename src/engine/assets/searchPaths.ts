@@ -8,23 +8,23 @@ const addresses = new WeakMap<Uint8Array, string>();
 
 /** Folders among the device's files where assets are looked up before the game's own, the first one first. */
 class SearchPaths {
-  #storage: Storage | undefined;
-  #folders: readonly string[] = [];
+  private storage: Storage | undefined;
+  private _folders: readonly string[] = [];
 
   get folders(): readonly string[] {
     const storage = deviceServices()?.storage;
-    if (storage !== this.#storage) {
-      this.#storage = storage;
-      this.#folders = stored(storage);
+    if (storage !== this.storage) {
+      this.storage = storage;
+      this._folders = stored(storage);
     }
-    return this.#folders;
+    return this._folders;
   }
 
   /** From now on, and in later runs. */
   use(folders: readonly string[]): void {
-    this.#storage = services.storage;
-    this.#folders = [...new Set(folders)];
-    services.storage.set(storageKey, JSON.stringify(this.#folders));
+    this.storage = services.storage;
+    this._folders = [...new Set(folders)];
+    services.storage.set(storageKey, JSON.stringify(this._folders));
   }
 
   /** The next run looks up the game's own assets only; this one stays as it is. */

@@ -40,9 +40,9 @@ const downloadsAtOnce = 4;
 
 /** Brings the files of another version into a folder of the device. They are used when the game has restarted. */
 export class Updater {
-  #local: UpdateManifest | undefined;
+  private local: UpdateManifest | undefined;
   /** Files that were fetched and found right, by their digest: a second try goes on from them. */
-  #fetched = new Map<string, Uint8Array>();
+  private fetched = new Map<string, Uint8Array>();
 
   constructor(
     readonly folder: string,
@@ -52,22 +52,22 @@ export class Updater {
 
   /** The manifest of the files in use, with the addresses of the version to be fetched. */
   load(manifest: UpdateManifest | undefined): void {
-    this.#local = manifest;
+    this.local = manifest;
   }
 
   async check(listener: Tell): Promise<void> {
     const tell = outside(listener);
-    const difference = await this.#compare(tell);
+    const difference = await this.compare(tell);
     if (difference) tell({ kind: 'found', bytes: difference.bytes });
   }
 
   async update(listener: Tell): Promise<void> {
     const tell = outside(listener);
-    const difference = await this.#compare(tell);
+    const difference = await this.compare(tell);
     if (!difference) return;
     try {
-      await this.#fetchAll(difference, tell);
-      await this.#install(difference);
+      await this.fetchAll(difference, tell);
+      await this.install(difference);
       tell({ kind: 'finished' });
     } catch (error) {
       tell({ kind: 'failed', message: (error as Error).message });
@@ -75,8 +75,8 @@ export class Updater {
   }
 
   /** Nothing when there is nothing to fetch; the reason has been told then. */
-  async #compare(tell: Tell): Promise<Difference | undefined> {
-    const local = this.#local;
+  private async compare(tell: Tell): Promise<Difference | undefined> {
+    const local = this.local;
     if (!local) {
       tell({ kind: 'noLocalManifest' });
       return undefined;
@@ -97,12 +97,12 @@ export class Updater {
     return { manifest, files, bytes: files.reduce((sum, [, { size }]) => sum + size, 0) };
   }
 
-  async #fetchAll({ files, bytes: totalBytes }: Difference, tell: Tell): Promise<void> {
+  private async fetchAll({ files, bytes: totalBytes }: Difference, tell: Tell): Promise<void> {
     const received = new Map<string, number>();
     const report = (path: string, bytes: number): void => {
       received.set(path, bytes);
       const bytesNow = [...received.values()].reduce((sum, part) => sum + part, 0);
-      const filesNow = files.filter(([, { md5 }]) => this.#fetched.has(md5)).length;
+      const filesNow = files.filter(([, { md5 }]) => this.fetched.has(md5)).length;
       tell({ kind: 'progress', files: filesNow, totalFiles: files.length, bytes: bytesNow, totalBytes });
     };
     const waiting = [...files];
@@ -110,8 +110,8 @@ export class Updater {
     const work = async (): Promise<void> => {
       for (let next = waiting.shift(); next; next = waiting.shift()) {
         const [path, file] = next;
-        if (!this.#fetched.has(file.md5)) {
-          await this.#fetchOne(path, file, stops, (bytes) => report(path, Math.min(bytes, file.size)));
+        if (!this.fetched.has(file.md5)) {
+          await this.fetchOne(path, file, stops, (bytes) => report(path, Math.min(bytes, file.size)));
         }
         report(path, file.size);
       }
@@ -127,13 +127,13 @@ export class Updater {
     }
   }
 
-  async #fetchOne(
+  private async fetchOne(
     path: string,
     file: UpdateFile,
     stops: Set<() => void>,
     progress: (bytes: number) => void,
   ): Promise<void> {
-    const address = this.#local!.packageUrl + path.split('/').map(encodeURIComponent).join('/');
+    const address = this.local!.packageUrl + path.split('/').map(encodeURIComponent).join('/');
     const bytes = await new Promise<Uint8Array | undefined>((resolve) => {
       const stop = services.http.download(address, progress, (result) => {
         stops.delete(stop);
@@ -143,20 +143,20 @@ export class Updater {
     });
     if (!bytes) throw new FileError(path, '下载失败');
     if (!this.isRight(bytes, file)) throw new FileError(path, '校验失败');
-    this.#fetched.set(file.md5, bytes);
+    this.fetched.set(file.md5, bytes);
   }
 
-  async #install({ manifest, files }: Difference): Promise<void> {
+  private async install({ manifest, files }: Difference): Promise<void> {
     const own = services.files;
     // Should the game end in the middle of this, it starts with its own files and not with parts of two versions.
     searchPaths.forget();
     for (const path of own.list(this.folder)) {
       if (!(path.slice(this.folder.length + 1) in manifest.assets)) own.remove(path);
     }
-    for (const [path, { md5 }] of files) own.write(`${this.folder}/${path}`, this.#fetched.get(md5)!);
+    for (const [path, { md5 }] of files) own.write(`${this.folder}/${path}`, this.fetched.get(md5)!);
     own.write(`${this.folder}/${manifestName}`, new TextEncoder().encode(JSON.stringify(manifest)));
     await own.saved();
-    this.#fetched.clear();
+    this.fetched.clear();
   }
 }
 

@@ -36,7 +36,7 @@ const scaleOf = (picture: Picture): number => picture.entry.scale ?? 1;
 export class SpriteDrawer implements Drawer {
   picture: PixiSprite | NineSliceSprite | TilingSprite = new PixiSprite();
   /** The shown part of a filled picture. */
-  #part: Texture | undefined;
+  private part: Texture | undefined;
 
   constructor(
     private readonly sprite: Sprite,
@@ -45,10 +45,10 @@ export class SpriteDrawer implements Drawer {
 
   /** Its picture is a simple sprite, which can stand for the whole node. */
   get isPlain(): boolean {
-    return this.#type === PixiSprite;
+    return this.type === PixiSprite;
   }
 
-  get #type(): typeof PixiSprite | typeof NineSliceSprite | typeof TilingSprite {
+  private get type(): typeof PixiSprite | typeof NineSliceSprite | typeof TilingSprite {
     const { mode, picture } = this.sprite;
     if (mode === 'sliced' && picture?.entry.border) return NineSliceSprite;
     return mode === 'tiled' ? TilingSprite : PixiSprite;
@@ -57,14 +57,14 @@ export class SpriteDrawer implements Drawer {
   refresh(): void {
     const { sprite } = this;
     const { node, picture: shown } = sprite;
-    this.#shape();
+    this.shape();
     const { picture } = this;
     picture.anchor.set(node.anchorX, 1 - node.anchorY);
     picture.tint = sprite.tint;
     const isSeen = sprite.enabled && node.width > 0 && node.height > 0 && sprite.fill > 0;
-    picture.texture = (isSeen && shown && this.#texture(shown)) || Texture.EMPTY;
+    picture.texture = (isSeen && shown && this.texture(shown)) || Texture.EMPTY;
     if (!shown || picture.texture === Texture.EMPTY) return;
-    if (picture instanceof NineSliceSprite) this.#stretch(picture, shown);
+    if (picture instanceof NineSliceSprite) this.stretch(picture, shown);
     else {
       if (picture instanceof TilingSprite) picture.tileScale.set(1 / scaleOf(shown));
       picture.setSize(node.width, node.height);
@@ -72,7 +72,7 @@ export class SpriteDrawer implements Drawer {
   }
 
   /** A sliced picture becomes shorter where only a part of it is shown, but not than its own ends. */
-  #stretch(picture: NineSliceSprite, shown: Picture): void {
+  private stretch(picture: NineSliceSprite, shown: Picture): void {
     const { node, fill, fillFrom } = this.sprite;
     const [left, top, right, bottom] = shown.entry.border!;
     const box = { ...node.box };
@@ -95,18 +95,18 @@ export class SpriteDrawer implements Drawer {
     picture.height = box.height * scale;
   }
 
-  #texture(shown: Picture): Texture | undefined {
+  private texture(shown: Picture): Texture | undefined {
     const { mode, fill, fillFrom, grey } = this.sprite;
     const whole = this.means.textures.get(shown, grey);
     if (!whole || mode !== 'filled' || fill === 1) return whole;
-    this.#part?.destroy();
-    this.#part = partOf(whole, fill, fillFrom);
-    return this.#part;
+    this.part?.destroy();
+    this.part = partOf(whole, fill, fillFrom);
+    return this.part;
   }
 
   /** Another mode may need another kind of picture. */
-  #shape(): void {
-    const type = this.#type;
+  private shape(): void {
+    const type = this.type;
     const old = this.picture;
     if (old.constructor === type) return;
     this.picture = new (type as new (options: { texture: Texture }) => PixiSprite)({
@@ -123,14 +123,14 @@ export class SpriteDrawer implements Drawer {
 
   destroy(): void {
     this.picture.destroy();
-    this.#part?.destroy();
+    this.part?.destroy();
   }
 }
 
 class LabelDrawer implements Drawer {
   /** Placed on whole pixels of the screen, as its letters were drawn for them. */
   readonly picture = new PixiSprite({ roundPixels: true });
-  #text: DrawnText | undefined;
+  private text: DrawnText | undefined;
 
   constructor(
     private readonly label: Label,
@@ -141,12 +141,12 @@ class LabelDrawer implements Drawer {
     const { label, picture } = this;
     const { node, layout } = label;
     const { texts } = this.means;
-    const old = this.#text;
-    this.#text = label.enabled && layout.runs.length > 0 ? texts.take(label) : undefined;
-    picture.texture = this.#text?.texture ?? Texture.EMPTY;
-    if (this.#text) {
+    const old = this.text;
+    this.text = label.enabled && layout.runs.length > 0 ? texts.take(label) : undefined;
+    picture.texture = this.text?.texture ?? Texture.EMPTY;
+    if (this.text) {
       const { x, y, height } = node.box;
-      const { margin } = this.#text;
+      const { margin } = this.text;
       picture.position.set(x + layout.left - margin, -(y + height / 2 + layout.height / 2) - margin);
       picture.scale.set(1 / texts.resolution);
     }
@@ -159,7 +159,7 @@ class LabelDrawer implements Drawer {
 
   destroy(): void {
     this.picture.destroy();
-    if (this.#text) this.means.texts.release(this.#text);
+    if (this.text) this.means.texts.release(this.text);
   }
 }
 
@@ -189,10 +189,10 @@ class SpotlightDrawer implements Drawer {
 
 class FigureDrawer implements Drawer {
   readonly picture = new Container();
-  #parts: PixiSprite[] = [];
-  #matrix = new Matrix();
+  private parts: PixiSprite[] = [];
+  private matrix = new Matrix();
   /** Its parts may come one after another: nobody sees it before it was whole once. */
-  #wasWhole = false;
+  private wasWhole = false;
 
   constructor(
     private readonly player: FigurePlayer,
@@ -209,28 +209,28 @@ class FigureDrawer implements Drawer {
       const part = pose!.parts[i]!;
       const shown = player.picture(part.picture);
       const texture = shown && this.means.textures.get(shown);
-      const sprite = this.#part(i);
+      const sprite = this.part(i);
       sprite.visible = texture !== undefined;
       if (shown && !texture) isWhole = false;
       if (!texture || !shown) continue;
       sprite.texture = texture;
       const scale = 1 / scaleOf(shown);
       // The figure's matrices have y up, the renderer's y down: both ends are turned over.
-      this.#matrix.set(part.a * scale, -part.b * scale, -part.c * scale, part.d * scale, part.x, -part.y);
-      sprite.setFromMatrix(this.#matrix);
+      this.matrix.set(part.a * scale, -part.b * scale, -part.c * scale, part.d * scale, part.x, -part.y);
+      sprite.setFromMatrix(this.matrix);
       sprite.alpha = part.alpha;
       sprite.tint = part.tint;
     }
-    for (let i = count; i < this.#parts.length; i++) this.#parts[i]!.visible = false;
-    this.#wasWhole ||= isWhole;
-    picture.visible = player.enabled && this.#wasWhole;
+    for (let i = count; i < this.parts.length; i++) this.parts[i]!.visible = false;
+    this.wasWhole ||= isWhole;
+    picture.visible = player.enabled && this.wasWhole;
   }
 
-  #part(index: number): PixiSprite {
-    let sprite = this.#parts[index];
+  private part(index: number): PixiSprite {
+    let sprite = this.parts[index];
     if (!sprite) {
       sprite = new PixiSprite({ anchor: 0.5 });
-      this.#parts.push(sprite);
+      this.parts.push(sprite);
       this.picture.addChild(sprite);
     }
     return sprite;

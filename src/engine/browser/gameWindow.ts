@@ -31,9 +31,9 @@ export class GameWindow {
 
   async start(): Promise<void> {
     await this.renderer.start(this.canvas, this.isClear);
-    this.#fit();
-    window.addEventListener('resize', () => this.#fit());
-    this.#listen();
+    this.fit();
+    window.addEventListener('resize', () => this.fit());
+    this.listen();
     EditBox.keyboard = new WebKeyboard(this.frame);
     engine.useRenderer(this.renderer);
     document.addEventListener('visibilitychange', () => {
@@ -47,7 +47,7 @@ export class GameWindow {
     requestAnimationFrame(turn);
   }
 
-  #fit(): void {
+  private fit(): void {
     const { innerWidth, innerHeight, devicePixelRatio } = window;
     // Whole pixels of the screen, so that nothing is blurred on its way there.
     const whole = (length: number): number => Math.floor(length * devicePixelRatio) / devicePixelRatio;
@@ -57,11 +57,11 @@ export class GameWindow {
     const sharpness = Math.min(devicePixelRatio, mostPixels / width);
     this.renderer.resize(Math.round(width * sharpness), Math.round(height * sharpness));
     const unitsHigh = viewHeightFor(width, height);
-    engine.resize(unitsHigh, this.#safeArea(unitsHigh, width));
+    engine.resize(unitsHigh, this.safeArea(unitsHigh, width));
   }
 
   /** The part that no notch covers, from the style that the page gives the frame's paddings. */
-  #safeArea(unitsHigh: number, width: number) {
+  private safeArea(unitsHigh: number, width: number) {
     const style = getComputedStyle(this.frame);
     const scale = view.width / width;
     const read = (side: string): number =>
@@ -75,7 +75,7 @@ export class GameWindow {
     return { x: left, y: bottom, width: view.width - left - right, height: unitsHigh - top - bottom };
   }
 
-  #pointOf(event: MouseEvent): Point {
+  private pointOf(event: MouseEvent): Point {
     const box = this.canvas.getBoundingClientRect();
     return {
       x: ((event.clientX - box.left) * view.width) / box.width,
@@ -84,21 +84,21 @@ export class GameWindow {
   }
 
   /** Input waits for the next frame, so that everything in the game happens in frames. */
-  #listen(): void {
+  private listen(): void {
     const { canvas } = this;
     const { touches } = engine;
     canvas.addEventListener('pointerdown', (event) => {
       if (event.button > 0) return;
       canvas.setPointerCapture(event.pointerId);
-      const { x, y } = this.#pointOf(event);
+      const { x, y } = this.pointOf(event);
       touches.enqueue(() => touches.press(event.pointerId, x, y));
     });
     canvas.addEventListener('pointermove', (event) => {
-      const { x, y } = this.#pointOf(event);
+      const { x, y } = this.pointOf(event);
       touches.enqueue(() => touches.move(event.pointerId, x, y));
     });
     canvas.addEventListener('pointerup', (event) => {
-      const { x, y } = this.#pointOf(event);
+      const { x, y } = this.pointOf(event);
       touches.enqueue(() => touches.lift(event.pointerId, x, y));
     });
     canvas.addEventListener('pointercancel', (event) => {
@@ -108,7 +108,7 @@ export class GameWindow {
       'wheel',
       (event) => {
         event.preventDefault();
-        const { x, y } = this.#pointOf(event);
+        const { x, y } = this.pointOf(event);
         // Some browsers count in lines.
         const step = event.deltaMode === WheelEvent.DOM_DELTA_LINE ? wheelLine : 1;
         touches.enqueue(() => touches.wheel(x, y, -event.deltaX * step, -event.deltaY * step));

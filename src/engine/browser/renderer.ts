@@ -31,24 +31,24 @@ const viewOf = (node: Node): NodeView => node.view as NodeView;
 
 /** Draws the running nodes with WebGL. */
 export class WebRenderer implements Renderer {
-  #renderer = new WebGLRenderer<HTMLCanvasElement>();
+  private renderer = new WebGLRenderer<HTMLCanvasElement>();
   readonly textures = new Textures(
     (sheet) => {
-      for (const node of this.#showing(sheet)) node.lookChanged();
+      for (const node of this.showing(sheet)) node.lookChanged();
     },
-    (sheet) => !this.#showing(sheet).next().done,
+    (sheet) => !this.showing(sheet).next().done,
   );
-  readonly texts = new Texts(this.#renderer, () => this.#lookAgain());
-  #world = new Container();
-  #running = new Set<Node>();
-  #borders = new Set<Node>();
-  #fresh: Node[] = [];
+  readonly texts = new Texts(this.renderer, () => this.lookAgain());
+  private world = new Container();
+  private running = new Set<Node>();
+  private borders = new Set<Node>();
+  private fresh: Node[] = [];
   /** Nodes with children that have appeared since the last frame. */
-  #joined = new Set<Node>();
+  private joined = new Set<Node>();
 
   /** Where the game draws nothing, its page may be seen. */
   async start(canvas: HTMLCanvasElement, isClear = false): Promise<void> {
-    await this.#renderer.init({
+    await this.renderer.init({
       canvas,
       width: view.width,
       height: view.height,
@@ -61,48 +61,48 @@ export class WebRenderer implements Renderer {
       skipExtensionImports: true,
     } as Parameters<WebGLRenderer['init']>[0]);
     // The renderer brings everything back but what was painted straight into its textures.
-    canvas.addEventListener('webglcontextrestored', () => this.#drawTextsAnew());
+    canvas.addEventListener('webglcontextrestored', () => this.drawTextsAnew());
   }
 
   /** The canvas has so many pixels, for the whole visible area. */
   resize(pixelsWide: number, pixelsHigh: number): void {
-    this.#renderer.resize(pixelsWide, pixelsHigh);
+    this.renderer.resize(pixelsWide, pixelsHigh);
     const scale = pixelsWide / view.width;
-    this.#world.scale.set(scale);
-    this.#world.position.set(0, pixelsHigh);
+    this.world.scale.set(scale);
+    this.world.position.set(0, pixelsHigh);
     if (scale === this.texts.resolution) return;
     this.texts.resolution = scale;
-    this.#drawTextsAnew();
+    this.drawTextsAnew();
   }
 
-  #drawTextsAnew(): void {
+  private drawTextsAnew(): void {
     this.texts.forget();
-    this.#lookAgain();
+    this.lookAgain();
   }
 
   appear(node: Node): void {
-    this.#running.add(node);
+    this.running.add(node);
     if (node.view) {
       viewOf(node).container.visible = true;
       // What it shows may have been freed or changed while it rested.
       node.lookChanged();
     } else {
       node.view = new NodeView();
-      this.#fresh.push(node);
+      this.fresh.push(node);
     }
-    if (node.parent) this.#joined.add(node.parent);
-    else this.#world.addChild(viewOf(node).container);
+    if (node.parent) this.joined.add(node.parent);
+    else this.world.addChild(viewOf(node).container);
   }
 
   disappear(node: Node): void {
-    this.#running.delete(node);
+    this.running.delete(node);
     viewOf(node).container.visible = false;
   }
 
   forget(node: Node): void {
-    this.#running.delete(node);
-    this.#borders.delete(node);
-    this.#joined.delete(node);
+    this.running.delete(node);
+    this.borders.delete(node);
+    this.joined.delete(node);
     const known = node.view as NodeView | undefined;
     if (!known) return;
     node.view = undefined;
@@ -114,30 +114,30 @@ export class WebRenderer implements Renderer {
   }
 
   draw(changed: readonly Node[]): void {
-    for (const node of this.#fresh.splice(0)) {
+    for (const node of this.fresh.splice(0)) {
       if (!node.view) continue;
-      this.#look(node);
-      this.#layer(node);
-      this.#pose(node);
+      this.look(node);
+      this.layer(node);
+      this.pose(node);
     }
-    for (const node of this.#joined) this.#order(node);
-    this.#joined.clear();
+    for (const node of this.joined) this.order(node);
+    this.joined.clear();
     for (const node of changed) {
       const { changes } = node;
       node.changes = 0;
       if (!node.view) continue;
-      if (changes & Change.Place) this.#place(node);
-      if (changes & Change.Pose) this.#pose(node);
-      if (changes & Change.Look) this.#look(node);
-      if (changes & Change.Order) this.#order(node);
-      if (changes & Change.Layer) this.#layer(node);
+      if (changes & Change.Place) this.place(node);
+      if (changes & Change.Pose) this.pose(node);
+      if (changes & Change.Look) this.look(node);
+      if (changes & Change.Order) this.order(node);
+      if (changes & Change.Layer) this.layer(node);
     }
-    for (const node of this.#borders) this.#place(node);
+    for (const node of this.borders) this.place(node);
     this.textures.sweep();
-    this.#renderer.render(this.#world);
+    this.renderer.render(this.world);
   }
 
-  #place(node: Node): void {
+  private place(node: Node): void {
     const { container, isBorder } = viewOf(node);
     if (isBorder) {
       const own = shiftOf(node.layer);
@@ -146,18 +146,18 @@ export class WebRenderer implements Renderer {
     } else container.position.set(node.x, -node.y);
   }
 
-  #pose(node: Node): void {
+  private pose(node: Node): void {
     const { container, single } = viewOf(node);
     if (single) {
       const { orig } = single.texture;
       single.scale.set((node.scaleX * node.width) / orig.width, (node.scaleY * node.height) / orig.height);
     } else container.scale.set(node.scaleX, node.scaleY);
     container.angle = -node.angle;
-    this.#fade(node);
+    this.fade(node);
   }
 
   /** The parts of a figure would shine through each other: it fades as one picture. */
-  #fade(node: Node): void {
+  private fade(node: Node): void {
     const known = viewOf(node);
     const alpha = node.opacity / 255;
     if (alpha === 0 || alpha === 1 || !holdsFigure(node)) {
@@ -176,21 +176,21 @@ export class WebRenderer implements Renderer {
     known.fading.alpha = alpha;
   }
 
-  #look(node: Node): void {
-    this.#employ(node);
-    const single = this.#lonelySprite(node);
-    if (!single) this.#unfold(node);
+  private look(node: Node): void {
+    this.employ(node);
+    const single = this.lonelySprite(node);
+    if (!single) this.unfold(node);
     for (const drawer of viewOf(node).drawers.values()) drawer.refresh();
-    if (single) this.#fold(node, single);
-    this.#clip(node);
+    if (single) this.fold(node, single);
+    this.clip(node);
   }
 
   /** Every component that draws has a drawer, whose picture lies below the children. */
-  #employ(node: Node): void {
+  private employ(node: Node): void {
     const { drawers } = viewOf(node);
     for (const [component, drawer] of drawers) {
       if (component.isValid) continue;
-      this.#unfold(node);
+      this.unfold(node);
       drawer.destroy();
       drawers.delete(component);
     }
@@ -198,7 +198,7 @@ export class WebRenderer implements Renderer {
       if (drawers.has(component)) return;
       const drawer = drawerFor(component, this);
       if (!drawer) return;
-      this.#unfold(node);
+      this.unfold(node);
       drawers.set(component, drawer);
       drawer.picture.zIndex = index - node.components.length;
       viewOf(node).container.addChild(drawer.picture);
@@ -206,30 +206,30 @@ export class WebRenderer implements Renderer {
   }
 
   /** Most nodes show one picture and have no children: for them the sprite alone is enough. */
-  #lonelySprite(node: Node): SpriteDrawer | undefined {
+  private lonelySprite(node: Node): SpriteDrawer | undefined {
     const { drawers, isBorder } = viewOf(node);
     if (drawers.size !== 1 || node.children.length > 0 || node.clips || isBorder) return undefined;
     const [drawer] = drawers.values();
     return drawer instanceof SpriteDrawer && drawer.isPlain ? drawer : undefined;
   }
 
-  #fold(node: Node, { picture }: SpriteDrawer): void {
+  private fold(node: Node, { picture }: SpriteDrawer): void {
     const known = viewOf(node);
     if (!known.single) {
       const { container } = known;
-      this.#replace(known, picture);
+      this.replace(known, picture);
       container.destroy();
       known.single = picture as PixiSprite;
-      this.#place(node);
+      this.place(node);
     }
-    this.#pose(node);
+    this.pose(node);
   }
 
-  #unfold(node: Node): void {
+  private unfold(node: Node): void {
     const known = viewOf(node);
     const { single } = known;
     if (!single) return;
-    this.#replace(known, new Container());
+    this.replace(known, new Container());
     known.single = undefined;
     single.position.set(0);
     single.angle = 0;
@@ -238,12 +238,12 @@ export class WebRenderer implements Renderer {
     single.zIndex = -1;
     known.container.addChild(single);
     for (const drawer of known.drawers.values()) drawer.refresh();
-    this.#place(node);
-    this.#pose(node);
+    this.place(node);
+    this.pose(node);
   }
 
   /** Another container takes the place of the node's old one. */
-  #replace(known: NodeView, next: Container): void {
+  private replace(known: NodeView, next: Container): void {
     const { container: old } = known;
     const { parent } = old;
     next.zIndex = old.zIndex;
@@ -254,7 +254,7 @@ export class WebRenderer implements Renderer {
     known.container = next;
   }
 
-  #clip(node: Node): void {
+  private clip(node: Node): void {
     const known = viewOf(node);
     if (!node.clips) {
       if (known.mask) known.container.mask = null;
@@ -275,9 +275,9 @@ export class WebRenderer implements Renderer {
   }
 
   /** Brings the children's containers into the children's order. */
-  #order(node: Node): void {
+  private order(node: Node): void {
     if (!node.view) return;
-    if (node.children.length > 0) this.#unfold(node);
+    if (node.children.length > 0) this.unfold(node);
     const { container, drawers, mask, single } = viewOf(node);
     if (single) return;
     let count = drawers.size + (mask ? 1 : 0);
@@ -289,12 +289,12 @@ export class WebRenderer implements Renderer {
       known.container.zIndex = index;
     });
     container.sortableChildren = true;
-    if (container.children.length > count) this.#sendAway(node);
-    this.#fade(node);
+    if (container.children.length > count) this.sendAway(node);
+    this.fade(node);
   }
 
   /** Nodes that are no children any more leave the container. */
-  #sendAway(node: Node): void {
+  private sendAway(node: Node): void {
     const { container, drawers, mask } = viewOf(node);
     const staying = new Set<unknown>([mask]);
     for (const drawer of drawers.values()) staying.add(drawer.picture);
@@ -302,25 +302,25 @@ export class WebRenderer implements Renderer {
     for (const child of [...container.children]) if (!staying.has(child)) child.removeFromParent();
   }
 
-  #layer(node: Node): void {
+  private layer(node: Node): void {
     const known = viewOf(node);
     known.isBorder = node.parent !== null && node.parent.layer !== node.layer;
     if (known.isBorder) {
-      this.#borders.add(node);
-      this.#unfold(node);
-    } else this.#borders.delete(node);
+      this.borders.add(node);
+      this.unfold(node);
+    } else this.borders.delete(node);
     // Such a tree moves as a whole with its camera, and its changes are no business of the others.
     known.container.isRenderGroup = known.isBorder;
-    this.#place(node);
+    this.place(node);
   }
 
-  #lookAgain(): void {
-    for (const node of this.#running) node.lookChanged();
+  private lookAgain(): void {
+    for (const node of this.running) node.lookChanged();
   }
 
   /** The running nodes that need a sheet's image. */
-  *#showing(sheet: Sheet): Generator<Node> {
-    for (const node of this.#running) {
+  private *showing(sheet: Sheet): Generator<Node> {
+    for (const node of this.running) {
       for (const drawer of viewOf(node).drawers.values()) if (drawer.shows(sheet)) yield node;
     }
   }

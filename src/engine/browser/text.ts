@@ -38,39 +38,39 @@ const keyOf = ({ runs, left }: TextLayout, outline: string): string =>
 export class Texts {
   /** Pixels for one unit. Texts are drawn exactly as fine as the screen, so that nothing blurs them. */
   resolution = 1;
-  #drawn = new Map<string, DrawnText>();
-  readonly #pages: TextPages;
+  private drawn = new Map<string, DrawnText>();
+  private readonly pages: TextPages;
   /** All texts are drawn here first: a canvas costs more than a text. */
-  #canvas = document.createElement('canvas');
-  #context = this.#canvas.getContext('2d', { willReadFrequently: true })!;
+  private canvas = document.createElement('canvas');
+  private context = this.canvas.getContext('2d', { willReadFrequently: true })!;
   /** Characters that can be drawn, and those that have been asked for. */
-  #ready = new Set<string>();
-  #asked = new Set<string>();
+  private ready = new Set<string>();
+  private asked = new Set<string>();
 
   constructor(
     renderer: WebGLRenderer,
     /** Letters have arrived: whatever shows text has to be looked at again. */
     private readonly arrived: () => void,
   ) {
-    this.#pages = new TextPages(renderer);
+    this.pages = new TextPages(renderer);
     letters.load = loadLetters;
   }
 
   /** Everything drawn so far is of no more use. */
   forget(): void {
-    this.#drawn.clear();
-    this.#pages.clear();
+    this.drawn.clear();
+    this.pages.clear();
   }
 
   /** The label's text as a picture, or nothing while its letters are on the way. */
   take(label: Label): DrawnText | undefined {
     const { layout, outline, outlineWidth } = label;
     const key = keyOf(layout, outline === null ? '' : `${outline} ${outlineWidth}`);
-    let text = this.#drawn.get(key);
+    let text = this.drawn.get(key);
     if (!text) {
-      if (!this.#hasLetters(layout)) return undefined;
-      text = { key, users: 0, ...this.#draw(layout, outline, outlineWidth) };
-      this.#drawn.set(key, text);
+      if (!this.hasLetters(layout)) return undefined;
+      text = { key, users: 0, ...this.draw(layout, outline, outlineWidth) };
+      this.drawn.set(key, text);
     }
     text.users += 1;
     return text;
@@ -79,34 +79,34 @@ export class Texts {
   release(text: DrawnText): void {
     text.users -= 1;
     // Its page may have been forgotten meanwhile, and another text drawn under the same key.
-    if (text.users > 0 || this.#drawn.get(text.key) !== text) return;
-    this.#drawn.delete(text.key);
+    if (text.users > 0 || this.drawn.get(text.key) !== text) return;
+    this.drawn.delete(text.key);
     text.texture.destroy();
-    this.#pages.remove(text.slot);
+    this.pages.remove(text.slot);
   }
 
   /** The font comes in parts, each when a text first needs it. */
-  #hasLetters(layout: TextLayout): boolean {
-    const missing = layout.runs.flatMap(({ text }) => [...text].filter((letter) => !this.#ready.has(letter)));
+  private hasLetters(layout: TextLayout): boolean {
+    const missing = layout.runs.flatMap(({ text }) => [...text].filter((letter) => !this.ready.has(letter)));
     if (missing.length === 0) return true;
     if (document.fonts.check(face, missing.join(''))) {
-      for (const letter of missing) this.#ready.add(letter);
+      for (const letter of missing) this.ready.add(letter);
       return true;
     }
-    const unasked = missing.filter((letter) => !this.#asked.has(letter));
-    if (unasked.length > 0) this.#ask(unasked);
+    const unasked = missing.filter((letter) => !this.asked.has(letter));
+    if (unasked.length > 0) this.ask(unasked);
     return false;
   }
 
-  async #ask(missing: string[]): Promise<void> {
-    for (const letter of missing) this.#asked.add(letter);
+  private async ask(missing: string[]): Promise<void> {
+    for (const letter of missing) this.asked.add(letter);
     await loadLetters(missing.join(''));
     // Those that the font doesn't have are drawn in another one.
-    for (const letter of missing) this.#ready.add(letter);
+    for (const letter of missing) this.ready.add(letter);
     this.arrived();
   }
 
-  #draw(
+  private draw(
     layout: TextLayout,
     outline: number | null,
     outlineWidth: number,
@@ -116,7 +116,7 @@ export class Texts {
     const margin = Math.ceil(largest * 0.15 + (outline === null ? 0 : outlineWidth)) + 1;
     const width = Math.ceil((layout.width + margin * 2) * resolution);
     const height = Math.ceil((layout.height + margin * 2) * resolution);
-    const context = this.#clear(width, height);
+    const context = this.clear(width, height);
     context.setTransform(resolution, 0, 0, resolution, 0, 0);
     context.lineJoin = 'round';
     const draw = (paint: (text: string, x: number, y: number) => void): void => {
@@ -132,17 +132,17 @@ export class Texts {
       draw(context.strokeText);
     }
     draw(context.fillText);
-    return { margin, ...this.#pages.add(this.#canvas, width, height) };
+    return { margin, ...this.pages.add(this.canvas, width, height) };
   }
 
   /** The canvas grows when it has to; its upper left part is empty, also a little around the text. */
-  #clear(width: number, height: number): CanvasRenderingContext2D {
-    const context = this.#context;
+  private clear(width: number, height: number): CanvasRenderingContext2D {
+    const context = this.context;
     const room = 16;
-    if (this.#canvas.width < width + room || this.#canvas.height < height + room) {
+    if (this.canvas.width < width + room || this.canvas.height < height + room) {
       const grown = (side: number): number => Math.ceil((side + room) / canvasStep) * canvasStep;
-      this.#canvas.width = Math.max(this.#canvas.width, grown(width));
-      this.#canvas.height = Math.max(this.#canvas.height, grown(height));
+      this.canvas.width = Math.max(this.canvas.width, grown(width));
+      this.canvas.height = Math.max(this.canvas.height, grown(height));
     }
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.clearRect(0, 0, width + room, height + room);

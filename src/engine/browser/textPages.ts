@@ -31,8 +31,8 @@ export interface PageSlot {
 class TextPage {
   readonly source: TextureSource;
   users = 0;
-  #shelves: Shelf[] = [];
-  #top = 0;
+  private shelves: Shelf[] = [];
+  private top = 0;
 
   constructor(
     readonly width: number,
@@ -48,7 +48,7 @@ class TextPage {
   }
 
   take(width: number, height: number): PageSlot | undefined {
-    const shelf = this.#shelfFor(width, height);
+    const shelf = this.shelfFor(width, height);
     const gap = shelf?.gaps.find((free) => free.width >= width);
     if (!shelf || !gap) return undefined;
     const { x } = gap;
@@ -59,22 +59,22 @@ class TextPage {
     return { page: this, shelf, x, width };
   }
 
-  #shelfFor(width: number, height: number): Shelf | undefined {
-    const free = this.#shelves.find(
+  private shelfFor(width: number, height: number): Shelf | undefined {
+    const free = this.shelves.find(
       (shelf) => shelf.height === height && shelf.gaps.some((gap) => gap.width >= width),
     );
-    if (free || this.#top + height > this.height) return free;
-    const shelf = { y: this.#top, height, gaps: [{ x: 0, width: this.width }] };
-    this.#shelves.push(shelf);
-    this.#top += height;
+    if (free || this.top + height > this.height) return free;
+    const shelf = { y: this.top, height, gaps: [{ x: 0, width: this.width }] };
+    this.shelves.push(shelf);
+    this.top += height;
     return shelf;
   }
 
   give({ shelf, x, width }: PageSlot): void {
     this.users -= 1;
     if (this.users === 0) {
-      this.#shelves = [];
-      this.#top = 0;
+      this.shelves = [];
+      this.top = 0;
       return;
     }
     const { gaps } = shelf;
@@ -97,14 +97,14 @@ class TextPage {
 
 /** Small drawings packed into few textures. Each is uploaded by itself, which costs next to nothing. */
 export class TextPages {
-  #pages: TextPage[] = [];
+  private pages: TextPage[] = [];
 
   constructor(private readonly renderer: WebGLRenderer) {}
 
   /** Puts the upper left part of a canvas on a page. What lies around it there must be empty. */
   add(canvas: HTMLCanvasElement, width: number, height: number): { slot: PageSlot; texture: Texture } {
     // The empty edge keeps out what its neighbour's place showed before.
-    const slot = this.#find(width + 1, Math.ceil((height + 1) / shelfStep) * shelfStep);
+    const slot = this.find(width + 1, Math.ceil((height + 1) / shelfStep) * shelfStep);
     const { source } = slot.page;
     const { gl, texture: textures } = this.renderer;
     textures.bindSource(source, 0);
@@ -126,14 +126,14 @@ export class TextPages {
     return { slot, texture: new Texture({ source, frame }) };
   }
 
-  #find(width: number, height: number): PageSlot {
-    for (const page of this.#pages) {
+  private find(width: number, height: number): PageSlot {
+    for (const page of this.pages) {
       const slot = page.take(width, height);
       if (slot) return slot;
     }
     const isLarge = Math.max(width, height) > largest;
     const page = isLarge ? new TextPage(width, height) : new TextPage(pageSide, pageSide);
-    this.#pages.push(page);
+    this.pages.push(page);
     return page.take(width, height)!;
   }
 
@@ -141,12 +141,12 @@ export class TextPages {
     const { page } = slot;
     page.give(slot);
     // The first one stays for the next texts.
-    if (page.users > 0 || page === this.#pages[0]) return;
-    this.#pages.splice(this.#pages.indexOf(page), 1);
+    if (page.users > 0 || page === this.pages[0]) return;
+    this.pages.splice(this.pages.indexOf(page), 1);
     page.source.destroy();
   }
 
   clear(): void {
-    for (const page of this.#pages.splice(0)) page.source.destroy();
+    for (const page of this.pages.splice(0)) page.source.destroy();
   }
 }

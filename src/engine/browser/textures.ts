@@ -8,8 +8,8 @@ const sharpSizes = 3;
 /** The loaded image of a sheet, with the textures cut from it. */
 class SheetTexture {
   readonly source: ImageSource;
-  #cuts = new Map<Picture, Texture>();
-  #greys = new Map<Picture, Texture>();
+  private cuts = new Map<Picture, Texture>();
+  private greys = new Map<Picture, Texture>();
 
   constructor(readonly image: ImageBitmap | HTMLCanvasElement | OffscreenCanvas) {
     this.source = new ImageSource({
@@ -23,7 +23,7 @@ class SheetTexture {
   }
 
   of(picture: Picture): Texture {
-    const known = this.#cuts.get(picture);
+    const known = this.cuts.get(picture);
     if (known) return known;
     const { rect, size, trim, scale = 1 } = picture.entry;
     const texture = new Texture({
@@ -33,13 +33,13 @@ class SheetTexture {
       trim:
         trim && new Rectangle(...(trim.map((value) => value * scale) as [number, number, number, number])),
     });
-    this.#cuts.set(picture, texture);
+    this.cuts.set(picture, texture);
     return texture;
   }
 
   /** The same without its colours, made when it is first needed. */
   greyOf(picture: Picture): Texture {
-    const known = this.#greys.get(picture);
+    const known = this.greys.get(picture);
     if (known) return known;
     const { frame, orig, trim } = this.of(picture);
     const canvas = document.createElement('canvas');
@@ -56,13 +56,13 @@ class SheetTexture {
       orig,
       trim: trim ?? undefined,
     });
-    this.#greys.set(picture, texture);
+    this.greys.set(picture, texture);
     return texture;
   }
 
   destroy(): void {
-    for (const texture of this.#greys.values()) texture.destroy(true);
-    for (const texture of this.#cuts.values()) texture.destroy();
+    for (const texture of this.greys.values()) texture.destroy(true);
+    for (const texture of this.cuts.values()) texture.destroy();
     this.source.destroy();
   }
 }
@@ -111,9 +111,9 @@ const patience = 300;
 
 /** Turns sheets into textures when they are first needed, and frees those that nobody uses. */
 export class Textures {
-  #loading = new Map<Sheet, Promise<void>>();
-  #idle = new Map<Sheet, number>();
-  #loaded = new Set<Sheet>();
+  private loading = new Map<Sheet, Promise<void>>();
+  private idle = new Map<Sheet, number>();
+  private loaded = new Set<Sheet>();
 
   constructor(
     /** A sheet's image has come: whatever shows it has to be looked at again. */
@@ -124,18 +124,18 @@ export class Textures {
 
   load(sheet: Sheet): Promise<void> {
     if (sheet.texture) return Promise.resolve();
-    const running = this.#loading.get(sheet);
+    const running = this.loading.get(sheet);
     if (running) return running;
-    const loading = this.#fetch(sheet).finally(() => this.#loading.delete(sheet));
-    this.#loading.set(sheet, loading);
+    const loading = this.fetch(sheet).finally(() => this.loading.delete(sheet));
+    this.loading.set(sheet, loading);
     return loading;
   }
 
-  async #fetch(sheet: Sheet): Promise<void> {
+  private async fetch(sheet: Sheet): Promise<void> {
     const image = sheet.pixels ? drawPixels(sheet.pixels) : await fetchImage(sheet.url);
     sheet.size = [image.width, image.height];
     sheet.texture = new SheetTexture(image);
-    this.#loaded.add(sheet);
+    this.loaded.add(sheet);
     this.arrived(sheet);
   }
 
@@ -149,19 +149,19 @@ export class Textures {
 
   /** Called in every frame: frees what nobody has used for a while. */
   sweep(): void {
-    for (const sheet of this.#loaded) {
-      const idle = sheet.users > 0 ? 0 : (this.#idle.get(sheet) ?? 0) + 1;
-      if (idle <= patience) this.#idle.set(sheet, idle);
-      else if (this.isSeen(sheet)) this.#idle.set(sheet, 0);
-      else this.#free(sheet);
+    for (const sheet of this.loaded) {
+      const idle = sheet.users > 0 ? 0 : (this.idle.get(sheet) ?? 0) + 1;
+      if (idle <= patience) this.idle.set(sheet, idle);
+      else if (this.isSeen(sheet)) this.idle.set(sheet, 0);
+      else this.free(sheet);
     }
   }
 
-  #free(sheet: Sheet): void {
+  private free(sheet: Sheet): void {
     const texture = sheet.texture as SheetTexture;
     sheet.texture = undefined;
-    this.#loaded.delete(sheet);
-    this.#idle.delete(sheet);
+    this.loaded.delete(sheet);
+    this.idle.delete(sheet);
     texture.destroy();
   }
 }

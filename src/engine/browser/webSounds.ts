@@ -6,40 +6,40 @@ import type { SoundClip, Sounds } from '../services/services';
  * would have been heard once is over, as in the background.
  */
 export class WebSounds implements Sounds {
-  #context = new AudioContext();
-  #isWaking = false;
-  #buffers = new Map<string, Promise<AudioBuffer>>();
+  private _context = new AudioContext();
+  private isWaking = false;
+  private buffers = new Map<string, Promise<AudioBuffer>>();
 
   constructor() {
     const wake = async (): Promise<void> => {
-      if (this.#context.state === 'running') return;
-      this.#isWaking = true;
-      await this.#context.resume().catch(() => {});
-      this.#isWaking = false;
+      if (this._context.state === 'running') return;
+      this.isWaking = true;
+      await this._context.resume().catch(() => {});
+      this.isWaking = false;
     };
     for (const type of ['pointerdown', 'pointerup', 'keydown']) document.addEventListener(type, wake);
     document.addEventListener('visibilitychange', () => {
-      if (document.hidden) this.#context.suspend().catch(() => {});
+      if (document.hidden) this._context.suspend().catch(() => {});
       else wake();
     });
   }
 
   clip(asset: SoundAsset): SoundClip {
-    const isHeard = (): boolean => this.#isWaking || this.#context.state === 'running';
-    return new WebClip(this.#context, this.#load(asset.url), asset.loop, isHeard);
+    const isHeard = (): boolean => this.isWaking || this._context.state === 'running';
+    return new WebClip(this._context, this.load(asset.url), asset.loop, isHeard);
   }
 
-  #load(url: string): Promise<AudioBuffer> {
-    let buffer = this.#buffers.get(url);
+  private load(url: string): Promise<AudioBuffer> {
+    let buffer = this.buffers.get(url);
     if (!buffer) {
       buffer = fetch(url)
         .then((response) => response.arrayBuffer())
-        .then((data) => this.#context.decodeAudioData(data));
+        .then((data) => this._context.decodeAudioData(data));
       buffer.catch((error: Error) => {
-        this.#buffers.delete(url);
+        this.buffers.delete(url);
         console.error(`${url}: ${error.message}`);
       });
-      this.#buffers.set(url, buffer);
+      this.buffers.set(url, buffer);
     }
     return buffer;
   }
@@ -49,16 +49,16 @@ export class WebSounds implements Sounds {
 const audible = (volume: number): number => Math.min(1, Math.max(0, volume));
 
 class WebClip implements SoundClip {
-  #gain: GainNode;
-  #source: AudioBufferSourceNode | undefined;
-  #beside = new Set<AudioBufferSourceNode>();
-  #state: SoundClip['state'] = 'stopped';
-  #loop = false;
+  private gain: GainNode;
+  private source: AudioBufferSourceNode | undefined;
+  private beside = new Set<AudioBufferSourceNode>();
+  private _state: SoundClip['state'] = 'stopped';
+  private _loop = false;
   /** Where a paused clip goes on, and when the running one would have begun at its start. */
-  #offset = 0;
-  #startedAt = 0;
+  private offset = 0;
+  private startedAt = 0;
   /** Grows with every order, so that one that waited for its data knows whether it still holds. */
-  #orders = 0;
+  private orders = 0;
 
   constructor(
     private readonly context: AudioContext,
@@ -67,95 +67,95 @@ class WebClip implements SoundClip {
     private readonly region: [number, number] | undefined,
     private readonly isHeard: () => boolean,
   ) {
-    this.#gain = context.createGain();
-    this.#gain.connect(context.destination);
+    this.gain = context.createGain();
+    this.gain.connect(context.destination);
   }
 
   get state(): SoundClip['state'] {
-    return this.#state;
+    return this._state;
   }
 
   get loop(): boolean {
-    return this.#loop;
+    return this._loop;
   }
   set loop(loop: boolean) {
-    this.#loop = loop;
-    if (this.#source) this.#source.loop = loop;
+    this._loop = loop;
+    if (this.source) this.source.loop = loop;
   }
 
   get volume(): number {
-    return this.#gain.gain.value;
+    return this.gain.gain.value;
   }
   set volume(volume: number) {
-    this.#gain.gain.value = audible(volume);
+    this.gain.gain.value = audible(volume);
   }
 
   play(): void {
-    if (this.#state === 'playing') return;
-    this.#state = 'playing';
-    const order = ++this.#orders;
-    this.#whenReady((buffer) => {
-      if (order !== this.#orders) return;
-      const source = this.#connect(buffer, this.#gain);
-      source.loop = this.#loop;
+    if (this._state === 'playing') return;
+    this._state = 'playing';
+    const order = ++this.orders;
+    this.whenReady((buffer) => {
+      if (order !== this.orders) return;
+      const source = this.connect(buffer, this.gain);
+      source.loop = this._loop;
       source.onended = () => {
-        if (this.#source !== source) return;
-        this.#source = undefined;
-        this.#state = 'stopped';
-        this.#offset = 0;
+        if (this.source !== source) return;
+        this.source = undefined;
+        this._state = 'stopped';
+        this.offset = 0;
       };
-      this.#source = source;
-      this.#startedAt = this.context.currentTime - this.#offset;
+      this.source = source;
+      this.startedAt = this.context.currentTime - this.offset;
       const [from, to] = this.region ?? [0, buffer.duration];
       source.loopStart = from;
       source.loopEnd = to;
-      source.start(0, from + (this.#offset % (to - from)));
+      source.start(0, from + (this.offset % (to - from)));
     });
   }
 
   playBeside(volume: number): void {
     if (!this.isHeard()) return;
-    this.#whenReady((buffer) => {
+    this.whenReady((buffer) => {
       const gain = this.context.createGain();
       gain.gain.value = audible(volume);
       gain.connect(this.context.destination);
-      const source = this.#connect(buffer, gain);
-      this.#beside.add(source);
-      source.onended = () => this.#beside.delete(source);
+      const source = this.connect(buffer, gain);
+      this.beside.add(source);
+      source.onended = () => this.beside.delete(source);
       source.start();
     });
   }
 
   pause(): void {
-    if (this.#state !== 'playing') return;
-    this.#offset = this.#source ? this.context.currentTime - this.#startedAt : 0;
-    this.#halt('paused');
+    if (this._state !== 'playing') return;
+    this.offset = this.source ? this.context.currentTime - this.startedAt : 0;
+    this.halt('paused');
   }
 
   stop(): void {
-    this.#offset = 0;
-    this.#halt('stopped');
-    for (const source of this.#beside) source.stop();
+    this.offset = 0;
+    this.halt('stopped');
+    for (const source of this.beside) source.stop();
   }
 
-  #halt(state: SoundClip['state']): void {
-    this.#orders += 1;
-    this.#state = state;
-    const source = this.#source;
-    this.#source = undefined;
+  private halt(state: SoundClip['state']): void {
+    this.orders += 1;
+    this._state = state;
+    const source = this.source;
+    this.source = undefined;
     source?.stop();
   }
 
-  #connect(buffer: AudioBuffer, target: AudioNode): AudioBufferSourceNode {
+  private connect(buffer: AudioBuffer, target: AudioNode): AudioBufferSourceNode {
     const source = this.context.createBufferSource();
     source.buffer = buffer;
     source.connect(target);
     return source;
   }
 
-  #whenReady(use: (buffer: AudioBuffer) => void): void {
+  private whenReady(use: (buffer: AudioBuffer) => void): void {
     this.buffer.then(use, () => {
-      this.#state = 'stopped';
+      this._state = 'stopped';
     });
   }
 }

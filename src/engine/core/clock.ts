@@ -15,7 +15,7 @@ const deviceClock: Clock = {
 
 /** A clock that stands still until it is moved: for tests and for runs faster than life. */
 export class ManualClock implements Clock {
-  #timers: { due: number; callback: () => void }[] = [];
+  private timers: { due: number; callback: () => void }[] = [];
 
   constructor(private time = Date.UTC(2026, 0, 5, 4)) {}
 
@@ -25,9 +25,9 @@ export class ManualClock implements Clock {
 
   later(milliseconds: number, callback: () => void): () => void {
     const timer = { due: this.time + Math.max(0, milliseconds), callback };
-    this.#timers.push(timer);
+    this.timers.push(timer);
     return () => {
-      this.#timers = this.#timers.filter((other) => other !== timer);
+      this.timers = this.timers.filter((other) => other !== timer);
     };
   }
 
@@ -35,12 +35,12 @@ export class ManualClock implements Clock {
   advance(milliseconds: number): void {
     const end = this.time + milliseconds;
     for (;;) {
-      const due = this.#timers.reduce<{ due: number; callback: () => void } | undefined>(
+      const due = this.timers.reduce<{ due: number; callback: () => void } | undefined>(
         (first, timer) => (timer.due <= end && (!first || timer.due < first.due) ? timer : first),
         undefined,
       );
       if (!due) break;
-      this.#timers = this.#timers.filter((timer) => timer !== due);
+      this.timers = this.timers.filter((timer) => timer !== due);
       this.time = Math.max(this.time, due.due);
       due.callback();
     }
@@ -50,23 +50,23 @@ export class ManualClock implements Clock {
 
 /** The clock in use, behind one name that never changes. */
 class CurrentClock implements Clock {
-  #source = deviceClock;
+  private source = deviceClock;
 
   use(source: Clock = deviceClock): void {
-    this.#source = source;
+    this.source = source;
   }
 
   /** Moves a manual clock along with the frames; the device's own moves by itself. */
   advance(milliseconds: number): void {
-    if (this.#source instanceof ManualClock) this.#source.advance(milliseconds);
+    if (this.source instanceof ManualClock) this.source.advance(milliseconds);
   }
 
   now(): number {
-    return this.#source.now();
+    return this.source.now();
   }
 
   later(milliseconds: number, callback: () => void): () => void {
-    return this.#source.later(milliseconds, callback);
+    return this.source.later(milliseconds, callback);
   }
 }
 

@@ -28,52 +28,52 @@ let constructed = 0;
  * component's enumerable fields meets only what its class declared.
  */
 export class Component {
-  readonly #uuid = newId();
-  readonly #order = ++constructed;
-  #node: Node | undefined;
-  #enabled = true;
-  #valid = true;
-  #loaded = false;
-  #awake = false;
-  #started = false;
-  #updatedFree = false;
+  private readonly _uuid = newId();
+  private readonly turn = ++constructed;
+  private _node: Node | undefined;
+  private _enabled = true;
+  private valid = true;
+  private loaded = false;
+  private _awake = false;
+  private started = false;
+  private updatedFree = false;
 
   get uuid(): string {
-    return this.#uuid;
+    return this._uuid;
   }
 
   /** The node that the component sits on. Only a component made with `new` has none. */
   get node(): Node {
-    return this.#node as Node;
+    return this._node as Node;
   }
 
   /** The node's name and the class's: "UIStore<UIStore>". */
   get name(): string {
-    return `${this.#node?.name ?? ''}<${this.constructor.name}>`;
+    return `${this._node?.name ?? ''}<${this.constructor.name}>`;
   }
 
   /** False once it or its node is destroyed. */
   get isValid(): boolean {
-    return this.#valid && (this.#node?.isValid ?? true);
+    return this.valid && (this._node?.isValid ?? true);
   }
 
   get enabled(): boolean {
-    return this.#enabled;
+    return this._enabled;
   }
 
   set enabled(value: boolean) {
-    if (value === this.#enabled || !this.#valid) return;
-    this.#enabled = value;
-    if (this.#node) this.settle();
+    if (value === this._enabled || !this.valid) return;
+    this._enabled = value;
+    if (this._node) this.settle();
     else if (!value) {
       updates.removeFree(this);
       this.onDisable();
-    } else if (this.#updatedFree) updates.addFree(this, this.#order);
+    } else if (this.updatedFree) updates.addFree(this, this.turn);
   }
 
   /** Whether it runs now: enabled, and its node, when it has one, active with all its parents. */
   get awake(): boolean {
-    return this.#node ? this.#awake : this.#enabled && this.#valid;
+    return this._node ? this._awake : this._enabled && this.valid;
   }
 
   onLoad(): void {}
@@ -88,9 +88,9 @@ export class Component {
 
   /** For components without a node: calls `update` in every frame from now on. */
   protected startUpdates(): void {
-    if (this.#updatedFree || this.#node) return;
-    this.#updatedFree = true;
-    updates.addFree(this, this.#order);
+    if (this.updatedFree || this._node) return;
+    this.updatedFree = true;
+    updates.addFree(this, this.turn);
   }
 
   /** Calls back once after so many seconds of frame time; 0 means in the next frame. */
@@ -100,7 +100,7 @@ export class Component {
 
   /** Calls back every so many seconds (0: every frame) until cancelled. */
   every(interval: number, callback: (seconds: number) => void, options?: TimerOptions): void {
-    if (this.#valid) scheduler.every(this, interval, callback, options);
+    if (this.valid) scheduler.every(this, interval, callback, options);
   }
 
   cancel(callback: (seconds: number) => void): void {
@@ -113,52 +113,52 @@ export class Component {
 
   /** A sibling component: its node's first of that type. */
   get<T extends Component>(type: ComponentType<T>): T | null {
-    return this.#node?.get(type) ?? null;
+    return this._node?.get(type) ?? null;
   }
 
   /** The engine's: puts the component on its node, once. */
   attach(node: Node): void {
-    this.#node = node;
+    this._node = node;
     this.onAttach();
   }
 
   /** The engine's: lets the component run or rest as its switch and its node say. */
   settle(): void {
-    const awake = this.#enabled && this.#valid && (this.#node?.isRunning ?? false);
-    if (awake === this.#awake) return;
+    const awake = this._enabled && this.valid && (this._node?.isRunning ?? false);
+    if (awake === this._awake) return;
     if (!awake) {
-      this.#awake = false;
+      this._awake = false;
       updates.removePlaced(this);
       this.onDisable();
       return;
     }
-    if (!this.#loaded) {
-      this.#loaded = true;
+    if (!this.loaded) {
+      this.loaded = true;
       this.onLoad();
       // The load hook may have switched the component or its node off, or destroyed it.
-      if (!this.#enabled || !this.#valid || !this.#node?.isRunning || this.#awake) return;
+      if (!this._enabled || !this.valid || !this._node?.isRunning || this._awake) return;
     }
-    this.#awake = true;
+    this._awake = true;
     if (this.update !== Component.prototype.update) updates.addPlaced(this);
-    if (!this.#started) starting.push(this);
+    if (!this.started) starting.push(this);
     this.onEnable();
   }
 
   /** The engine's: runs `start` before the first update. */
   begin(): void {
-    if (this.#started || !this.#awake) return;
-    this.#started = true;
+    if (this.started || !this._awake) return;
+    this.started = true;
     this.start();
   }
 
   /** Takes the component off for good. */
   destroy(): void {
-    if (!this.#valid) return;
-    this.#valid = false;
+    if (!this.valid) return;
+    this.valid = false;
     doAll(
       () => this.settle(),
       () => {
-        this.#node?.drop(this);
+        this._node?.drop(this);
         updates.removeFree(this);
         this.onDestroy();
       },

@@ -1,22 +1,22 @@
 /** The one die of the game: every random draw goes through it, so that a seeded run can be repeated. */
 export class Random {
-  #state: number | undefined;
+  private state: number | undefined;
 
   /** From now on the draws follow from the seed alone. */
   seed(value: number): void {
-    this.#state = value >>> 0;
+    this.state = value >>> 0;
   }
 
   /** From now on the draws can't be foretold. */
   unseed(): void {
-    this.#state = undefined;
+    this.state = undefined;
   }
 
   /** A fraction from 0 up to, not including, 1. */
   next(): number {
-    if (this.#state === undefined) return Math.random();
-    this.#state = (this.#state + 0x6d2b79f5) >>> 0;
-    let mixed = this.#state;
+    if (this.state === undefined) return Math.random();
+    this.state = (this.state + 0x6d2b79f5) >>> 0;
+    let mixed = this.state;
     mixed = Math.imul(mixed ^ (mixed >>> 15), mixed | 1);
     mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;

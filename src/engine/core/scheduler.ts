@@ -32,7 +32,7 @@ interface Timer {
 
 /** Timers on frame time: paused with the game, at most one call of each per frame. */
 export class Scheduler {
-  #timers = new Map<TimerOwner, Map<Timer['callback'], Timer>>();
+  private timers = new Map<TimerOwner, Map<Timer['callback'], Timer>>();
 
   /** Calls back every `interval` seconds (0: every frame). Starting a running one again only changes its period. */
   every(
@@ -41,14 +41,14 @@ export class Scheduler {
     callback: (seconds: number) => void,
     options: TimerOptions = {},
   ): void {
-    const own = this.#timers.get(owner) ?? new Map<Timer['callback'], Timer>();
+    const own = this.timers.get(owner) ?? new Map<Timer['callback'], Timer>();
     const running = own.get(callback);
     if (running) {
       if (!running.delayed) running.left += interval - running.interval;
       running.interval = interval;
       return;
     }
-    this.#timers.set(owner, own);
+    this.timers.set(owner, own);
     own.set(callback, {
       owner,
       callback,
@@ -63,25 +63,25 @@ export class Scheduler {
   }
 
   cancel(owner: TimerOwner, callback: (seconds: number) => void): void {
-    const own = this.#timers.get(owner);
+    const own = this.timers.get(owner);
     own?.delete(callback);
-    if (own?.size === 0) this.#timers.delete(owner);
+    if (own?.size === 0) this.timers.delete(owner);
   }
 
   cancelAll(owner: TimerOwner): void {
-    this.#timers.delete(owner);
+    this.timers.delete(owner);
   }
 
   run(seconds: number): void {
-    const timers = [...this.#timers.values()].flatMap((own) => [...own.values()]);
+    const timers = [...this.timers.values()].flatMap((own) => [...own.values()]);
     forAll(timers, (timer) => {
       const { owner, callback, born, always } = timer;
-      const isCancelled = this.#timers.get(owner)?.get(callback) !== timer;
-      if (!isCancelled && born !== stage.frame && (always || owner.awake)) this.#advance(timer, seconds);
+      const isCancelled = this.timers.get(owner)?.get(callback) !== timer;
+      if (!isCancelled && born !== stage.frame && (always || owner.awake)) this.advance(timer, seconds);
     });
   }
 
-  #advance(timer: Timer, seconds: number): void {
+  private advance(timer: Timer, seconds: number): void {
     timer.left -= seconds;
     timer.gathered += seconds;
     // Frames add up to a hair less than the seconds they stand for.

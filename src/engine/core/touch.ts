@@ -16,7 +16,7 @@ interface Finger {
 
 /** What travels from the stage down to the touched node and up again. */
 class Travelling {
-  #stopped = false;
+  private stopped = false;
 
   /** Positions are in the interface: from the bottom left of the visible area. */
   constructor(
@@ -26,11 +26,11 @@ class Travelling {
 
   /** Nobody further on the way hears of it. */
   stop(): void {
-    this.#stopped = true;
+    this.stopped = true;
   }
 
   get isStopped(): boolean {
-    return this.#stopped;
+    return this.stopped;
   }
 }
 
@@ -96,17 +96,22 @@ export class Wheel extends Travelling {
 /** From the stage down to the target and up again. Who stands on the way to several targets hears of it once. */
 class Way {
   /** Who has heard of it, and whether it ended there. */
-  #down = new Map<Node, boolean>();
-  #up = new Map<Node, boolean>();
+  private down = new Map<Node, boolean>();
+  private up = new Map<Node, boolean>();
 
   travel(event: Touch | Wheel): void {
     const way: Node[] = [];
     for (let node: Node | null = event.target; node; node = node.parent) way.push(node);
-    if (this.#pass(event, [...way].reverse(), 'down', this.#down)) this.#pass(event, way, 'up', this.#up);
+    if (this.pass(event, [...way].reverse(), 'down', this.down)) this.pass(event, way, 'up', this.up);
   }
 
   /** Whether it goes on. */
-  #pass(event: Touch | Wheel, way: Node[], direction: 'up' | 'down', heard: Map<Node, boolean>): boolean {
+  private pass(
+    event: Touch | Wheel,
+    way: Node[],
+    direction: 'up' | 'down',
+    heard: Map<Node, boolean>,
+  ): boolean {
     for (const node of way) {
       if (!heard.has(node)) {
         node.emit(event.type, event as Touch & Wheel, direction);
@@ -147,65 +152,65 @@ const isAbove = (ancestor: Node, node: Node): boolean => {
 
 /** Brings fingers and mouse to the nodes. Points are in the visible area, from its bottom left. */
 export class Touches {
-  #fingers = new Map<number, Finger>();
-  #waiting: (() => void)[] = [];
+  private _fingers = new Map<number, Finger>();
+  private waiting: (() => void)[] = [];
 
   constructor(private readonly root: Node) {}
 
   /** Keeps input that comes between frames for the start of the next one. */
   enqueue(input: () => void): void {
-    this.#waiting.push(input);
+    this.waiting.push(input);
   }
 
   run(): void {
-    forAll(this.#waiting.splice(0), (input) => input());
+    forAll(this.waiting.splice(0), (input) => input());
   }
 
   press(id: number, x: number, y: number): void {
-    if (this.#fingers.has(id)) this.cancel(id);
+    if (this._fingers.has(id)) this.cancel(id);
     const position = { x, y };
     const finger: Finger = { id, start: position, previous: position, position, targets: [] };
-    this.#fingers.set(id, finger);
+    this._fingers.set(id, finger);
     const way = new Way();
     for (const target of [...nodesAt(this.root, position, hearsTouches)]) {
       if (!target.isRunning || finger.targets.some((other) => isAbove(target, other))) continue;
       finger.targets.push(target);
-      const touch = new Touch('touch-start', finger, target, this.#fingers);
+      const touch = new Touch('touch-start', finger, target, this._fingers);
       way.travel(touch);
       if (!touch.passesOn) break;
     }
   }
 
   move(id: number, x: number, y: number): void {
-    const finger = this.#fingers.get(id);
+    const finger = this._fingers.get(id);
     if (!finger) return;
     finger.previous = finger.position;
     finger.position = { x, y };
-    this.#tell(finger, () => 'touch-move');
+    this.tell(finger, () => 'touch-move');
   }
 
   lift(id: number, x: number, y: number): void {
-    const finger = this.#fingers.get(id);
+    const finger = this._fingers.get(id);
     if (!finger) return;
     finger.previous = finger.position;
     finger.position = { x, y };
-    this.#fingers.delete(id);
-    this.#tell(finger, (target) => (isAt(target, finger.position) ? 'touch-end' : 'touch-cancel'));
+    this._fingers.delete(id);
+    this.tell(finger, (target) => (isAt(target, finger.position) ? 'touch-end' : 'touch-cancel'));
   }
 
   cancel(id: number): void {
-    const finger = this.#fingers.get(id);
+    const finger = this._fingers.get(id);
     if (!finger) return;
-    this.#fingers.delete(id);
-    this.#tell(finger, () => 'touch-cancel');
+    this._fingers.delete(id);
+    this.tell(finger, () => 'touch-cancel');
   }
 
-  #tell(finger: Finger, typeFor: (target: Node) => TouchType): void {
+  private tell(finger: Finger, typeFor: (target: Node) => TouchType): void {
     const way = new Way();
     for (const target of finger.targets) {
       // Someone on the way may have taken the touch over.
       if (!target.isRunning || !finger.targets.includes(target)) continue;
-      way.travel(new Touch(typeFor(target), finger, target, this.#fingers));
+      way.travel(new Touch(typeFor(target), finger, target, this._fingers));
     }
   }
 

@@ -160,46 +160,46 @@ export const repeat =
 
 /** A running tween. Once it is stopped, or its target destroyed, it changes nothing more and calls nobody. */
 export class Tween {
-  #run: Run;
-  #born = birthFrame();
-  #running = true;
+  private _run: Run;
+  private born = birthFrame();
+  private running = true;
 
   constructor(
     readonly target: object,
     step: Step,
   ) {
-    this.#run = step(target);
+    this._run = step(target);
   }
 
   get isRunning(): boolean {
-    return this.#running && (this.target as { isValid?: boolean }).isValid !== false;
+    return this.running && (this.target as { isValid?: boolean }).isValid !== false;
   }
 
   stop(): void {
-    this.#running = false;
+    this.running = false;
   }
 
   advance(seconds: number): void {
-    if (!this.isRunning || this.#born === stage.frame) return;
-    if (this.#run.advance(seconds, this) !== undefined) this.#running = false;
+    if (!this.isRunning || this.born === stage.frame) return;
+    if (this._run.advance(seconds, this) !== undefined) this.running = false;
   }
 }
 
 class Tweens {
-  #running: Tween[] = [];
+  private running: Tween[] = [];
 
   start(tween: Tween): Tween {
-    this.#running.push(tween);
+    this.running.push(tween);
     return tween;
   }
 
   stopAll(target: object): void {
-    for (const tween of this.#running) if (tween.target === target) tween.stop();
+    for (const tween of this.running) if (tween.target === target) tween.stop();
   }
 
   run(seconds: number): void {
-    this.#running = this.#running.filter((tween) => tween.isRunning);
-    forAll([...this.#running], (tween) => tween.advance(seconds));
+    this.running = this.running.filter((tween) => tween.isRunning);
+    forAll([...this.running], (tween) => tween.advance(seconds));
   }
 }
 

@@ -36,8 +36,8 @@ export class Figure {
   readonly parents: Int16Array;
   /** The bones' values at rest. */
   readonly rest: Float32Array;
-  readonly #points: Map<string, FigurePoint>;
-  readonly #animations = new Map<string, Animation>();
+  private readonly points: Map<string, FigurePoint>;
+  private readonly animations = new Map<string, Animation>();
   /** The most parts that any view draws. */
   readonly mostParts: number;
 
@@ -48,11 +48,11 @@ export class Figure {
     this.rest = Float32Array.from(
       document.bones.flatMap((bone) => [bone.x, bone.y, bone.angle ?? 0, bone.scaleX ?? 1, bone.scaleY ?? 1]),
     );
-    this.#points = new Map(Object.entries(document.points ?? {}));
+    this.points = new Map(Object.entries(document.points ?? {}));
     for (const [name, animation] of Object.entries(document.animations)) {
       const slots = document.views[animation.view];
       if (!slots) throw new Error(`animation "${name}" shows the unknown view "${animation.view}"`);
-      this.#animations.set(name, {
+      this.animations.set(name, {
         name,
         seconds: animation.seconds,
         slots,
@@ -74,24 +74,24 @@ export class Figure {
         }),
       });
     }
-    if (this.#animations.size === 0) throw new Error('the figure has no animation');
+    if (this.animations.size === 0) throw new Error('the figure has no animation');
     this.mostParts = Math.max(...Object.values(document.views).map((slots) => slots.length));
   }
 
   has(animation: string): boolean {
-    return this.#animations.has(animation);
+    return this.animations.has(animation);
   }
 
   animation(name: string): Animation | undefined {
-    return this.#animations.get(name);
+    return this.animations.get(name);
   }
 
   get firstAnimation(): Animation {
-    return this.#animations.values().next().value as Animation;
+    return this.animations.values().next().value as Animation;
   }
 
   point(name: string): FigurePoint | undefined {
-    return this.#points.get(name);
+    return this.points.get(name);
   }
 }
 

@@ -34,16 +34,16 @@ export class FigurePose {
   /** What to draw, the first at the bottom; only the first `count` are valid. */
   readonly parts: readonly PosedPart[];
   count = 0;
-  #animation: Animation;
-  #loop = true;
-  #time = 0;
-  #ended = false;
-  readonly #values: Float32Array;
+  private _animation: Animation;
+  private loop = true;
+  private _time = 0;
+  private _ended = false;
+  private readonly values: Float32Array;
   /** The values from which the running animation fades in. */
-  readonly #before: Float32Array;
-  #fade = 0;
+  private readonly before: Float32Array;
+  private fade = 0;
   /** Six numbers for each bone: its matrix within the figure. */
-  readonly #matrices: Float32Array;
+  private readonly matrices: Float32Array;
 
   constructor(readonly figure: Figure) {
     this.parts = Array.from({ length: figure.mostParts }, () => ({
@@ -57,61 +57,61 @@ export class FigurePose {
       alpha: 1,
       tint: white,
     }));
-    this.#animation = figure.firstAnimation;
-    this.#values = new Float32Array(figure.rest.length);
-    this.#before = new Float32Array(figure.rest.length);
-    this.#matrices = new Float32Array(figure.parents.length * 6);
+    this._animation = figure.firstAnimation;
+    this.values = new Float32Array(figure.rest.length);
+    this.before = new Float32Array(figure.rest.length);
+    this.matrices = new Float32Array(figure.parents.length * 6);
     this.update();
   }
 
   /** The name of the animation that plays, or that has ended and shows its last moment. */
   get animation(): string {
-    return this.#animation.name;
+    return this._animation.name;
   }
 
   /** Seconds since the running pass began. */
   get time(): number {
-    return this.#time;
+    return this._time;
   }
 
   /** A single pass that is over. */
   get ended(): boolean {
-    return this.#ended;
+    return this._ended;
   }
 
   /** Starts an animation from its beginning. An unknown one changes nothing and answers false. */
   play(name: string, loop = true): boolean {
     const animation = this.figure.animation(name);
     if (!animation) return false;
-    if (animation !== this.#animation && animation.slots === this.#animation.slots) {
-      this.#before.set(this.#values);
-      this.#fade = fadeSeconds;
+    if (animation !== this._animation && animation.slots === this._animation.slots) {
+      this.before.set(this.values);
+      this.fade = fadeSeconds;
     } else {
-      this.#fade = 0;
+      this.fade = 0;
     }
-    this.#animation = animation;
-    this.#loop = loop;
-    this.#time = 0;
-    this.#ended = false;
+    this._animation = animation;
+    this.loop = loop;
+    this._time = 0;
+    this._ended = false;
     this.update();
     return true;
   }
 
   /** Goes on by so many seconds and poses the figure. Answers how many passes came to their end meanwhile. */
   advance(seconds: number): number {
-    if (this.#ended) return 0;
-    this.#fade = Math.max(0, this.#fade - seconds);
-    this.#time += seconds;
+    if (this._ended) return 0;
+    this.fade = Math.max(0, this.fade - seconds);
+    this._time += seconds;
     let passes = 0;
-    const length = this.#animation.seconds;
-    if (this.#time >= length) {
-      if (this.#loop && length > 0) {
-        passes = Math.floor(this.#time / length);
-        this.#time -= passes * length;
+    const length = this._animation.seconds;
+    if (this._time >= length) {
+      if (this.loop && length > 0) {
+        passes = Math.floor(this._time / length);
+        this._time -= passes * length;
       } else {
         passes = 1;
-        this.#time = length;
-        this.#ended = !this.#loop;
+        this._time = length;
+        this._ended = !this.loop;
       }
     }
     this.update();
@@ -120,8 +120,8 @@ export class FigurePose {
 
   /** Goes to a moment of the animation, as for figures that shall not move in step. */
   seek(seconds: number): void {
-    this.#time = Math.min(Math.max(0, seconds), this.#animation.seconds);
-    this.#fade = 0;
+    this._time = Math.min(Math.max(0, seconds), this._animation.seconds);
+    this.fade = 0;
     this.update();
   }
 
@@ -129,7 +129,7 @@ export class FigurePose {
   point(name: string): { x: number; y: number } | null {
     const point = this.figure.point(name);
     if (!point) return null;
-    const m = this.#matrices;
+    const m = this.matrices;
     const at = point.bone * 6;
     return {
       x: m[at]! * point.x + m[at + 2]! * point.y + m[at + 4]!,
@@ -144,23 +144,23 @@ export class FigurePose {
   }
 
   private moveBones(): void {
-    const values = this.#values;
+    const values = this.values;
     values.set(this.figure.rest);
-    for (const curve of this.#animation.bones) {
-      const value = valueAt(curve, this.#time);
+    for (const curve of this._animation.bones) {
+      const value = valueAt(curve, this._time);
       if (curve.multiplies) values[curve.target]! *= value;
       else values[curve.target]! += value;
     }
-    if (this.#fade === 0) return;
-    const old = this.#fade / fadeSeconds;
-    const before = this.#before;
+    if (this.fade === 0) return;
+    const old = this.fade / fadeSeconds;
+    const before = this.before;
     for (let i = 0; i < values.length; i++) values[i]! += (before[i]! - values[i]!) * old;
   }
 
   private placeBones(): void {
     const { parents } = this.figure;
-    const values = this.#values;
-    const m = this.#matrices;
+    const values = this.values;
+    const m = this.matrices;
     for (let bone = 0; bone < parents.length; bone++) {
       const from = bone * valuesOfBone;
       const x = values[from]!;
@@ -198,15 +198,15 @@ export class FigurePose {
   }
 
   private placeParts(): void {
-    const { slots, slotCurves } = this.#animation;
+    const { slots, slotCurves } = this._animation;
     const { pictures } = this.figure;
-    const m = this.#matrices;
+    const m = this.matrices;
     let count = 0;
     for (let i = 0; i < slots.length; i++) {
       const slot = slots[i]!;
       const curves = slotCurves[i];
-      const shown = curves?.picture ? valueAt(curves.picture, this.#time) : (slot.picture ?? -1);
-      const alpha = curves?.alpha ? valueAt(curves.alpha, this.#time) : (slot.alpha ?? 1);
+      const shown = curves?.picture ? valueAt(curves.picture, this._time) : (slot.picture ?? -1);
+      const alpha = curves?.alpha ? valueAt(curves.alpha, this._time) : (slot.alpha ?? 1);
       if (shown < 0 || alpha <= 0) continue;
       const picture = pictures[shown]!;
       const part = this.parts[count++]!;
@@ -219,7 +219,7 @@ export class FigurePose {
       part.x = part.a * picture.x + part.c * picture.y + m[at + 4]!;
       part.y = part.b * picture.x + part.d * picture.y + m[at + 5]!;
       part.alpha = alpha;
-      part.tint = curves?.tint ? colourAt(curves.tint, this.#time) : (slot.tint ?? white);
+      part.tint = curves?.tint ? colourAt(curves.tint, this._time) : (slot.tint ?? white);
     }
     this.count = count;
   }

@@ -16,8 +16,8 @@ export const isWired = (value: unknown): value is Wired =>
 
 /** A description of nodes that new copies are made from. */
 export class Prefab extends Asset {
-  #describe: () => NodeDescription;
-  #description: NodeDescription | undefined;
+  private describe: () => NodeDescription;
+  private _description: NodeDescription | undefined;
 
   constructor(
     /** The folder of the bundle that the prefab belongs to. */
@@ -26,12 +26,12 @@ export class Prefab extends Asset {
     describe: () => NodeDescription,
   ) {
     super(path);
-    this.#describe = describe;
+    this.describe = describe;
   }
 
   get description(): NodeDescription {
-    this.#description ??= this.#describe();
-    return this.#description;
+    this._description ??= this.describe();
+    return this._description;
   }
 
   /** The root node's name. */

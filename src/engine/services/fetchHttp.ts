@@ -43,14 +43,14 @@ export class FetchHttp implements Http {
     const controller = new AbortController();
     // Outside of the promise, as every answer: a caller's error must not look like a failed download.
     const tell = (received: number, total: number): void => queueMicrotask(() => progress(received, total));
-    this.#receive(url, controller.signal, tell).then(
+    this.receive(url, controller.signal, tell).then(
       (bytes) => queueMicrotask(() => done(bytes)),
       () => queueMicrotask(() => done(undefined)),
     );
     return () => controller.abort();
   }
 
-  async #receive(
+  private async receive(
     url: string,
     signal: AbortSignal,
     progress: (received: number, total: number) => void,

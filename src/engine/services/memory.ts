@@ -17,55 +17,55 @@ export class MemoryStorage implements Storage {
 
 /** Files in memory, which a keeper may write through to where they last. */
 export class MemoryFiles implements Files {
-  #entries = new Map<string, Uint8Array>();
-  #saving = Promise.resolve();
-  #failure: unknown;
+  private _entries = new Map<string, Uint8Array>();
+  private saving = Promise.resolve();
+  private failure: unknown;
 
   constructor(
     entries: Iterable<[string, Uint8Array]> = [],
     private readonly keep?: (path: string, bytes: Uint8Array | undefined) => Promise<void>,
   ) {
-    this.#entries = new Map(entries);
+    this._entries = new Map(entries);
   }
 
   read(path: string): Uint8Array | undefined {
-    return this.#entries.get(path);
+    return this._entries.get(path);
   }
 
   write(path: string, bytes: Uint8Array): void {
-    this.#entries.set(path, bytes);
-    this.#save(path, bytes);
+    this._entries.set(path, bytes);
+    this.save(path, bytes);
   }
 
   remove(path: string): void {
     for (const other of this.list(path)) this.remove(other);
-    if (this.#entries.delete(path)) this.#save(path, undefined);
+    if (this._entries.delete(path)) this.save(path, undefined);
   }
 
   exists(path: string): boolean {
-    return this.#entries.has(path);
+    return this._entries.has(path);
   }
 
   list(folder: string): string[] {
-    return [...this.#entries.keys()].filter((path) => path.startsWith(`${folder}/`));
+    return [...this._entries.keys()].filter((path) => path.startsWith(`${folder}/`));
   }
 
   async saved(): Promise<void> {
-    await this.#saving;
-    const failure = this.#failure;
-    this.#failure = undefined;
+    await this.saving;
+    const failure = this.failure;
+    this.failure = undefined;
     if (failure) throw failure;
   }
 
-  #save(path: string, bytes: Uint8Array | undefined): void {
+  private save(path: string, bytes: Uint8Array | undefined): void {
     const { keep } = this;
     if (!keep) return;
     // One that can't be kept (a full device) doesn't hold up those after it.
-    this.#saving = this.#saving
+    this.saving = this.saving
       .then(() => keep(path, bytes))
       .catch((error: Error) => {
         console.error(`${path}: ${error.message}`);
-        this.#failure ??= error;
+        this.failure ??= error;
       });
   }
 }

@@ -17,9 +17,9 @@ export class ClipPlayer extends Component {
   /** Called when a clip that doesn't repeat has ended. */
   onEnd: ((player: ClipPlayer, clip: string) => void) | undefined;
 
-  #current: ClipDocument | undefined;
-  #time = 0;
-  #playing = false;
+  private _current: ClipDocument | undefined;
+  private time = 0;
+  private playing = false;
 
   get names(): string[] {
     return this.clips.map((clip) => documentOf(clip).name);
@@ -27,76 +27,76 @@ export class ClipPlayer extends Component {
 
   /** The name of the clip that plays or was played last, "" for none. */
   get current(): string {
-    return this.#current?.name ?? '';
+    return this._current?.name ?? '';
   }
 
   get isPlaying(): boolean {
-    return this.#playing;
+    return this.playing;
   }
 
   override start(): void {
-    if (this.playsAtOnce && !this.#current) this.play();
+    if (this.playsAtOnce && !this._current) this.play();
   }
 
   /** Starts a clip from its beginning; an unknown name is left alone. */
   play(name = this.names[0]): void {
     const clip = this.clips.map(documentOf).find((document) => document.name === name);
     if (!clip) return;
-    this.#current = clip;
-    this.#time = 0;
-    this.#playing = true;
-    this.#show(clip, 0);
-    if (clip.figure) this.#startFigure(clip, clip.figure);
+    this._current = clip;
+    this.time = 0;
+    this.playing = true;
+    this.show(clip, 0);
+    if (clip.figure) this.startFigure(clip, clip.figure);
   }
 
   pause(): void {
-    this.#playing = false;
-    this.#moveFigure(false);
+    this.playing = false;
+    this.moveFigure(false);
   }
 
   resume(): void {
-    this.#playing = this.#current !== undefined;
-    this.#moveFigure(this.#playing);
+    this.playing = this._current !== undefined;
+    this.moveFigure(this.playing);
   }
 
   stop(): void {
-    this.#playing = false;
-    this.#time = 0;
-    this.#moveFigure(false);
+    this.playing = false;
+    this.time = 0;
+    this.moveFigure(false);
   }
 
-  #startFigure(clip: ClipDocument, { path, animation }: NonNullable<ClipDocument['figure']>): void {
+  private startFigure(clip: ClipDocument, { path, animation }: NonNullable<ClipDocument['figure']>): void {
     const player = this.node.need(FigurePlayer);
     player.speed = 1;
     player.play(animation, clip.loop);
     assets.common.load(path, FigureAsset, (error, asset) => {
       if (error) console.error(error.message);
-      else if (asset && this.isValid && this.#current?.figure?.path === path) player.asset = asset;
+      else if (asset && this.isValid && this._current?.figure?.path === path) player.asset = asset;
     });
   }
 
   /** The figure's own player moves it on. */
-  #moveFigure(moves: boolean): void {
-    const player = this.#current?.figure && this.node.get(FigurePlayer);
+  private moveFigure(moves: boolean): void {
+    const player = this._current?.figure && this.node.get(FigurePlayer);
     if (player) player.speed = moves ? 1 : 0;
   }
 
   override update(seconds: number): void {
-    const clip = this.#current;
-    if (!clip || !this.#playing) return;
-    const before = this.#time;
+    const clip = this._current;
+    if (!clip || !this.playing) return;
+    const before = this.time;
     const after = before + seconds;
     const ends = after >= clip.length;
-    this.#time = ends && clip.loop ? after % clip.length : Math.min(after, clip.length);
-    if (ends && !clip.loop) this.#playing = false;
-    this.#show(clip, this.#time);
-    this.#call(clip, before, Math.min(after, clip.length));
-    if (ends && clip.loop) this.#call(clip, -1, this.#time);
+    this.time = ends && clip.loop ? after % clip.length : Math.min(after, clip.length);
+    if (ends && !clip.loop) this.playing = false;
+    this.show(clip, this.time);
+    this.call(clip, before, Math.min(after, clip.length));
+    if (ends && clip.loop) this.call(clip, -1, this.time);
     // Its last call may have started it, or another one, anew.
-    if (ends && !clip.loop && !this.#playing) this.onEnd?.(this, clip.name);
+    if (ends && !clip.loop && !this.playing) this.onEnd?.(this, clip.name);
   }
 
-  #show(clip: ClipDocument, time: number): void {
+  private show(clip: ClipDocument, time: number): void {
     const frame = clip.pictures?.findLast(({ at }) => at <= time) ?? clip.pictures?.[0];
     if (frame) {
       const sprite = this.node.need(Sprite);
@@ -110,7 +110,7 @@ export class ClipPlayer extends Component {
   }
 
   /** Calls the methods whose moment lies after `from`, up to and with `until`. */
-  #call(clip: ClipDocument, from: number, until: number): void {
+  private call(clip: ClipDocument, from: number, until: number): void {
     for (const { at, method } of clip.calls ?? []) {
       if (at <= from || at > until) continue;
       const owner = this.node.components.find((component) => method in component);

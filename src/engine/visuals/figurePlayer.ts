@@ -26,84 +26,84 @@ export class FigurePlayer extends Visual {
   /** Called at the end of every pass with the player. */
   onPass: ((player: FigurePlayer) => void) | undefined;
 
-  #asset: FigureAsset | null = null;
-  #pose: FigurePose | undefined;
-  #pictures: (Picture | undefined)[] = [];
-  #speed = 1;
-  #tint = white;
-  #wanted: { name: string; loop: boolean } | undefined;
+  private _asset: FigureAsset | null = null;
+  private _pose: FigurePose | undefined;
+  private pictures: (Picture | undefined)[] = [];
+  private _speed = 1;
+  private _tint = white;
+  private wanted: { name: string; loop: boolean } | undefined;
 
   get asset(): FigureAsset | null {
-    return this.#asset;
+    return this._asset;
   }
   @prop
   set asset(asset: FigureAsset | null) {
-    if (asset === this.#asset) return;
-    this.#asset = asset;
-    this.#pose = undefined;
-    this.#pictures = [];
+    if (asset === this._asset) return;
+    this._asset = asset;
+    this._pose = undefined;
+    this.pictures = [];
     if (asset) {
       const { figure, pictures } = figureOf(asset);
-      this.#pose = new FigurePose(figure);
-      this.#pictures = pictures;
-      if (this.#wanted) this.#pose.play(this.#wanted.name, this.#wanted.loop);
+      this._pose = new FigurePose(figure);
+      this.pictures = pictures;
+      if (this.wanted) this._pose.play(this.wanted.name, this.wanted.loop);
     }
     this.lookChanged();
   }
 
   /** Starts an animation from its beginning; an unknown one is left alone. */
   play(name: string, loop = true): void {
-    this.#wanted = { name, loop };
-    this.#pose?.play(name, loop);
+    this.wanted = { name, loop };
+    this._pose?.play(name, loop);
     this.lookChanged();
   }
 
   /** The name of the running animation, "" without a figure. */
   get animation(): string {
-    return this.#pose?.animation ?? '';
+    return this._pose?.animation ?? '';
   }
 
   has(name: string): boolean {
-    return this.#pose?.figure.has(name) ?? false;
+    return this._pose?.figure.has(name) ?? false;
   }
 
   /** Where a named place of the figure is in the world: a carried tray, a head. */
   worldPoint(name: string): Point | null {
-    const point = this.#pose?.point(name);
+    const point = this._pose?.point(name);
     return point ? this.node.toWorld(point) : null;
   }
 
   get speed(): number {
-    return this.#speed;
+    return this._speed;
   }
   @prop
   set speed(speed: number) {
-    this.#speed = speed;
+    this._speed = speed;
   }
 
   get tint(): Color {
-    return this.#tint;
+    return this._tint;
   }
   @prop
   set tint(tint: Color) {
-    this.#tint = tint;
+    this._tint = tint;
     this.lookChanged();
   }
 
   /** What the renderer draws. */
   get pose(): FigurePose | undefined {
-    return this.#pose;
+    return this._pose;
   }
 
   picture(index: number): Picture | undefined {
-    return this.#pictures[index];
+    return this.pictures[index];
   }
 
   override update(seconds: number): void {
-    const pose = this.#pose;
-    if (!pose || pose.ended || this.#speed === 0) return;
-    const passes = pose.advance(seconds * this.#speed);
+    const pose = this._pose;
+    if (!pose || pose.ended || this._speed === 0) return;
+    const passes = pose.advance(seconds * this._speed);
     this.lookChanged();
-    for (let i = 0; i < passes && this.#pose === pose; i++) this.onPass?.(this);
+    for (let i = 0; i < passes && this._pose === pose; i++) this.onPass?.(this);
   }
 }

@@ -13,127 +13,127 @@ const smallest = 10;
 
 /** A line or a block of text in one colour. */
 export class Label extends Visual {
-  #text = '';
-  #size = 24;
-  #color = white;
-  #outline: Color | null = null;
-  #outlineWidth = 3;
-  #align: 'left' | 'center' | 'right' = 'center';
-  #fit: TextFit = 'grow';
-  #lineHeight = 1.25;
-  #layout: TextLayout = { runs: [], left: 0, width: 0, height: 0 };
+  private _text = '';
+  private _size = 24;
+  private _color = white;
+  private _outline: Color | null = null;
+  private _outlineWidth = 3;
+  private _align: 'left' | 'center' | 'right' = 'center';
+  private _fit: TextFit = 'grow';
+  private _lineHeight = 1.25;
+  private _layout: TextLayout = { runs: [], left: 0, width: 0, height: 0 };
 
   get text(): string {
-    return this.#text;
+    return this._text;
   }
   @prop
   set text(text: string) {
     const shown = String(text ?? '');
-    if (shown === this.#text) return;
-    this.#text = shown;
+    if (shown === this._text) return;
+    this._text = shown;
     this.refresh();
   }
 
   /** The font size in units. */
   get size(): number {
-    return this.#size;
+    return this._size;
   }
   @prop
   set size(size: number) {
-    this.#size = size;
+    this._size = size;
     this.refresh();
   }
 
   get color(): Color {
-    return this.#color;
+    return this._color;
   }
   @prop
   set color(color: Color) {
-    this.#color = color;
+    this._color = color;
     this.refresh();
   }
 
   /** The colour of the line around the letters, or null for none. */
   get outline(): Color | null {
-    return this.#outline;
+    return this._outline;
   }
   @prop
   set outline(color: Color | null) {
-    this.#outline = color;
+    this._outline = color;
     this.lookChanged();
   }
 
   get outlineWidth(): number {
-    return this.#outlineWidth;
+    return this._outlineWidth;
   }
   @prop
   set outlineWidth(width: number) {
-    this.#outlineWidth = width;
+    this._outlineWidth = width;
     this.lookChanged();
   }
 
   get align(): 'left' | 'center' | 'right' {
-    return this.#align;
+    return this._align;
   }
   @prop
   set align(align: 'left' | 'center' | 'right') {
-    this.#align = align;
+    this._align = align;
     this.refresh();
   }
 
   get fit(): TextFit {
-    return this.#fit;
+    return this._fit;
   }
   @prop
   set fit(fit: TextFit) {
-    this.#fit = fit;
+    this._fit = fit;
     this.refresh();
   }
 
   get lineHeight(): number {
-    return this.#lineHeight;
+    return this._lineHeight;
   }
   @prop
   set lineHeight(lineHeight: number) {
-    this.#lineHeight = lineHeight;
+    this._lineHeight = lineHeight;
     this.refresh();
   }
 
   /** The placed pieces of text; the block as a whole lies in the middle of the node's box. */
   get layout(): TextLayout {
-    return this.#layout;
+    return this._layout;
   }
 
   protected override onAttach(): void {
-    this.node.on('size', this.#boxChanged, this);
+    this.node.on('size', this.boxChanged, this);
     this.refresh();
   }
 
-  #boxChanged(): void {
-    if (this.#fit !== 'grow') this.refresh();
+  private boxChanged(): void {
+    if (this._fit !== 'grow') this.refresh();
   }
 
   /** The text as runs of one style each. */
   protected runs(size: number): TextRun[] {
-    return [{ text: this.#text, size, color: this.#color }];
+    return [{ text: this._text, size, color: this._color }];
   }
 
   protected refresh(): void {
     if (!this.node) return;
     const { width, height } = this.node;
-    const box = { lineHeight: this.#lineHeight, align: this.#align };
-    if (this.#fit === 'grow') {
-      this.#layout = layOut(this.runs(this.#size), box);
-      this.node.resize(this.#layout.width, this.#layout.height);
-    } else if (this.#fit === 'wrap') {
-      this.#layout = layOut(this.runs(this.#size), { ...box, width });
-      this.node.resize(width, this.#layout.height);
+    const box = { lineHeight: this._lineHeight, align: this._align };
+    if (this._fit === 'grow') {
+      this._layout = layOut(this.runs(this._size), box);
+      this.node.resize(this._layout.width, this._layout.height);
+    } else if (this._fit === 'wrap') {
+      this._layout = layOut(this.runs(this._size), { ...box, width });
+      this.node.resize(width, this._layout.height);
     } else {
-      for (let size = this.#size; ; size = Math.max(smallest, size * 0.92)) {
+      for (let size = this._size; ; size = Math.max(smallest, size * 0.92)) {
         const runs = this.runs(size);
-        if (size > smallest && leastHeight(runs, width, this.#lineHeight) > height + 0.5) continue;
-        this.#layout = layOut(runs, { ...box, width });
-        const fits = this.#layout.height <= height + 0.5 && this.#layout.width <= width + 0.5;
+        if (size > smallest && leastHeight(runs, width, this._lineHeight) > height + 0.5) continue;
+        this._layout = layOut(runs, { ...box, width });
+        const fits = this._layout.height <= height + 0.5 && this._layout.width <= width + 0.5;
         if (fits || size <= smallest) break;
       }
     }

@@ -5,7 +5,7 @@ import { Visual } from './visual';
 
 /** Covers its node's box with a shade, all but one rectangle with round corners. */
 export class Spotlight extends Visual {
-  #hole: Rect | null = null;
+  private _hole: Rect | null = null;
   @prop color: Color = 0x000000;
   /** 0 to 255. */
   @prop shade = 168;
@@ -13,11 +13,11 @@ export class Spotlight extends Visual {
 
   /** What stays bright, in the node's own space. */
   get hole(): Rect | null {
-    return this.#hole;
+    return this._hole;
   }
   @prop
   set hole(hole: Rect | null) {
-    this.#hole = hole;
+    this._hole = hole;
     this.lookChanged();
   }
 }

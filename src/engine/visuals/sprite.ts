@@ -10,99 +10,99 @@ export type Side = 'left' | 'right' | 'bottom' | 'top';
 
 /** Shows a picture in its node's box. */
 export class Sprite extends Visual {
-  #picture: Picture | null = null;
-  #source = '';
-  #mode: SpriteMode = 'plain';
-  #natural = false;
-  #fill = 1;
-  #fillFrom: Side = 'left';
-  #tint = white;
-  #grey = false;
+  private _picture: Picture | null = null;
+  private _source = '';
+  private _mode: SpriteMode = 'plain';
+  private _natural = false;
+  private _fill = 1;
+  private _fillFrom: Side = 'left';
+  private _tint = white;
+  private _grey = false;
 
   get picture(): Picture | null {
-    return this.#picture;
+    return this._picture;
   }
   @prop
   set picture(picture: Picture | null) {
-    this.#picture = picture;
-    this.#takeSize();
+    this._picture = picture;
+    this.takeSize();
     this.lookChanged();
   }
 
   /** A short reference to the picture, as `assets.picture` takes it. */
   get source(): string {
-    return this.#source;
+    return this._source;
   }
   set source(source: string) {
-    this.#source = source;
+    this._source = source;
     this.picture = source ? assets.picture(source) : null;
   }
 
   get mode(): SpriteMode {
-    return this.#mode;
+    return this._mode;
   }
   @prop
   set mode(mode: SpriteMode) {
-    this.#mode = mode;
+    this._mode = mode;
     this.lookChanged();
   }
 
   /** The node takes the size of each new picture; otherwise the picture is fitted into the box. */
   get natural(): boolean {
-    return this.#natural;
+    return this._natural;
   }
   @prop
   set natural(natural: boolean) {
-    this.#natural = natural;
-    this.#takeSize();
+    this._natural = natural;
+    this.takeSize();
   }
 
   /** The shown part of the box, 0 to 1: a filled picture is cut, a sliced one becomes shorter. */
   get fill(): number {
-    return this.#fill;
+    return this._fill;
   }
   @prop
   set fill(fill: number) {
     const part = Math.min(1, Math.max(0, fill || 0));
-    if (part === this.#fill) return;
-    this.#fill = part;
+    if (part === this._fill) return;
+    this._fill = part;
     this.lookChanged();
   }
 
   /** The side at which the shown part begins. */
   get fillFrom(): Side {
-    return this.#fillFrom;
+    return this._fillFrom;
   }
   @prop
   set fillFrom(side: Side) {
-    this.#fillFrom = side;
+    this._fillFrom = side;
     this.lookChanged();
   }
 
   get tint(): Color {
-    return this.#tint;
+    return this._tint;
   }
   @prop
   set tint(tint: Color) {
-    this.#tint = tint;
+    this._tint = tint;
     this.lookChanged();
   }
 
   get grey(): boolean {
-    return this.#grey;
+    return this._grey;
   }
   @prop
   set grey(grey: boolean) {
-    this.#grey = grey;
+    this._grey = grey;
     this.lookChanged();
   }
 
-  #takeSize(): void {
-    if (this.#natural && this.#picture) this.node?.resize(this.#picture.width, this.#picture.height);
+  private takeSize(): void {
+    if (this._natural && this._picture) this.node?.resize(this._picture.width, this._picture.height);
   }
 
   protected override onAttach(): void {
-    this.#takeSize();
+    this.takeSize();
     super.onAttach();
   }
 }

@@ -71,24 +71,24 @@ export class Button extends Component implements Wired {
   /** The node that shrinks; the button's own by default. */
   @prop zoomTarget: Node | undefined;
 
-  #pressed = false;
+  private _pressed = false;
   /** The target's own scale. */
-  #rest = { scaleX: 1, scaleY: 1 };
-  #zooming: Tween | undefined;
-  #grey = false;
+  private rest = { scaleX: 1, scaleY: 1 };
+  private zooming: Tween | undefined;
+  private _grey = false;
 
   /** Greys all pictures of the button. It can still be tapped. */
   get grey(): boolean {
-    return this.#grey;
+    return this._grey;
   }
   @prop
   set grey(grey: boolean) {
-    this.#grey = grey;
+    this._grey = grey;
     for (const sprite of this.node?.getAll(Sprite) ?? []) sprite.grey = grey;
   }
 
   get isPressed(): boolean {
-    return this.#pressed;
+    return this._pressed;
   }
 
   protected override onAttach(): void {
@@ -99,32 +99,32 @@ export class Button extends Component implements Wired {
 
   onWired(): void {
     bindClick(this);
-    if (this.#grey) this.grey = true;
+    if (this._grey) this.grey = true;
   }
 
   override onDisable(): void {
-    this.#release();
+    this.release();
   }
 
   protected onPress(touch: Touch): void {
     if (!this.awake || Button.gate?.allows() === false) return;
     if (!this.interactable) return;
-    this.#pressed = true;
-    this.#scaleTo(this.zoom);
+    this._pressed = true;
+    this.scaleTo(this.zoom);
     touch.stop();
     Button.gate?.pressed(this);
   }
 
   protected onLift(touch: Touch): void {
-    const pressed = this.#pressed;
-    this.#release();
+    const pressed = this._pressed;
+    this.release();
     if (!pressed) return;
     touch.stop();
     this.tap(touch);
   }
 
   protected onCancel(): void {
-    this.#release();
+    this.release();
   }
 
   /** What a completed press does. */
@@ -132,30 +132,30 @@ export class Button extends Component implements Wired {
     runClicks(this.clicks, sender);
   }
 
-  #release(): void {
-    if (!this.#pressed) return;
-    this.#pressed = false;
-    this.#scaleTo(1);
+  private release(): void {
+    if (!this._pressed) return;
+    this._pressed = false;
+    this.scaleTo(1);
   }
 
-  #scaleTo(factor: number): void {
+  private scaleTo(factor: number): void {
     if (this.zoom === 1) return;
     const target = this.zoomTarget ?? this.node;
-    if (this.#zooming?.isRunning) this.#zooming.stop();
-    else if (factor !== 1) this.#rest = { scaleX: target.scaleX, scaleY: target.scaleY };
-    const scales = { scaleX: this.#rest.scaleX * factor, scaleY: this.#rest.scaleY * factor };
+    if (this.zooming?.isRunning) this.zooming.stop();
+    else if (factor !== 1) this.rest = { scaleX: target.scaleX, scaleY: target.scaleY };
+    const scales = { scaleX: this.rest.scaleX * factor, scaleY: this.rest.scaleY * factor };
     if (!target.isRunning) Object.assign(target, scales);
-    else this.#zooming = tween(target, to(this.duration, scales));
+    else this.zooming = tween(target, to(this.duration, scales));
   }
 }
 
 /** Catches every touch on its node, so that nothing below gets it. */
 export class InputBlocker extends Component {
   protected override onAttach(): void {
-    this.node.on('touch-start', this.#catch, this);
+    this.node.on('touch-start', this.catch, this);
   }
 
-  #catch(touch: Touch): void {
+  private catch(touch: Touch): void {
     if (!this.enabled) touch.passesOn = true;
   }
 }

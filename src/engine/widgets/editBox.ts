@@ -38,7 +38,7 @@ export class EditBox extends Component {
   @prop clicks: ClickRecord[] = [];
   /** What a change calls, as a prefab names it. */
   @prop click: Click | undefined;
-  #isOpen = false;
+  private isOpen = false;
 
   onWired(): void {
     bindClick(this);
@@ -58,15 +58,15 @@ export class EditBox extends Component {
   }
 
   override onDisable(): void {
-    if (this.#isOpen) EditBox.keyboard?.close();
+    if (this.isOpen) EditBox.keyboard?.close();
   }
 
   /** The player may write; the line rests unseen while the device's own field lies over it. */
   open(): void {
     const { line } = this;
     const { keyboard } = EditBox;
-    if (!keyboard || this.#isOpen) return;
-    this.#isOpen = true;
+    if (!keyboard || this.isOpen) return;
+    this.isOpen = true;
     line.enabled = false;
     keyboard.open({
       text: this.text,
@@ -76,7 +76,7 @@ export class EditBox extends Component {
       align: line.align,
       changed: (text) => this.write(text),
       closed: () => {
-        this.#isOpen = false;
+        this.isOpen = false;
         line.enabled = true;
       },
     });

@@ -21,7 +21,7 @@ export class Layout extends Component {
   /** The node takes the size that the children need along the layout. */
   @prop fits = false;
 
-  #busy = false;
+  private busy = false;
 
   protected override onAttach(): void {
     this.node.on('children', this.arrange, this);
@@ -32,25 +32,25 @@ export class Layout extends Component {
     this.arrange();
   }
 
-  get #sides(): readonly [number, number, number, number] {
+  private get sides(): readonly [number, number, number, number] {
     const { padding } = this;
     return typeof padding === 'number' ? [padding, padding, padding, padding] : padding;
   }
 
   arrange(): void {
-    if (this.#busy) return;
-    this.#busy = true;
+    if (this.busy) return;
+    this.busy = true;
     try {
       const children = this.node.children.filter((child) => child.active);
-      if (this.kind === 'grid') this.#arrangeGrid(children);
-      else this.#arrangeLine(children, this.kind === 'row');
+      if (this.kind === 'grid') this.arrangeGrid(children);
+      else this.arrangeLine(children, this.kind === 'row');
     } finally {
-      this.#busy = false;
+      this.busy = false;
     }
   }
 
-  #arrangeLine(children: Node[], row: boolean): void {
-    const [left, top, right, bottom] = this.#sides;
+  private arrangeLine(children: Node[], row: boolean): void {
+    const [left, top, right, bottom] = this.sides;
     const extent = (child: Node): number => {
       const { width, height } = child.bounds;
       return row ? width : height;
@@ -64,14 +64,14 @@ export class Layout extends Component {
     let at = free * this.align;
     for (const child of children) {
       const size = extent(child);
-      if (row) this.#placeEdge(child, box.x + left + at, undefined);
-      else this.#placeEdge(child, undefined, box.y + box.height - top - at - size);
+      if (row) this.placeEdge(child, box.x + left + at, undefined);
+      else this.placeEdge(child, undefined, box.y + box.height - top - at - size);
       at += size + this.gap;
     }
   }
 
-  #arrangeGrid(children: Node[]): void {
-    const [left, top, right, bottom] = this.#sides;
+  private arrangeGrid(children: Node[]): void {
+    const [left, top, right, bottom] = this.sides;
     const inner = this.node.width - left - right;
     const lineGap = this.lineGap ?? this.gap;
     const lines: { children: Node[]; width: number; height: number }[] = [];
@@ -95,7 +95,7 @@ export class Layout extends Component {
       let x = start;
       for (const child of line.children) {
         const { width, height } = child.bounds;
-        this.#placeEdge(child, x, y - height);
+        this.placeEdge(child, x, y - height);
         x += width + this.gap;
       }
       y -= line.height + lineGap;
@@ -103,7 +103,7 @@ export class Layout extends Component {
   }
 
   /** Moves a child so that the left and bottom edges of its bounds lie there. */
-  #placeEdge(child: Node, left: number | undefined, bottom: number | undefined): void {
+  private placeEdge(child: Node, left: number | undefined, bottom: number | undefined): void {
     const bounds = child.bounds;
     child.place(
       left === undefined ? child.x : child.x + left - bounds.x,

@@ -18,30 +18,30 @@ export class PageView extends ScrollView {
   @prop click: Click | undefined;
   /** A row of dots, at least as many as pages. The shown page's one has its first child on. */
   @part(undefined, { optional: true }) indicator?: Node;
-  #index = 0;
+  private _index = 0;
 
   get pages(): readonly Node[] {
     return this.content.children;
   }
 
   get index(): number {
-    return this.#index;
+    return this._index;
   }
 
   showPage(index: number, seconds = turnTime): void {
     const page = Math.min(Math.max(index, 0), Math.max(0, this.pages.length - 1));
-    const turned = page !== this.#index;
-    this.#index = page;
+    const turned = page !== this._index;
+    this._index = page;
     this.scrollTo({ x: page * this.frame.width }, seconds);
-    this.#showDots();
+    this.showDots();
     if (turned) runClicks(this.clicks, this);
   }
 
-  #showDots(): void {
+  private showDots(): void {
     this.indicator?.children.forEach((dot, i) => {
       dot.active = i < this.pages.length;
       const [mark] = dot.children;
-      if (mark) mark.active = i === this.#index;
+      if (mark) mark.active = i === this._index;
     });
   }
 
@@ -51,13 +51,13 @@ export class PageView extends ScrollView {
   }
 
   override onEnable(): void {
-    this.#showDots();
+    this.showDots();
   }
 
   protected override release(): void {
     const way: Point = this.offset;
-    const share = -way.x / this.frame.width - this.#index;
+    const share = -way.x / this.frame.width - this._index;
     const turn = Math.abs(share) < turnShare ? 0 : Math.sign(share);
-    this.showPage(this.#index + turn);
+    this.showPage(this._index + turn);
   }
 }

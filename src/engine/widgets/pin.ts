@@ -17,7 +17,7 @@ export class Pin extends Component {
 
   protected override onAttach(): void {
     this.node.on('frame', this.hold, this);
-    this.node.on('size', this.#place, this);
+    this.node.on('size', this.place, this);
   }
 
   override onEnable(): void {
@@ -30,16 +30,16 @@ export class Pin extends Component {
 
   hold(): void {
     const { node, left, right, top, bottom } = this;
-    const frame = this.#frame;
+    const frame = this.frame;
     if (!frame) return;
     if (left !== undefined && right !== undefined) node.width = (frame.width - left - right) / node.scaleX;
     if (top !== undefined && bottom !== undefined) node.height = (frame.height - top - bottom) / node.scaleY;
-    this.#place();
+    this.place();
   }
 
-  #place(): void {
+  private place(): void {
     const { node, left, right, top, bottom } = this;
-    const frame = this.#frame;
+    const frame = this.frame;
     if (!frame) return;
     const bounds = node.bounds;
     if (left !== undefined) node.x += frame.x + left - bounds.x;
@@ -48,7 +48,7 @@ export class Pin extends Component {
     else if (top !== undefined) node.y += frame.y + frame.height - top - bounds.y - bounds.height;
   }
 
-  get #frame(): Rect | undefined {
+  private get frame(): Rect | undefined {
     const box = this.node.parent?.box;
     if (!box || !this.safe) return box;
     const { safe } = view;

@@ -5,18 +5,18 @@ import { Sprite } from '../visuals/sprite';
 /** Shows a share, 0 to 1, by the filled part of its bar. */
 export class ProgressBar extends Component {
   @part(Sprite) bar!: Sprite;
-  #progress = 0;
+  private _progress = 0;
 
   get progress(): number {
-    return this.#progress;
+    return this._progress;
   }
   @prop
   set progress(progress: number) {
-    this.#progress = Math.min(1, Math.max(0, progress || 0));
-    if (this.bar) this.bar.fill = this.#progress;
+    this._progress = Math.min(1, Math.max(0, progress || 0));
+    if (this.bar) this.bar.fill = this._progress;
   }
 
   onWired(): void {
-    this.bar.fill = this.#progress;
+    this.bar.fill = this._progress;
   }
 }

@@ -44,18 +44,18 @@ export class ScrollView extends Component {
   /** A drag takes the touch away from what is under the finger. */
   @prop cancelsInnerTouches = true;
 
-  readonly #events = new Emitter<ScrollEvents>();
-  #speed: Point = { x: 0, y: 0 };
+  private readonly _events = new Emitter<ScrollEvents>();
+  private speed: Point = { x: 0, y: 0 };
   /** The finger that moves the content; others that come down meanwhile don't. */
-  #finger: number | undefined;
-  #moving = false;
-  #gliding = false;
-  #dragged = false;
-  #gathered: Point = { x: 0, y: 0 };
-  #travel: Travel | undefined;
+  private finger: number | undefined;
+  private moving = false;
+  private gliding = false;
+  private dragged = false;
+  private gathered: Point = { x: 0, y: 0 };
+  private travel: Travel | undefined;
 
   get events(): Emitter<ScrollEvents> {
-    return this.#events;
+    return this._events;
   }
 
   /** The window's node. */
@@ -65,21 +65,21 @@ export class ScrollView extends Component {
 
   protected override onAttach(): void {
     const { node } = this;
-    node.onWayDown('touch-start', (touch) => this.#takesFinger(touch) && this.onPress(touch), this);
-    node.onWayDown('touch-move', (touch) => this.#isLed(touch) && this.onMove(touch), this);
-    node.onWayDown('touch-end', (touch) => this.#isLed(touch) && this.onRelease(touch), this);
-    node.onWayDown('touch-cancel', (touch) => this.#isLed(touch) && this.onRelease(touch), this);
+    node.onWayDown('touch-start', (touch) => this.takesFinger(touch) && this.onPress(touch), this);
+    node.onWayDown('touch-move', (touch) => this.isLed(touch) && this.onMove(touch), this);
+    node.onWayDown('touch-end', (touch) => this.isLed(touch) && this.onRelease(touch), this);
+    node.onWayDown('touch-cancel', (touch) => this.isLed(touch) && this.onRelease(touch), this);
     node.on('wheel', (wheel) => this.onWheel(wheel), this);
   }
 
-  #takesFinger({ id, touches }: Touch): boolean {
-    if (touches.some((other) => other.id === this.#finger && other.id !== id)) return false;
-    this.#finger = id;
+  private takesFinger({ id, touches }: Touch): boolean {
+    if (touches.some((other) => other.id === this.finger && other.id !== id)) return false;
+    this.finger = id;
     return true;
   }
 
-  #isLed(touch: Touch): boolean {
-    return touch.id === this.#finger && !this.isNested(touch);
+  private isLed(touch: Touch): boolean {
+    return touch.id === this.finger && !this.isNested(touch);
   }
 
   /** Starts at the beginning. Keeps its offset when the window gets another size, as far as the content reaches. */
@@ -92,15 +92,15 @@ export class ScrollView extends Component {
       const now = corner();
       content.place(content.x + now.x - before.x, content.y + now.y - before.y);
       before = now;
-      this.#keepInside();
+      this.keepInside();
     };
     frame.on('size', follow, this);
-    content.on('size', this.#keepInside, this);
+    content.on('size', this.keepInside, this);
   }
 
   /** A content that became shorter leaves no gap at its end. */
-  #keepInside(): void {
-    if (!this.#moving) this.content.position = this.#placeFor({});
+  private keepInside(): void {
+    if (!this.moving) this.content.position = this.placeFor({});
   }
 
   override onDisable(): void {
@@ -111,13 +111,13 @@ export class ScrollView extends Component {
   protected isNested(touch: Touch): boolean {
     for (let node: Node | null = touch.target; node && node !== this.node; node = node.parent) {
       const inner = node.get(ScrollView);
-      if (inner && (inner.#dragged || inner.#follows(touch))) return true;
+      if (inner && (inner.dragged || inner.follows(touch))) return true;
     }
     return false;
   }
 
   /** Whether the finger's way so far is one that this view scrolls. */
-  #follows({ start, position }: Touch): boolean {
+  private follows({ start, position }: Touch): boolean {
     const [x, y] = [Math.abs(position.x - start.x), Math.abs(position.y - start.y)];
     return Math.hypot(x, y) <= dragThreshold || (x > y ? this.horizontal : this.vertical);
   }
@@ -139,13 +139,13 @@ export class ScrollView extends Component {
   /** Scrolls to an offset, at once or over so many seconds. */
   scrollTo(offset: Partial<Point>, seconds = 0): void {
     this.stopScroll();
-    const to = this.#placeFor(offset);
+    const to = this.placeFor(offset);
     if (seconds <= 0 || !this.awake) {
-      this.#moveTo(to);
+      this.moveTo(to);
       return;
     }
-    this.#begin();
-    this.#travel = { from: this.content.position, to, seconds, time: 0 };
+    this.grab();
+    this.travel = { from: this.content.position, to, seconds, time: 0 };
   }
 
   scrollToTop(seconds = 0): void {
@@ -162,13 +162,13 @@ export class ScrollView extends Component {
 
   /** Ends every movement that isn't the finger's. */
   stopScroll(): void {
-    this.#travel = undefined;
-    this.#gliding = false;
-    this.#speed = { x: 0, y: 0 };
-    this.#end();
+    this.travel = undefined;
+    this.gliding = false;
+    this.speed = { x: 0, y: 0 };
+    this.end();
   }
 
-  #placeFor({ x, y }: Partial<Point>): Point {
+  private placeFor({ x, y }: Partial<Point>): Point {
     const { offset, maxOffset, content } = this;
     const wantedX = Math.min(Math.max(x ?? -offset.x, 0), maxOffset.x);
     const wantedY = Math.min(Math.max(y ?? offset.y, 0), maxOffset.y);
@@ -178,26 +178,26 @@ export class ScrollView extends Component {
     };
   }
 
-  #moveTo({ x, y }: Point): void {
+  private moveTo({ x, y }: Point): void {
     if (x === this.content.x && y === this.content.y) return;
     this.content.place(x, y);
-    this.#events.emit('scrolling', this);
+    this._events.emit('scrolling', this);
   }
 
-  #begin(): void {
-    if (this.#moving) return;
-    this.#moving = true;
-    this.#events.emit('scroll-began', this);
+  private grab(): void {
+    if (this.moving) return;
+    this.moving = true;
+    this._events.emit('scroll-began', this);
   }
 
-  #end(): void {
-    if (!this.#moving) return;
-    this.#moving = false;
-    this.#events.emit('scroll-ended', this);
+  private end(): void {
+    if (!this.moving) return;
+    this.moving = false;
+    this._events.emit('scroll-ended', this);
   }
 
   /** How far the content is beyond its edges: what a bounce has to bring back. */
-  #excess(): Point {
+  private excess(): Point {
     const { offset, maxOffset } = this;
     return {
       x: this.horizontal ? Math.max(0, offset.x) + Math.min(0, offset.x + maxOffset.x) : 0,
@@ -210,15 +210,15 @@ export class ScrollView extends Component {
   /** A finger came down. Lists that share touches with others replace these three. */
   protected onPress(_touch: Touch): void {
     this.stopScroll();
-    this.#dragged = false;
+    this.dragged = false;
   }
 
   protected onMove(touch: Touch): void {
-    if (!this.#dragged) {
+    if (!this.dragged) {
       const { start, position } = touch;
       if (Math.hypot(position.x - start.x, position.y - start.y) <= dragThreshold) return;
-      if (!this.#follows(touch)) return;
-      this.#dragged = true;
+      if (!this.follows(touch)) return;
+      this.dragged = true;
       if (this.cancelsInnerTouches) {
         touch.takeOver(this.node);
         touch.stop();
@@ -229,106 +229,106 @@ export class ScrollView extends Component {
 
   protected onRelease(touch: Touch): void {
     if (touch.isMadeUp) return;
-    this.#events.emit('touch-up', this);
+    this._events.emit('touch-up', this);
     this.release();
-    this.#dragged = false;
+    this.dragged = false;
   }
 
   /** Moves the content with the finger, stiffer beyond the edges. */
   protected drag({ x, y }: Point): void {
-    this.#begin();
-    const excess = this.#excess();
+    this.grab();
+    const excess = this.excess();
     const dx = this.horizontal ? x * (excess.x === 0 ? 1 : rubber) : 0;
     const dy = this.vertical ? y * (excess.y === 0 ? 1 : rubber) : 0;
     const place = { x: this.content.x + dx, y: this.content.y + dy };
-    this.#gathered = { x: this.#gathered.x + dx, y: this.#gathered.y + dy };
-    this.#moveTo(this.bounces ? place : this.#within(place));
+    this.gathered = { x: this.gathered.x + dx, y: this.gathered.y + dy };
+    this.moveTo(this.bounces ? place : this.within(place));
   }
 
-  #within(place: Point): Point {
+  private within(place: Point): Point {
     const before = this.content.position;
     this.content.position = place;
-    const excess = this.#excess();
+    const excess = this.excess();
     this.content.position = before;
     return { x: place.x - excess.x, y: place.y - excess.y };
   }
 
   /** Lets the content glide on and come back from beyond its edges. */
   protected release(): void {
-    const excess = this.#excess();
-    if (!this.#moving && excess.x === 0 && excess.y === 0) return;
-    this.#begin();
-    if (this.inertia && Math.hypot(this.#speed.x, this.#speed.y) > slowest) this.#gliding = true;
-    else this.#settle();
+    const excess = this.excess();
+    if (!this.moving && excess.x === 0 && excess.y === 0) return;
+    this.grab();
+    if (this.inertia && Math.hypot(this.speed.x, this.speed.y) > slowest) this.gliding = true;
+    else this.comeToRest();
   }
 
-  #settle(): void {
-    this.#gliding = false;
-    const excess = this.#excess();
+  private comeToRest(): void {
+    this.gliding = false;
+    const excess = this.excess();
     if (excess.x === 0 && excess.y === 0) {
-      this.#end();
+      this.end();
       return;
     }
     const offset = this.offset;
-    this.#travel = {
+    this.travel = {
       from: this.content.position,
-      to: this.#placeFor({ x: -offset.x, y: offset.y }),
+      to: this.placeFor({ x: -offset.x, y: offset.y }),
       seconds: bounceTime,
       time: 0,
     };
   }
 
   override update(seconds: number): void {
-    if (this.#travel) this.#goOn(this.#travel, seconds);
-    else if (this.#gliding) this.#glide(seconds);
-    else this.#measure(seconds);
+    if (this.travel) this.goOn(this.travel, seconds);
+    else if (this.gliding) this.glide(seconds);
+    else this.measureSpeed(seconds);
   }
 
-  #goOn(travel: Travel, seconds: number): void {
+  private goOn(travel: Travel, seconds: number): void {
     travel.time = Math.min(travel.time + seconds, travel.seconds);
     const progress = easings.cubicOut(travel.time / travel.seconds);
-    this.#moveTo({
+    this.moveTo({
       x: travel.from.x + (travel.to.x - travel.from.x) * progress,
       y: travel.from.y + (travel.to.y - travel.from.y) * progress,
     });
-    if (this.#travel !== travel || travel.time < travel.seconds) return;
-    this.#travel = undefined;
-    this.#settle();
+    if (this.travel !== travel || travel.time < travel.seconds) return;
+    this.travel = undefined;
+    this.comeToRest();
   }
 
   /** The speed of a drag's last few frames is what the content leaves the finger with. */
-  #measure(seconds: number): void {
+  private measureSpeed(seconds: number): void {
     const share = Math.min(1, seconds * 20);
-    this.#speed = {
-      x: this.#speed.x * (1 - share) + (this.#gathered.x / seconds) * share,
-      y: this.#speed.y * (1 - share) + (this.#gathered.y / seconds) * share,
+    this.speed = {
+      x: this.speed.x * (1 - share) + (this.gathered.x / seconds) * share,
+      y: this.speed.y * (1 - share) + (this.gathered.y / seconds) * share,
     };
-    this.#gathered = { x: 0, y: 0 };
+    this.gathered = { x: 0, y: 0 };
   }
 
-  #glide(seconds: number): void {
-    const excess = this.#excess();
+  private glide(seconds: number): void {
+    const excess = this.excess();
     const kept = (excess.x === 0 && excess.y === 0 ? glideKept : glideKept ** 6) ** seconds;
-    this.#speed = { x: this.#speed.x * kept, y: this.#speed.y * kept };
+    this.speed = { x: this.speed.x * kept, y: this.speed.y * kept };
     const place = {
-      x: this.content.x + this.#speed.x * seconds,
-      y: this.content.y + this.#speed.y * seconds,
+      x: this.content.x + this.speed.x * seconds,
+      y: this.content.y + this.speed.y * seconds,
     };
-    this.#moveTo(this.bounces ? place : this.#within(place));
-    if (Math.hypot(this.#speed.x, this.#speed.y) < slowest) this.#settle();
+    this.moveTo(this.bounces ? place : this.within(place));
+    if (Math.hypot(this.speed.x, this.speed.y) < slowest) this.comeToRest();
   }
 
   /** A wheel that turns up and down also moves a row, unless that lies in a list. */
   protected onWheel(wheel: Wheel): void {
     const isRow = !this.vertical;
-    if (isRow && !wheel.scrollX && this.#liesInList()) return;
+    if (isRow && !wheel.scrollX && this.liesInList()) return;
     const { offset } = this;
     const step = wheel.scrollX || (isRow ? wheel.scrollY : 0);
     this.scrollTo({ x: -offset.x - step, y: offset.y - wheel.scrollY });
     wheel.stop();
   }
 
-  #liesInList(): boolean {
+  private liesInList(): boolean {
     for (let node = this.node.parent; node; node = node.parent) {
       if (node.get(ScrollView)?.vertical) return true;
     }

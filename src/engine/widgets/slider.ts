@@ -13,35 +13,35 @@ export class Slider extends Component {
   @prop clicks: ClickRecord[] = [];
   /** What a move calls, as a prefab names it. */
   @prop click: Click | undefined;
-  #progress = 0;
+  private _progress = 0;
 
   /** 0 to 1. Writing it shows the state and calls nobody. */
   get progress(): number {
-    return this.#progress;
+    return this._progress;
   }
   @prop
   set progress(progress: number) {
-    this.#progress = Math.min(1, Math.max(0, progress || 0));
-    if (this.handle) this.#show();
+    this._progress = Math.min(1, Math.max(0, progress || 0));
+    if (this.handle) this.show();
   }
 
   protected override onAttach(): void {
-    this.node.on('touch-start', this.#follow, this);
-    this.node.on('touch-move', this.#follow, this);
+    this.node.on('touch-start', this.follow, this);
+    this.node.on('touch-move', this.follow, this);
   }
 
   onWired(): void {
     bindClick(this);
-    this.#show();
+    this.show();
   }
 
-  #show(): void {
+  private show(): void {
     const { x, width } = this.node.box;
-    this.handle.x = x + width * this.#progress;
-    if (this.bar) this.bar.fill = this.#progress;
+    this.handle.x = x + width * this._progress;
+    if (this.bar) this.bar.fill = this._progress;
   }
 
-  #follow(touch: Touch): void {
+  private follow(touch: Touch): void {
     const { x, width } = this.node.box;
     this.progress = (this.node.toLocal(touch.position).x - x) / width;
     touch.stop();

@@ -8,26 +8,26 @@ export class Toggle extends Button {
   @part(undefined, { optional: true }) mark?: Node;
   /** Shown while off. */
   @part(undefined, { optional: true }) blank?: Node;
-  #checked = false;
+  private _checked = false;
 
   /** Writing it shows the state and calls nobody. */
   get checked(): boolean {
-    return this.#checked;
+    return this._checked;
   }
   @prop
   set checked(checked: boolean) {
-    this.#checked = checked;
+    this._checked = checked;
     if (this.mark) this.mark.active = checked;
     if (this.blank) this.blank.active = !checked;
   }
 
   override onWired(): void {
     super.onWired();
-    this.checked = this.#checked;
+    this.checked = this._checked;
   }
 
   override tap(): void {
-    this.checked = !this.#checked;
+    this.checked = !this._checked;
     super.tap(this);
   }
 }

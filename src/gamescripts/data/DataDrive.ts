@@ -63,11 +63,11 @@ export class gd {
   /** Once in a run, when the first bundles are there. */
   static init(): void {
     Logger.d('初始化 gd init !!!');
-    gd.#make(Object.keys(gd.makers));
+    gd.make(Object.keys(gd.makers));
     WebControl.startInit();
   }
 
-  static #make(names: readonly string[]): void {
+  private static make(names: readonly string[]): void {
     for (const name of names) Object.assign(gd, { [name]: gd.makers[name]!() });
   }
 
@@ -85,9 +85,9 @@ export class gd {
 
   /** New models for the next login. The player, the tutorial, the settings and the tables stay. */
   static reinit(): void {
-    gd.#make(['bag', 'store', 'rank', 'other', 'room', 'mail', 'activity']);
+    gd.make(['bag', 'store', 'rank', 'other', 'room', 'mail', 'activity']);
     gd.room.reLogin();
-    gd.#make(['xxlData', 'task', 'achive', 'miniGame', 'map']);
+    gd.make(['xxlData', 'task', 'achive', 'miniGame', 'map']);
     gd.player.clearLockMap();
     WebControl.startInit();
   }

@@ -14,15 +14,15 @@ export class DebugInfo extends FrameBase {
   closeFishPond = false;
   closeFarm = false;
   openBackgroundRender = false;
-  #tstGridId = false;
+  private _tstGridId = false;
 
   /** Whether the farm's blocks show their ids. */
   get tstGridId(): boolean {
-    return this.#tstGridId;
+    return this._tstGridId;
   }
 
   set tstGridId(shown: boolean) {
-    this.#tstGridId = shown;
+    this._tstGridId = shown;
     this.emitEvent(EventDebugInfoId);
   }
 

@@ -41,16 +41,16 @@ export class MailData extends RecordsBase {
         tellScreens(eEventMapBag.FreshEmail);
         break;
       case CMD.C2s_Rsp_Read_mail:
-        if (data.result === 0) this.#change(data.mail_id, { have_read: true });
+        if (data.result === 0) this.change(data.mail_id, { have_read: true });
         break;
       case CMD.C2s_Rsp_Receive_mail:
         if (data.result !== 0) break;
-        this.#change(data.mail_id, { received: true });
+        this.change(data.mail_id, { received: true });
         tellScreens(eEventMapBag.FreshEmailView, { info: data.mail_id });
     }
   }
 
-  #change(mailId: number, news: Partial<Mail>): void {
+  private change(mailId: number, news: Partial<Mail>): void {
     const mail = this._m_mailData?.mails.find(({ id }) => id === mailId);
     if (mail) Object.assign(mail, news);
     tellScreens(eEventMapBag.FreshEmailItem, { info: mailId });

@@ -6,21 +6,21 @@ import { NetworkMgr } from '#loading/network/NetworkMgr';
  * comes: on a new one the request may be sent again.
  */
 export class OpenRequest {
-  #socket: XWebSocket | null = null;
+  private socket: XWebSocket | null = null;
 
   get isOpen(): boolean {
-    return this.#socket !== null && this.#socket === NetworkMgr.gameNet._socket;
+    return this.socket !== null && this.socket === NetworkMgr.gameNet._socket;
   }
 
   /** Sends unless the last one is still open. */
   begin(send: () => void): void {
     if (this.isOpen) return;
     const { gameNet } = NetworkMgr;
-    this.#socket = gameNet.isPlaying() ? gameNet._socket : null;
+    this.socket = gameNet.isPlaying() ? gameNet._socket : null;
     send();
   }
 
   answered(): void {
-    this.#socket = null;
+    this.socket = null;
   }
 }

@@ -18,17 +18,17 @@ type RecordCommand =
  * the new one each record is asked for again.
  */
 export abstract class RecordsBase extends FrameBase {
-  readonly #asked = new Set<RecordCommand>();
+  private readonly asked = new Set<RecordCommand>();
 
   constructor() {
     super();
     this.addCenterEvent('NetLoginSuccess', () => {
-      for (const command of this.#asked) this.network.sendCmdData(command);
+      for (const command of this.asked) this.network.sendCmdData(command);
     });
   }
 
   protected askFor(command: RecordCommand): void {
-    this.#asked.add(command);
+    this.asked.add(command);
     this.network.sendCmdData(command);
   }
 

@@ -47,7 +47,7 @@ export class StoreData extends RecordsBase {
   /** For how many seconds it has been the next one. */
   online_time = 0;
   /** One of them was asked for. The answers don't say which purchase they are for. */
-  #awaitsVideoGood = false;
+  private awaitsVideoGood = false;
   currency_Arr: Groups | undefined;
   good_Arr: Groups | undefined;
 
@@ -109,18 +109,18 @@ export class StoreData extends RecordsBase {
     tellScreens(eEventMapBag.FreshStoreBtnRed);
   }
 
-  #receiveMall(records: readonly Mall_Data[]): void {
+  private receiveMall(records: readonly Mall_Data[]): void {
     this.mall_data_map = Object.fromEntries(records.map((record) => [record.id, record]));
     // Ids as keys are always in their order.
     const next = Object.values(this.mall_data_map).find(
       (record) => record!.today_available > record!.today_buyc,
     );
-    this.#setNext(next?.id ?? 0);
+    this.setNext(next?.id ?? 0);
     tellScreens(eEventMapBag.FreshStoreItem);
     tellScreens(eEventMapBag.FreshStoreBtnRed);
   }
 
-  #setNext(id: number): void {
+  private setNext(id: number): void {
     if (id === this.mall_index) return;
     this.mall_index = id;
     this.online_time = 0;
@@ -130,22 +130,22 @@ export class StoreData extends RecordsBase {
 
   sendBuy(mall_id: number): void {
     this.temp_id = mall_id;
-    this.#awaitsVideoGood ||= mall_id in this.mall_data_map;
+    this.awaitsVideoGood ||= mall_id in this.mall_data_map;
     this.network.sendCmdData(CMD.C2s_Store_buy, { mall_id, trans_id: gd.updata.rewardVideoTransId });
   }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
-    if (cmd === CMD.C2s_Rsp_Mall_data) this.#receiveMall(data.data);
-    else if (cmd === CMD.C2s_Rsp_Store_buy) this.#bought(data);
-    else if (cmd === CMD.S2c_Sync_store_back) this.#delivered(data);
+    if (cmd === CMD.C2s_Rsp_Mall_data) this.receiveMall(data.data);
+    else if (cmd === CMD.C2s_Rsp_Store_buy) this.bought(data);
+    else if (cmd === CMD.S2c_Sync_store_back) this.delivered(data);
   }
 
-  #bought({ result, good, vip_ad_free, msg }: GameMessages['C2s_Rsp_Store_buy']): void {
+  private bought({ result, good, vip_ad_free, msg }: GameMessages['C2s_Rsp_Store_buy']): void {
     if (isAccepted(result)) {
       tellScreens(eEventMapBag.FreshStoreRes, { data: good });
-      if (this.#awaitsVideoGood) {
-        this.#awaitsVideoGood = false;
-        this.#setNext(0);
+      if (this.awaitsVideoGood) {
+        this.awaitsVideoGood = false;
+        this.setNext(0);
         this.sendGetMailData();
       }
       if (vip_ad_free) gd.player.updataVipEndTime(vip_ad_free);
@@ -156,7 +156,7 @@ export class StoreData extends RecordsBase {
   }
 
   /** Something that was paid with money has come. */
-  #delivered({ result, mall_id, good, vip_ad_free, msg }: GameMessages['S2c_Sync_store_back']): void {
+  private delivered({ result, mall_id, good, vip_ad_free, msg }: GameMessages['S2c_Sync_store_back']): void {
     if (result !== 0) {
       PublicTool.showStoreTips(msg);
       return;

@@ -42,111 +42,111 @@ const seedKey = (id: number): string => `Local_seed_${id}`;
 
 /** What the player has seen already. The device remembers it, for all who play on it; the server never hears of it. */
 export class SysLocalData extends BaseNoOnLoadMgr {
-  #count(key: string): number {
+  private count(key: string): number {
     return this.cmtLocalMgr.getLocalData<number>(key) ?? 0;
   }
 
-  #set(key: string, count: number): void {
+  private set(key: string, count: number): void {
     this.cmtLocalMgr.setLocalData(key, count);
   }
 
-  #add(key: string): void {
+  private add(key: string): void {
     this.cmtLocalMgr.setAddLocalData(key);
   }
 
-  #isNew(key: string): boolean {
-    return this.#count(key) < 1;
+  private isNew(key: string): boolean {
+    return this.count(key) < 1;
   }
 
   // The hint that the map can be zoomed leads through three places, one after another
 
   /** The main scene starts: a hint that wasn't followed to its end begins anew. */
   initcheck(): void {
-    if (this.isSysMapScaleRed()) this.#set(LOCALKEYS.MapScaleValues, 0);
+    if (this.isSysMapScaleRed()) this.set(LOCALKEYS.MapScaleValues, 0);
   }
   localMapScaleValue(): number {
-    return this.#count(LOCALKEYS.MapScaleValues);
+    return this.count(LOCALKEYS.MapScaleValues);
   }
   addMapScaleValue(): void {
-    this.#add(LOCALKEYS.MapScaleValues);
+    this.add(LOCALKEYS.MapScaleValues);
   }
   isSysUITopScaleRed(): boolean {
-    return this.#isZoomHintBelow(1);
+    return this.isZoomHintBelow(1);
   }
   isSysUIScaleRed(): boolean {
-    return this.#isZoomHintBelow(2);
+    return this.isZoomHintBelow(2);
   }
   isSysMapScaleRed(): boolean {
-    return this.#isZoomHintBelow(zoomHintEnd);
+    return this.isZoomHintBelow(zoomHintEnd);
   }
-  #isZoomHintBelow(place: number): boolean {
+  private isZoomHintBelow(place: number): boolean {
     return this.localMapScaleValue() < place && gd.guide.isOver();
   }
 
   // Hints that are shown once
 
   localDrawState(): number {
-    return this.#count(LOCALKEYS.UIDurmFirst);
+    return this.count(LOCALKEYS.UIDurmFirst);
   }
   setlocalDrawState(): void {
-    this.#add(LOCALKEYS.UIDurmFirst);
+    this.add(LOCALKEYS.UIDurmFirst);
   }
   isUIDrawFirst(): boolean {
-    return this.#isNew(LOCALKEYS.UIDurmFirst);
+    return this.isNew(LOCALKEYS.UIDurmFirst);
   }
   localStaffCardNum(): number {
-    return this.#count(LOCALKEYS.StaffCardTimec);
+    return this.count(LOCALKEYS.StaffCardTimec);
   }
   setlocalStaffCardNum(): void {
-    this.#add(LOCALKEYS.StaffCardTimec);
+    this.add(LOCALKEYS.StaffCardTimec);
   }
   isShowStaffTimecTips(): boolean {
-    return this.#isNew(LOCALKEYS.StaffCardTimec);
+    return this.isNew(LOCALKEYS.StaffCardTimec);
   }
   localRecommendTips(): number {
-    return this.#count(LOCALKEYS.RecommendTips);
+    return this.count(LOCALKEYS.RecommendTips);
   }
   setlocalRecommendTips(): void {
-    this.#add(LOCALKEYS.RecommendTips);
+    this.add(LOCALKEYS.RecommendTips);
   }
   isShowRecommendTips(): boolean {
-    return this.#isNew(LOCALKEYS.RecommendTips);
+    return this.isNew(LOCALKEYS.RecommendTips);
   }
   localRecommendUse(): number {
-    return this.#count(LOCALKEYS.RecommendUse);
+    return this.count(LOCALKEYS.RecommendUse);
   }
   setlocalRecommendUse(): void {
-    this.#add(LOCALKEYS.RecommendUse);
+    this.add(LOCALKEYS.RecommendUse);
   }
   isShowRecommendUse(): boolean {
-    return this.#isNew(LOCALKEYS.RecommendUse);
+    return this.isNew(LOCALKEYS.RecommendUse);
   }
 
   // Unlocked blocks of the four lands that the player has seen, and how many are news
 
   localCDUnlockNum(): number {
-    return this.#count(LOCALKEYS.CDUnlockNum);
+    return this.count(LOCALKEYS.CDUnlockNum);
   }
   localGYUnlockNum(): number {
-    return this.#count(LOCALKEYS.GYUnlockNum);
+    return this.count(LOCALKEYS.GYUnlockNum);
   }
   localYTUnlockNum(): number {
-    return this.#count(LOCALKEYS.YTUnlockNum);
+    return this.count(LOCALKEYS.YTUnlockNum);
   }
   localMCUnlockNum(): number {
-    return this.#count(LOCALKEYS.MCUnlockNum);
+    return this.count(LOCALKEYS.MCUnlockNum);
   }
   setlocalCDUnlockNum(count: number): void {
-    this.#set(LOCALKEYS.CDUnlockNum, count);
+    this.set(LOCALKEYS.CDUnlockNum, count);
   }
   setlocalGYUnlockNum(count: number): void {
-    this.#set(LOCALKEYS.GYUnlockNum, count);
+    this.set(LOCALKEYS.GYUnlockNum, count);
   }
   setlocalYTUnlockNum(count: number): void {
-    this.#set(LOCALKEYS.YTUnlockNum, count);
+    this.set(LOCALKEYS.YTUnlockNum, count);
   }
   setlocalMCUnlockNum(count: number): void {
-    this.#set(LOCALKEYS.MCUnlockNum, count);
+    this.set(LOCALKEYS.MCUnlockNum, count);
   }
   getshowCDNum(): number {
     return unlocked(1) - this.localCDUnlockNum();
@@ -174,61 +174,61 @@ export class SysLocalData extends BaseNoOnLoadMgr {
   // The buttons of the two bars are new until they are first opened
 
   localTopBtnShowNum(index: number): number | undefined {
-    return this.#opened(topButtons[index]);
+    return this.opened(topButtons[index]);
   }
   setlocalTopBtnShowNum(index: number): void {
-    this.#open(topButtons[index]);
+    this.open(topButtons[index]);
   }
   isShowTopBtnShow(index: number): boolean {
-    return this.#isNewButton(topButtons[index]);
+    return this.isNewButton(topButtons[index]);
   }
   localBottomBtnShowNum(index: number): number | undefined {
-    return this.#opened(bottomButtons[index]);
+    return this.opened(bottomButtons[index]);
   }
   setlocalBottomBtnShowNum(index: number): void {
-    this.#open(bottomButtons[index]);
+    this.open(bottomButtons[index]);
   }
   isShowBottomBtnShow(index: number): boolean {
-    return this.#isNewButton(bottomButtons[index]);
+    return this.isNewButton(bottomButtons[index]);
   }
-  #opened(key: string | undefined): number | undefined {
-    return key === undefined ? undefined : this.#count(key);
+  private opened(key: string | undefined): number | undefined {
+    return key === undefined ? undefined : this.count(key);
   }
-  #open(key: string | undefined): void {
-    if (key) this.#add(key);
+  private open(key: string | undefined): void {
+    if (key) this.add(key);
   }
-  #isNewButton(key: string | undefined): boolean {
-    return key !== undefined && this.#isNew(key) && gd.player.stars < experiencedStars;
+  private isNewButton(key: string | undefined): boolean {
+    return key !== undefined && this.isNew(key) && gd.player.stars < experiencedStars;
   }
 
   // The player's stars when a chest of the daily tasks was opened
 
   getlocalTaskStarsNum(chest: 0 | 1 | 2): number {
-    return this.#count(chests[chest]);
+    return this.count(chests[chest]);
   }
   setTaskStarsNum(chest: 0 | 1 | 2): void {
-    this.#set(chests[chest], gd.player.stars);
+    this.set(chests[chest], gd.player.stars);
   }
 
   // Entries of the level screens and seeds are new until they are first shown
 
   localLevelTips(id: number): number {
-    return this.#count(levelKey(id));
+    return this.count(levelKey(id));
   }
   setlocalLevelTips(id: number): void {
-    this.#add(levelKey(id));
+    this.add(levelKey(id));
   }
   isShowLevelTips(id: number): boolean {
-    return this.#isNew(levelKey(id));
+    return this.isNew(levelKey(id));
   }
   localSeedTips(id: number): number {
-    return this.#count(seedKey(id));
+    return this.count(seedKey(id));
   }
   setlocalSeedTips(id: number): void {
-    this.#add(seedKey(id));
+    this.add(seedKey(id));
   }
   isShowSeedTips(id: number): boolean {
-    return this.#isNew(seedKey(id));
+    return this.isNew(seedKey(id));
   }
   isShowSeedRed(ids: readonly number[]): boolean {
     return ids.some((id) => this.isShowSeedTips(id));

@@ -43,11 +43,11 @@ export class NodeMgr extends BaseNoOnLoadMgr {
   rewardVideoSceneName = '';
   rewardVideoComplete = false;
   /** Who watched it. */
-  #viewer = '';
+  private viewer = '';
 
   constructor() {
     super();
-    this.addCenterEvent(Define.EVENTS.AFRAMEWORK_AD_PROGRESS, (progress) => this.#videoRuns(progress));
+    this.addCenterEvent(Define.EVENTS.AFRAMEWORK_AD_PROGRESS, (progress) => this.videoRuns(progress));
   }
 
   /**
@@ -61,7 +61,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     failed?: (watched: false) => void,
   ): void {
     const pay = (): void => {
-      this.#countLater();
+      this.countLater();
       succeeded();
     };
     if (gd.player.checkVip()) {
@@ -76,12 +76,12 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     PlatCore.instance.platform.setRewardVideo(
       kind,
       scene,
-      (result, addition) => this.#videoEnded(scene, Number(result), addition, succeeded, failed),
+      (result, addition) => this.videoEnded(scene, Number(result), addition, succeeded, failed),
       { stars: gd.player.stars },
     );
   }
 
-  #videoEnded(
+  private videoEnded(
     scene: string,
     result: RewardVideoPlayResult,
     addition: RewardVideoAddition | undefined,
@@ -92,8 +92,8 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     gd.updata.rewardVideoTransId = addition?.transId;
     if (!addition?.transId && !Env.isPro) GlobalMgr.showToast('没有获取到广告token');
     if (result === RewardVideoPlayResult.Success) {
-      this.#viewer = gd.player.userId;
-      this.rewardVideoSuccessCallback = () => this.#pay(scene, succeeded);
+      this.viewer = gd.player.userId;
+      this.rewardVideoSuccessCallback = () => this.pay(scene, succeeded);
       if (NetworkMgr.gameNet.isConnected()) this.payRewardVideo();
       gd.trackEvent.adVideoEnd(scene, this.rewardVideoComplete);
       gd.trackEvent.adVideoRevenue(addition);
@@ -104,13 +104,13 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     failed?.(false);
   }
 
-  #pay(scene: string, succeeded: (watched: true) => void): void {
+  private pay(scene: string, succeeded: (watched: true) => void): void {
     gd.updata.sceneWatched(scene);
     if (!PlatCore.instance.platform.isRewardServerVerify()) {
       GlobalMgr.showToast(i18nMgr.getCfgTxt('adGain0013'));
     }
     succeeded(true);
-    this.#countLater();
+    this.countLater();
   }
 
   /**
@@ -121,18 +121,18 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     const pay = this.rewardVideoSuccessCallback;
     if (!pay) return;
     this.rewardVideoSuccessCallback = null;
-    if (this.#viewer === gd.player.userId) {
+    if (this.viewer === gd.player.userId) {
       pay();
       gd.updata.scenePaid(this.rewardVideoSceneName);
     } else gd.updata.clearTransId();
     this.rewardVideoSceneName = '';
   }
 
-  #countLater(): void {
+  private countLater(): void {
     this.after(countDelay, () => gd.player.sendGetADWeekly());
   }
 
-  #videoRuns({ scene, ad_click, ad_start, ad_complete }: VideoProgress): void {
+  private videoRuns({ scene, ad_click, ad_start, ad_complete }: VideoProgress): void {
     if (ad_click) gd.trackEvent.adVideoClick(scene);
     if (ad_start) gd.trackEvent.adVideoStart(scene);
     if (ad_complete) this.rewardVideoComplete = true;

@@ -37,13 +37,13 @@ export class MainScene extends BaseComponent {
   binds(): void {
     this.addCenterEvent('NetLoginSuccess', () => this._bindLoginSuccess());
     this.addCenterEvent(AFRAMEWORK_TIME_NEXTSCROSS, askForNewDay);
-    NetworkMgr.gameNet.addEvent(MjInitConfig.EventNetId, ({ code }) => this.#connectionChanged(code), this);
+    NetworkMgr.gameNet.addEvent(MjInitConfig.EventNetId, ({ code }) => this.connectionChanged(code), this);
   }
 
   setupUi(): void {
-    this.#showName();
-    gd.player.addEvent(EventPlayerDataId, () => this.#showName(), this);
-    this.#showClock();
+    this.showName();
+    gd.player.addEvent(EventPlayerDataId, () => this.showName(), this);
+    this.showClock();
     askForRecords();
     GlobalMgr.isOnLoad = true;
     this.after(random.between(1, 3), () => {
@@ -54,22 +54,22 @@ export class MainScene extends BaseComponent {
       // The player may be back at the login already.
       if (this.isValid) globalThis.persistRoot?.hideLoading(() => gd.other.enterRequestSub());
     };
-    this.#whenPainted(() => clock.later(random.between(100, 600), hideLoading));
+    this.whenPainted(() => clock.later(random.between(100, 600), hideLoading));
   }
 
   /** The loading screen stays until there is something to see. */
-  #whenPainted(done: () => void): void {
+  private whenPainted(done: () => void): void {
     const pictures = NodeFunc.canvasNode()!
       .getAll(Sprite)
       .flatMap(({ picture }) => picture?.path ?? []);
     assets.common.loadAll(pictures, Picture, done);
   }
 
-  #showName(): void {
+  private showName(): void {
     this.lab_name.text = gd.player.nickname;
   }
 
-  #showClock(): void {
+  private showClock(): void {
     const now = new Date(NetworkMgr.gateNet.serverTime * 1000);
     this.lab_clock.text = formatDate(now, 'yyyy-MM-dd hh:mm:ss');
   }
@@ -82,7 +82,7 @@ export class MainScene extends BaseComponent {
     refreshRecords();
   }
 
-  #connectionChanged(code: eEventGameNet): void {
+  private connectionChanged(code: eEventGameNet): void {
     const { instance } = GlobalMgr;
     const { reconnect } = NetworkMgr.gateNet;
     const ask = (): void => GlobalMgr.netOnClose(() => this._transOutLogin());
@@ -114,7 +114,7 @@ export class MainScene extends BaseComponent {
 
   override scheduleUpdate(): void {
     GlobalMgr.instance.channelSetInfo.c_scheduleUpdate();
-    this.#showClock();
+    this.showClock();
   }
 
   override update(dt: number): void {

@@ -62,7 +62,7 @@ export class RoomData extends RecordsBase {
   override cnetDealBufferMessage(message: ServerMessage): void {
     super.cnetDealBufferMessage(message);
     const { cmd, data } = message;
-    if (cmd === CMD.C2s_Rsp_Get_Staff_Info) this.#receiveRoom(data);
+    if (cmd === CMD.C2s_Rsp_Get_Staff_Info) this.receiveRoom(data);
     else if (cmd === CMD.C2s_Rsp_Get_Ledger) this.todayAccountData = data.ledger_today;
     else if (cmd === CMD.C2s_Rsp_Get_daily_times) {
       this.dailyData = data.daily_times;
@@ -70,7 +70,7 @@ export class RoomData extends RecordsBase {
     }
   }
 
-  #receiveRoom(answer: GameMessages['C2s_Rsp_Get_Staff_Info']): void {
+  private receiveRoom(answer: GameMessages['C2s_Rsp_Get_Staff_Info']): void {
     const { tableCave, staffs, menus } = this;
     gd.player.updateStars(answer.stars);
     tableCave.resetCavesDataFromServ(answer.roomData);

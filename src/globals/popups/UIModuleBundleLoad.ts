@@ -27,16 +27,16 @@ export class UIModuleBundleLoad extends BaseNode {
   setPercent(percent: number, label = ''): void {
     this.m_percent = percent;
     this.m_desstr = label;
-    this.#write();
-    if (percent === 0) this.after(firstStep.after, this.#creep);
+    this.write();
+    if (percent === 0) this.after(firstStep.after, this.creep);
   }
 
-  #creep = (): void => {
+  private creep = (): void => {
     this.m_percent += firstStep.share;
-    this.#write();
+    this.write();
   };
 
-  #write(): void {
+  private write(): void {
     this.txtPercent.text = `${this.m_desstr}${this.m_percent}`;
   }
 

@@ -7,30 +7,30 @@ const panels = () => import('./panels');
 
 /** The phone's screen as panels over the game. */
 export class PhonePanels implements PhoneScreen {
-  readonly #layer = block('phone');
-  #video: VideoPanel | undefined;
+  private readonly layer = block('phone');
+  private video: VideoPanel | undefined;
 
   constructor(frame: HTMLElement) {
     // Lengths within the panels follow the layer's width. What they leave free belongs to the game.
-    Object.assign(this.#layer.style, {
+    Object.assign(this.layer.style, {
       position: 'absolute',
       inset: '0',
       overflow: 'hidden',
       containerType: 'inline-size',
       pointerEvents: 'none',
     });
-    frame.append(this.#layer);
+    frame.append(this.layer);
   }
 
   add(panel: HTMLElement): void {
-    this.#layer.append(panel);
+    this.layer.append(panel);
   }
 
   async showVideo(video: Video): Promise<void> {
     try {
       const { VideoPanel } = await panels();
-      this.#video = new VideoPanel(video);
-      this.add(this.#video.element);
+      this.video = new VideoPanel(video);
+      this.add(this.video.element);
       video.start();
     } catch {
       // Nobody can watch it.
@@ -39,7 +39,7 @@ export class PhonePanels implements PhoneScreen {
   }
 
   hideVideo(): void {
-    this.#video?.remove();
+    this.video?.remove();
   }
 
   async offerUpdate(): Promise<void> {

@@ -9,7 +9,7 @@ export class TestTools {
   /** The handle at the edge of the screen. */
   readonly handle = block(
     'tab',
-    button('', '', () => this.#open()),
+    button('', '', () => this.open()),
   );
 
   constructor(
@@ -17,7 +17,7 @@ export class TestTools {
     private readonly channel: string,
   ) {}
 
-  #open(): void {
+  private open(): void {
     const { phone } = this;
     const { tools, videos, signIn, log, noLog } = texts();
     const list = block('log', ...phone.log.entries.map(entryOf).reverse());
@@ -28,7 +28,7 @@ export class TestTools {
       block(
         'popup tools',
         block('title', tools),
-        this.#channelRow(),
+        this.channelRow(),
         switchRow(videos, phone.videos.hasVideos, (on) => {
           phone.videos.hasVideos = on;
         }),
@@ -46,7 +46,7 @@ export class TestTools {
     this.handle.after(panel);
   }
 
-  #channelRow(): HTMLElement {
+  private channelRow(): HTMLElement {
     const choice = document.createElement('select');
     for (const channel of channels) choice.add(new Option(channel, channel, false, channel === this.channel));
     choice.addEventListener('change', () => {

@@ -6,8 +6,8 @@ import { texts } from './texts';
 /** The video, and the thanks for having watched it. */
 export class VideoPanel {
   readonly element: HTMLElement;
-  readonly #countdown: HTMLElement;
-  readonly #timer: number;
+  private readonly countdown: HTMLElement;
+  private readonly timer: number;
 
   constructor(private readonly video: Video) {
     const { ad, brand, slogan, left, proving } = texts();
@@ -21,13 +21,13 @@ export class VideoPanel {
     const promise = document.createElement('span');
     promise.textContent = slogan;
     const seconds = document.createElement('b');
-    this.#countdown = block('pill', seconds, left);
+    this.countdown = block('pill', seconds, left);
     const close = button('close', '', () => video.close());
     this.element = block(
       'video',
       film,
       block('brand', name, promise),
-      block('news', block('pill', ad), this.#countdown),
+      block('news', block('pill', ad), this.countdown),
       close,
     );
 
@@ -36,22 +36,22 @@ export class VideoPanel {
       seconds.textContent = String(rest);
       rest -= 1;
       if (rest >= 0) return;
-      this.#countdown.textContent = proving;
+      this.countdown.textContent = proving;
       close.remove();
     };
     count();
-    this.#timer = window.setInterval(count, 1000);
-    video.onWatched = (isProven) => this.#thank(isProven);
+    this.timer = window.setInterval(count, 1000);
+    video.onWatched = (isProven) => this.thank(isProven);
   }
 
   remove(): void {
-    window.clearInterval(this.#timer);
+    window.clearInterval(this.timer);
     this.element.remove();
   }
 
-  #thank(isProven: boolean): void {
-    window.clearInterval(this.#timer);
-    this.#countdown.remove();
+  private thank(isProven: boolean): void {
+    window.clearInterval(this.timer);
+    this.countdown.remove();
     const { watched, ready, claim, unproven, back } = texts();
     const thanks = block(
       'popup',

@@ -8,12 +8,12 @@ export class Smoke extends Component {
   @prop wind = 70;
   /** Seconds that a puff takes. */
   @prop seconds = 5;
-  #time = 0;
+  private time = 0;
 
   override update(dt: number): void {
-    this.#time += dt / this.seconds;
+    this.time += dt / this.seconds;
     this.puff.forEach((puff, index) => {
-      const way = (this.#time + index / this.puff.length) % 1;
+      const way = (this.time + index / this.puff.length) % 1;
       const sway = Math.sin((way * 2 + index) * Math.PI) * 8;
       puff.place(this.wind * way ** 2 + sway, this.height * way);
       puff.scale = 0.35 + way;

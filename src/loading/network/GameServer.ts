@@ -45,11 +45,11 @@ export class GameServer extends Network {
   _bSendHartBeat = false;
 
   /** The server has let the player in on this socket. */
-  #isAccepted = false;
+  private isAccepted = false;
   /** The pair comes from a login of right now, and the server hasn't taken it yet. */
-  #isPairNew = false;
+  private isPairNew = false;
   /** The day that everybody knows of, in milliseconds by the server's clock. */
-  #day = 0;
+  private day = 0;
 
   constructor(
     name: string,
@@ -62,23 +62,23 @@ export class GameServer extends Network {
 
   /** The login's next step. Takes a host with its port. */
   openAddress(address: string): void {
-    this.#connect(`${GlobalMgr.currServerAgree}${address}/tt`);
+    this.connect(`${GlobalMgr.currServerAgree}${address}/tt`);
   }
 
   reopen(): void {
-    this.#connect();
+    this.connect();
   }
 
   /** An attempt that is still under way gives place to the new one. */
-  #connect(address?: string): void {
+  private connect(address?: string): void {
     if (!this.isClosed()) return;
     this.resetstyle();
-    this.#isPairNew = address !== undefined;
+    this.isPairNew = address !== undefined;
     this.open(address);
   }
 
   override open(address?: string): void {
-    this.#isAccepted = false;
+    this.isAccepted = false;
     this.closeHeartBeat();
     super.open(address);
   }
@@ -90,7 +90,7 @@ export class GameServer extends Network {
     this.m_session = 0;
     this.m_orerrorlogin = false;
     this._sendSecondPkg();
-    this.awaitAnswer(() => this.#isAccepted);
+    this.awaitAnswer(() => this.isAccepted);
   }
 
   /** Says who wants to play: what the login has given. It is never logged. */
@@ -102,15 +102,15 @@ export class GameServer extends Network {
 
   override onmessage(event: { data: SocketPayload }): boolean {
     if (!super.onmessage(event)) return false;
-    if (typeof event.data === 'string') this.#answered(event.data);
+    if (typeof event.data === 'string') this.answered(event.data);
     else this._dealMessage(event.data);
     return true;
   }
 
-  #answered(answer: string): void {
+  private answered(answer: string): void {
     if (answer === helloAccepted) {
-      this.#isAccepted = true;
-      this.#isPairNew = false;
+      this.isAccepted = true;
+      this.isPairNew = false;
       this.startHeartbeat();
       this.emitCenterEvent('NetLoginSuccess', {});
       this._openTimes += 1;
@@ -124,7 +124,7 @@ export class GameServer extends Network {
     this.hub.reconnect.jumpReconnect();
     if (isBarred) showBan();
     // It would be in the way of the next login.
-    if (this.#isAtLogin) this.resetstyle();
+    if (this.isAtLogin) this.resetstyle();
     this.emitLoadingFaildListeners();
   }
 
@@ -137,14 +137,14 @@ export class GameServer extends Network {
     // A new socket is on its way already.
     if (this._socket) return;
     this.closeHeartBeat();
-    if (this.#isAtLogin && !this.#isAccepted) this.#loginFaild();
-    else if (this.m_orerrorlogin) this.#refused();
+    if (this.isAtLogin && !this.isAccepted) this.loginFaild();
+    else if (this.m_orerrorlogin) this.refused();
     else if (!this.isNetValid) this.hub.reconnect.startReconnect();
   }
 
   /** Another login helps against a pair that has grown old, but not against a server that takes none. */
-  #refused(): void {
-    if (this.#isPairNew) this.hub.emitExitGameNet();
+  private refused(): void {
+    if (this.isPairNew) this.hub.emitExitGameNet();
     else this.hub.loginReconnect();
   }
 
@@ -153,27 +153,27 @@ export class GameServer extends Network {
     this.closeHeartBeat();
     const { reconnect } = this.hub;
     // One attempt of a reconnection failed: the next one comes by itself.
-    if (!this.#isAtLogin && reconnect.isReconnecting()) return;
+    if (!this.isAtLogin && reconnect.isReconnecting()) return;
     if (!frameworkinit.isBackgroundO()) {
       this.isNetValid = true;
       reconnect.jumpReconnect();
       this.hub.emitExitGameNet();
       GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('serverConnctError'));
     }
-    if (this.#isAtLogin) this.#loginFaild();
+    if (this.isAtLogin) this.loginFaild();
   }
 
   /** The loading screen is up: it offers another login itself. */
-  get #isAtLogin(): boolean {
+  private get isAtLogin(): boolean {
     return this._tempListeners.size > 0;
   }
 
   /** The player is in the game, as far as anybody knows. */
   isPlaying(): boolean {
-    return this.isConnected() && this.#isAccepted && !this.isNetValid;
+    return this.isConnected() && this.isAccepted && !this.isNetValid;
   }
 
-  #loginFaild(): void {
+  private loginFaild(): void {
     this.hub.reconnect.jumpReconnect();
     this.emitLoadingFaildListeners();
   }
@@ -229,8 +229,8 @@ export class GameServer extends Network {
     this.serverTime = time;
     this._heardBeatSendTime = 0;
     this._bSendHartBeat = false;
-    if (this.#day) return;
-    this.#day = time * 1000;
+    if (this.day) return;
+    this.day = time * 1000;
     frameworkinit.isDayByServer = true;
   }
 
@@ -241,7 +241,7 @@ export class GameServer extends Network {
   }
 
   override scheduleUpdate(): void {
-    this.#checkDay();
+    this.checkDay();
     if (!this._bStartHeartBeat || this.isClosed()) return;
     this._heardBeatSendTime += 1;
     if (this._bSendHartBeat && this._heardBeatSendTime > heartbeatPatience) {
@@ -262,11 +262,11 @@ export class GameServer extends Network {
     this.serverTime += seconds;
   }
 
-  #checkDay(): void {
+  private checkDay(): void {
     const now = this.serverTime * 1000;
     // An answer may set the clock back by a second: then midnight comes twice, but the day doesn't.
-    if (now < this.#day || !DateFunc.isAcrossDay(this.#day, now)) return;
-    this.#day = now;
+    if (now < this.day || !DateFunc.isAcrossDay(this.day, now)) return;
+    this.day = now;
     this.after(newDayDelay, () => this.emitCenterEvent(Define.EVENTS.AFRAMEWORK_TIME_NEXTSCROSS));
   }
 }

@@ -25,7 +25,7 @@ export class LoginServer extends Network {
   /** The last login message, as JSON. */
   token = '';
   /** The login server has given a pair on this socket. */
-  #isAccepted = false;
+  private isAccepted = false;
 
   constructor(
     name: string,
@@ -52,21 +52,21 @@ export class LoginServer extends Network {
 
   /** Takes a host with its port. One socket at a time: nothing happens while there is another. */
   openAddress(address: string): void {
-    if (this.#isFree) this.open(`${GlobalMgr.currServerAgree}${address}/tt`);
+    if (this.isFree) this.open(`${GlobalMgr.currServerAgree}${address}/tt`);
   }
 
   /** Logs in once more. An attempt that is still under way gives place to it. */
   reopen(): void {
     this.resetstyle();
-    if (this.#isFree) this.open();
+    if (this.isFree) this.open();
   }
 
-  get #isFree(): boolean {
+  private get isFree(): boolean {
     return this.isClosed() && this.hub._gameServer.isClosed();
   }
 
   override open(address?: string): void {
-    this.#isAccepted = false;
+    this.isAccepted = false;
     super.open(address);
   }
 
@@ -95,7 +95,7 @@ export class LoginServer extends Network {
       return false;
     }
     const pair = readPair(data);
-    this.#isAccepted = pair !== undefined;
+    this.isAccepted = pair !== undefined;
     if (pair) [this.subid, this.uid] = pair;
     this.close();
     return true;
@@ -105,17 +105,17 @@ export class LoginServer extends Network {
     super.onclose(event);
     // Another login is on its way already.
     if (this._socket) return;
-    if (this.#isAccepted) this.hub._gameServer.openAddress(GlobalMgr.currGameLinkUrl);
-    else this.#giveUp();
+    if (this.isAccepted) this.hub._gameServer.openAddress(GlobalMgr.currGameLinkUrl);
+    else this.giveUp();
   }
 
   override onerror(event: unknown): void {
     super.onerror(event);
-    this.#giveUp();
+    this.giveUp();
   }
 
   /** The loading screen, or else the main scene, offers another try. */
-  #giveUp(): void {
+  private giveUp(): void {
     if (!frameworkinit.isBackgroundO()) {
       this.hub.emitExitGameNet();
       GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('serverConnctError'));

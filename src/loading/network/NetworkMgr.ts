@@ -71,11 +71,11 @@ export class NetworkMgr extends BaseNoOnLoadMgr {
 
   /** 1 to 12, in the device's time zone. */
   get serverMonth(): number {
-    return this.#date.getMonth() + 1;
+    return this.date.getMonth() + 1;
   }
 
   get serverDay(): number {
-    return this.#date.getDate();
+    return this.date.getDate();
   }
 
   /** How many days the month has. */
@@ -83,7 +83,7 @@ export class NetworkMgr extends BaseNoOnLoadMgr {
     return DateFunc.getMonthDays(this.serverTime * 1000);
   }
 
-  get #date(): Date {
+  private get date(): Date {
     return new Date(this.serverTime * 1000);
   }
 
@@ -117,15 +117,15 @@ export class NetworkMgr extends BaseNoOnLoadMgr {
   }
 
   emitReconnect(): void {
-    this.#tell(eEventGameNet.Reconnect);
+    this.tell(eEventGameNet.Reconnect);
   }
 
   /** The connection is lost for good. In the background that is no news. */
   emitExitGameNet(): void {
-    if (!frameworkinit.isBackgroundO()) this.#tell(eEventGameNet.ExitGameNet);
+    if (!frameworkinit.isBackgroundO()) this.tell(eEventGameNet.ExitGameNet);
   }
 
-  #tell(code: eEventGameNet): void {
+  private tell(code: eEventGameNet): void {
     this._gameServer.emit(MjInitConfig.EventNetId, code);
   }
 }

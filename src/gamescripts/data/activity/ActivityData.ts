@@ -47,35 +47,35 @@ export class ActivityData extends KobuMoney {
   _sevensignData: GameMessages['C2s_Rsp_Seven_sign_data'] | null = null;
   _firstRechargeData: GameMessages['C2s_Rsp_Get_Activity_fc'] | null = null;
   /** The login popups wait for the sign-in record. */
-  #awaitsSign = false;
+  private awaitsSign = false;
 
   override cnetDealBufferMessage(message: ServerMessage): void {
     super.cnetDealBufferMessage(message);
     const { cmd, data } = message;
     switch (cmd) {
       case CMD.C2s_Rsp_Get_activity_list:
-        for (const activity of data.list) this.#keep(activity);
+        for (const activity of data.list) this.keep(activity);
         tellScreens(eEventMapBag.FreshActivity);
         tellScreens(eEventMapBag.FreshActivityLimit);
         break;
       case CMD.S2c_Activity_state_update:
-        if (data.activity) this.#change(data.op, data.activity);
+        if (data.activity) this.change(data.op, data.activity);
         break;
       case CMD.C2s_Rsp_Exchange_activity_item:
-        if (data.result === 0) this.#exchanged(data);
+        if (data.result === 0) this.exchanged(data);
         break;
       case CMD.C2s_Rsp_Seven_sign_data:
-        this.#receiveSign(data);
+        this.receiveSign(data);
         break;
       case CMD.C2s_Rsp_Seven_sign:
-        if (isAccepted(data.result)) this.#signed(data);
+        if (isAccepted(data.result)) this.signed(data);
         break;
       case CMD.C2s_Rsp_Get_Activity_fc:
         this._firstRechargeData = data;
         tellScreens(eEventMapBag.FreshFirstRecharge);
         break;
       case CMD.C2s_Rsp_Reward_Activity_fc:
-        if (data.result === 0) this.#receiveFCReward(data);
+        if (data.result === 0) this.receiveFCReward(data);
     }
   }
 
@@ -89,14 +89,14 @@ export class ActivityData extends KobuMoney {
     this.network.sendCmdData(CMD.C2s_Get_activity_list);
   }
 
-  #keep(activity: Activity): void {
+  private keep(activity: Activity): void {
     this._m_activityList[activity.subtype] = activity;
     if (activity.type === exchange) this.exchangItems[activity.subtype] = activity.exchange;
   }
 
-  #change(op: number, activity: Activity): void {
+  private change(op: number, activity: Activity): void {
     if (op === removed) delete this._m_activityList[activity.subtype];
-    else this.#keep(activity);
+    else this.keep(activity);
     tellScreens(eEventMapBag.FreshActivity);
     this.emitCenterEvent(eEventMap.ActivityUpdateUI, { id: activity.id });
   }
@@ -145,7 +145,7 @@ export class ActivityData extends KobuMoney {
     this.network.sendCmdData(CMD.C2s_Exchange_activity_item, { id, subtype, mul });
   }
 
-  #exchanged({ subtype, exchange, goods }: GameMessages['C2s_Rsp_Exchange_activity_item']): void {
+  private exchanged({ subtype, exchange, goods }: GameMessages['C2s_Rsp_Exchange_activity_item']): void {
     this.updataExchangeItems(subtype, exchange);
     this.emit(EventActivityId, eEventActivity.Fresh_act_exchange);
     this.updataExchangeReward(goods);
@@ -184,18 +184,18 @@ export class ActivityData extends KobuMoney {
 
   /** A countdown that has run out asks in every second: one question at a time is enough. */
   sendGetSevenSign(): void {
-    if (this.#awaitsSign) return;
+    if (this.awaitsSign) return;
     this.askFor(CMD.C2s_Seven_sign_data);
     if (NetworkMgr.gameNet.isClosed()) return;
-    this.#awaitsSign = true;
+    this.awaitsSign = true;
     gd.other.enterRequestAdd();
   }
 
-  #receiveSign(record: GameMessages['C2s_Rsp_Seven_sign_data']): void {
+  private receiveSign(record: GameMessages['C2s_Rsp_Seven_sign_data']): void {
     this._sevensignData = record;
     tellScreens(eEventMapBag.FreshSevenSign);
-    if (!this.#awaitsSign) return;
-    this.#awaitsSign = false;
+    if (!this.awaitsSign) return;
+    this.awaitsSign = false;
     gd.other.enterRequestSub();
   }
 
@@ -217,7 +217,7 @@ export class ActivityData extends KobuMoney {
     this.network.sendCmdData(CMD.C2s_Seven_sign, { ad_plus, supplement_day, trans_id });
   }
 
-  #signed({ status, goods }: GameMessages['C2s_Rsp_Seven_sign']): void {
+  private signed({ status, goods }: GameMessages['C2s_Rsp_Seven_sign']): void {
     if (this._sevensignData) this._sevensignData.status = status;
     tellScreens(eEventMapBag.FreshSevenSign, { info: goods });
   }
@@ -242,7 +242,11 @@ export class ActivityData extends KobuMoney {
     this.network.sendCmdData(CMD.C2s_Reward_Activity_fc, { day, type });
   }
 
-  #receiveFCReward({ status_get, status_enable, goods }: GameMessages['C2s_Rsp_Reward_Activity_fc']): void {
+  private receiveFCReward({
+    status_get,
+    status_enable,
+    goods,
+  }: GameMessages['C2s_Rsp_Reward_Activity_fc']): void {
     if (this._firstRechargeData) Object.assign(this._firstRechargeData, { status_get, status_enable });
     tellScreens(eEventMapBag.RSPFirstRechargeAward, { goods });
   }

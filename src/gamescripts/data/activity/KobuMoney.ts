@@ -44,13 +44,13 @@ export abstract class KobuMoney extends RecordsBase {
     );
   }
 
-  get #isOpen(): boolean {
+  private get isOpen(): boolean {
     return this.isSuportKobuMoney && gd.room.checkFuncOpenByKey(funcKeyEnum.kobuMoney);
   }
 
   /** The gift may have opened. */
   kobuMoneyInit(): void {
-    if (this.#isOpen) this.sendGetKobuMoneyInfo();
+    if (this.isOpen) this.sendGetKobuMoneyInfo();
   }
 
   sendGetKobuMoneyInfo(): void {
@@ -62,44 +62,44 @@ export abstract class KobuMoney extends RecordsBase {
   }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
-    if (cmd === CMD.C2s_Rsp_Kobu_money_info) this.#receiveInfo(data);
-    else if (cmd === CMD.C2s_Rsp_Reward_kobu_money && isAccepted(data.result)) this.#receiveGift(data);
+    if (cmd === CMD.C2s_Rsp_Kobu_money_info) this.receiveInfo(data);
+    else if (cmd === CMD.C2s_Rsp_Reward_kobu_money && isAccepted(data.result)) this.receiveGift(data);
   }
 
-  #receiveInfo({ last_time, good, available }: GameMessages['C2s_Rsp_Kobu_money_info']): void {
+  private receiveInfo({ last_time, good, available }: GameMessages['C2s_Rsp_Kobu_money_info']): void {
     this.lastRewardTime = last_time;
     this.nextReward = good;
-    if (available <= 0 || this.nextHintTimer === null) this.#planNext(available);
+    if (available <= 0 || this.nextHintTimer === null) this.planNext(available);
     this.emitCenterEvent(eEventMap.KobuMoneyUIUpdate);
   }
 
-  #receiveGift({ last_time, good, available }: GameMessages['C2s_Rsp_Reward_kobu_money']): void {
+  private receiveGift({ last_time, good, available }: GameMessages['C2s_Rsp_Reward_kobu_money']): void {
     this.lastRewardTime = last_time;
     this.nextReward = good;
     if (good) PublicTool.showStartsChange(good.num, good.id);
-    this.#planNext(available);
+    this.planNext(available);
   }
 
-  #planNext(available: number): void {
+  private planNext(available: number): void {
     this.spendShortTimes = 0;
     this.nextHintTimer = available > 0 ? this.sTime + this.hintTimeBetween : null;
-    this.#enter(available > 0 ? kobuMoneyState.wait : kobuMoneyState.outTimes);
+    this.enter(available > 0 ? kobuMoneyState.wait : kobuMoneyState.outTimes);
   }
 
-  #enter(state: kobuMoneyState): void {
+  private enter(state: kobuMoneyState): void {
     this.kobuMoneyState = state;
     this.emitCenterEvent(eEventMap.KobuMoneyBtnUpdate);
   }
 
   /** The restaurant's, in every second. */
   checkKobuMoneyTime(): void {
-    if (this.nextHintTimer === null || !this.#isOpen) return;
+    if (this.nextHintTimer === null || !this.isOpen) return;
     if (this.kobuMoneyState === kobuMoneyState.wait && this.sTime >= this.nextHintTimer) {
       this.hintEndTimer = this.sTime + this.hintLastTime;
-      this.#enter(kobuMoneyState.hint);
+      this.enter(kobuMoneyState.hint);
     } else if (this.kobuMoneyState === kobuMoneyState.hint && this.sTime >= this.hintEndTimer) {
       // The next offer's time has passed already: it follows in a second.
-      this.#enter(kobuMoneyState.wait);
+      this.enter(kobuMoneyState.wait);
       this.sendGetKobuMoneyInfo();
     }
   }

@@ -19,23 +19,23 @@ export class BagData extends BagResearch {
   /** Pays for the video that a ticket or the VIP time stands in for. */
   rewardVideoSuccessCallback: ((watched: boolean) => void) | null = null;
   ticketAdScene: string | null = null;
-  readonly #ticket = new OpenRequest();
+  private readonly ticket = new OpenRequest();
 
   override cnetDealBufferMessage(message: ServerMessage): void {
     super.cnetDealBufferMessage(message);
     const { cmd, data } = message;
     switch (cmd) {
       case CMD.C2s_Rsp_Get_bag_info:
-        this.#receiveBag(data.bag_info);
+        this.receiveBag(data.bag_info);
         break;
       case CMD.S2c_Sync_goods:
-        this.#receiveTotals(data.goods_list);
+        this.receiveTotals(data.goods_list);
         break;
       case CMD.C2s_Rsp_Use_goods:
-        this.#receiveUse(data);
+        this.receiveUse(data);
         break;
       case CMD.C2s_Rsp_Use_gift_code:
-        this.#receiveGiftCode(data);
+        this.receiveGiftCode(data);
     }
   }
 
@@ -45,7 +45,7 @@ export class BagData extends BagResearch {
     this.network.sendCmdData(CMD.C2s_Get_bag_info);
   }
 
-  #receiveBag(goods: Goods[]): void {
+  private receiveBag(goods: Goods[]): void {
     this.clearMaps();
     this._bagData = goods;
     this.setItems(goods);
@@ -56,7 +56,7 @@ export class BagData extends BagResearch {
     tellScreens(eEventMapBag.FreshBagMax);
   }
 
-  #receiveTotals(goods: readonly Goods[]): void {
+  private receiveTotals(goods: readonly Goods[]): void {
     for (const good of goods) {
       const held = this.getItemVOById(good.id);
       if (good.num === 0) this.delItem(held);
@@ -72,7 +72,7 @@ export class BagData extends BagResearch {
     this.network.sendCmdData(CMD.C2s_Use_goods, { good: { id, num } });
   }
 
-  #receiveUse({ result, id, trans_id }: GameMessages['C2s_Rsp_Use_goods']): void {
+  private receiveUse({ result, id, trans_id }: GameMessages['C2s_Rsp_Use_goods']): void {
     this.emitCenterEvent(eEventMap.useGoodsFreshUI);
     gd.updata.rewardVideoTransId = trans_id;
     if (id !== ITEM_AdTicket) return;
@@ -80,7 +80,7 @@ export class BagData extends BagResearch {
       this.runAdTickCallBack(AdCallBackType.adTicket);
       return;
     }
-    this.#ticket.answered();
+    this.ticket.answered();
     NodeMgr.instance.showRewardVideoPlayFaild();
   }
 
@@ -93,7 +93,7 @@ export class BagData extends BagResearch {
 
   /** An ad ticket is on its way to the server. */
   get inUseTicket(): boolean {
-    return this.#ticket.isOpen;
+    return this.ticket.isOpen;
   }
 
   /** Spends tickets in place of the scene's video, if the player has enough of them. `pay` follows when the server agrees. */
@@ -103,7 +103,7 @@ export class BagData extends BagResearch {
     this.ticketAdScene = scene;
     const price = gd.config.videoControl[scene]?.adVoucher ?? 1;
     if (this.propAdFreeCount < price) return false;
-    this.#ticket.begin(() => this.sendUseGoods(ITEM_AdTicket, price));
+    this.ticket.begin(() => this.sendUseGoods(ITEM_AdTicket, price));
     return true;
   }
 
@@ -117,7 +117,7 @@ export class BagData extends BagResearch {
   runAdTickCallBack(kind: AdCallBackType): void {
     const pay = this.rewardVideoSuccessCallback;
     const scene = this.ticketAdScene ?? '';
-    this.#ticket.answered();
+    this.ticket.answered();
     this.rewardVideoSuccessCallback = null;
     this.ticketAdScene = null;
     gd.updata.sceneWatched(scene);
@@ -133,7 +133,7 @@ export class BagData extends BagResearch {
     this.network.sendCmdData(CMD.C2s_Use_gift_code, { code });
   }
 
-  #receiveGiftCode(answer: GameMessages['C2s_Rsp_Use_gift_code']): void {
+  private receiveGiftCode(answer: GameMessages['C2s_Rsp_Use_gift_code']): void {
     const { result, code, mul_type, rewards, msg } = answer;
     const isGiven = result === 0;
     if (isGiven) gd.trackEvent.exchangeCode(code, mul_type, rewards, '使用成功', 1);

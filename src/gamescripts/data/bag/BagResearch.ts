@@ -33,7 +33,7 @@ export abstract class BagResearch extends BagSeeds {
 
   // The laboratory
 
-  get #chosen(): ResearchMenu | undefined {
+  private get chosen(): ResearchMenu | undefined {
     return this.researchMenusMap[this.selectResearchMenuId ?? 0];
   }
 
@@ -76,7 +76,7 @@ export abstract class BagResearch extends BagSeeds {
       const productId = this.selectResearchInfo[slot];
       return !!productId && this.getItemNum(productId) >= count;
     };
-    return this.#chosen?.counts.every(isFilled) ?? false;
+    return this.chosen?.counts.every(isFilled) ?? false;
   }
 
   /** The share of the price that the table saves. */
@@ -84,13 +84,13 @@ export abstract class BagResearch extends BagSeeds {
     return this.effectsOf(researchTable)[this.levelOf(researchTable) - 1] ?? 0;
   }
 
-  get #researcher() {
+  private get researcher() {
     return gd.room.staffs.getRolesByTypeAndState(RoleType.researcher)[0];
   }
 
   /** The share of the price that the researcher saves. */
   getResearchStaffCost(): number {
-    return this.#researcher?.skillData.value3 ?? 0;
+    return this.researcher?.skillData.value3 ?? 0;
   }
 
   getResearchDownValue(): number {
@@ -105,24 +105,24 @@ export abstract class BagResearch extends BagSeeds {
 
   // The recipes
 
-  #idsWhere(isWanted: (id: number) => boolean): number[] {
+  private idsWhere(isWanted: (id: number) => boolean): number[] {
     return Object.values(this.researchMenusMap)
       .filter(({ id, num }) => num > 0 && isWanted(id))
       .map(({ id }) => id);
   }
 
   getAllResearch(): number[] {
-    return this.#idsWhere(() => true);
+    return this.idsWhere(() => true);
   }
 
   /** Recipes of menus that the player has already. */
   getHadResearch(): number[] {
-    return this.#idsWhere(isUsable);
+    return this.idsWhere(isUsable);
   }
 
   /** Recipes to research, of one grade. */
   getResearchMenuByLevel(level: string): number[] {
-    return this.#idsWhere((id) => !isUsable(id) && gd.config.kobuDrink[id].level === level);
+    return this.idsWhere((id) => !isUsable(id) && gd.config.kobuDrink[id].level === level);
   }
 
   /** Recipes to research, the best grade first. */
@@ -190,7 +190,7 @@ export abstract class BagResearch extends BagSeeds {
   }
 
   sendResearchMenu(menuId: number, products: number[]): void {
-    if (this.#researcher) gd.room.staffs.sendStaffSkillProUp(this.#researcher.id);
+    if (this.researcher) gd.room.staffs.sendStaffSkillProUp(this.researcher.id);
     this.network.sendCmdData(CMD.C2s_Research_menu, { menuId, products });
   }
 
@@ -210,46 +210,46 @@ export abstract class BagResearch extends BagSeeds {
     switch (cmd) {
       case CMD.C2s_Rsp_Get_Research_info:
         this.researchMenusMap = {};
-        for (const menu of data.infos) this.#keep(menu);
+        for (const menu of data.infos) this.keep(menu);
         tellScreens(eEventMapBag.FreshResearchInfo);
         break;
       case CMD.C2s_Rsp_Get_research_matrial_info:
         if (!isAccepted(data.result)) break;
-        this.#keep(data.menu);
+        this.keep(data.menu);
         tellScreens(eEventMapBag.RspResearchAdInfo);
         break;
       case CMD.C2s_Rsp_Research_menu:
-        this.#receiveAttempt(data);
+        this.receiveAttempt(data);
         break;
       case CMD.C2s_Rsp_Exchange_Research_menu:
         if (data.result !== 0) break;
-        this.#drop(data.menuIds);
+        this.drop(data.menuIds);
         tellScreens(eEventMapBag.RspFreshExchangeMenus, { info: data.good });
         break;
       case CMD.C2s_Rsp_Buy_Research_menu:
         if (data.result !== 0) break;
-        this.#keep(data.menu);
+        this.keep(data.menu);
         tellScreens(eEventMapBag.RspFreshBuyResearchMenus, { info: data.menu });
     }
   }
 
-  #receiveAttempt(answer: GameMessages['C2s_Rsp_Research_menu']): void {
+  private receiveAttempt(answer: GameMessages['C2s_Rsp_Research_menu']): void {
     const { result, menu, menuId, del_menuIds } = answer;
     if (result === 0 || result === nothingFound) {
-      this.#keep(menu);
-      this.#drop(del_menuIds);
+      this.keep(menu);
+      this.drop(del_menuIds);
     }
     if (result === 0) gd.room.menus.UpdataMenuMap(menuId);
     tellScreens(eEventMapBag.RspResearchEnd, { info: answer });
   }
 
-  #keep(menu: ResearchMenu | null): void {
+  private keep(menu: ResearchMenu | null): void {
     if (!menu) return;
     if (menu.num > 0) this.researchMenusMap[menu.id] = menu;
-    else this.#drop([menu.id]);
+    else this.drop([menu.id]);
   }
 
-  #drop(ids: readonly number[]): void {
+  private drop(ids: readonly number[]): void {
     for (const id of ids) delete this.researchMenusMap[id];
   }
 }

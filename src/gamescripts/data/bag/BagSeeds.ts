@@ -34,7 +34,7 @@ export abstract class BagSeeds extends BagGoods {
     return this._allSeed_byType;
   }
 
-  get #heldSeeds(): ItemVo[] {
+  private get heldSeeds(): ItemVo[] {
     return Object.values(this.bagDataMap_bySeed).flat();
   }
 
@@ -44,7 +44,7 @@ export abstract class BagSeeds extends BagGoods {
   }
 
   getAllSeedId(): number[] {
-    return this.#heldSeeds.map(({ id }) => id);
+    return this.heldSeeds.map(({ id }) => id);
   }
 
   /** The held seeds of these seed types. */
@@ -62,13 +62,13 @@ export abstract class BagSeeds extends BagGoods {
   }
 
   checkSeedUnlock(seedId: number): boolean {
-    return this.#heldSeeds.some(({ id }) => id === seedId);
+    return this.heldSeeds.some(({ id }) => id === seedId);
   }
 
   /** Whether the player has the stars and the water or sunshine to make some seed better. */
   canUpgradeSeed(): boolean {
     const { propWaterCount, propSunCount } = this;
-    return this.#heldSeeds.some(
+    return this.heldSeeds.some(
       ({ id, data }) =>
         canReach(id, 'pLevel_', data.pLv + 1, propWaterCount) ||
         canReach(id, 'tLevel_', data.tLv + 1, propSunCount),

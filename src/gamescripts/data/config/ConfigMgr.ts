@@ -32,13 +32,13 @@ export class ConfigMgr extends Tables {
   /** The farm's plots by block. */
   readonly block: Record<number, Row<'grid'>[]> = {};
 
-  #progress: ((share: number) => void) | undefined;
-  #complete: (() => void) | undefined;
+  private progress: ((share: number) => void) | undefined;
+  private complete: (() => void) | undefined;
 
   /** Hears the share of the tables that have come, and of the end. */
   setProgressListener(progress: (share: number) => void, complete: () => void): void {
-    this.#progress = progress;
-    this.#complete = complete;
+    this.progress = progress;
+    this.complete = complete;
   }
 
   /** Reads every document of the bundle. One that can't be read leaves its member empty and holds nobody up. */
@@ -49,43 +49,43 @@ export class ConfigMgr extends Tables {
     let answered = 0;
     const count = (): void => {
       answered += 1;
-      this.#progress?.(answered / names.length);
+      this.progress?.(answered / names.length);
       if (answered < names.length) return;
       Logger.d('配置文件加载结束', this);
       clock.later(1, () => AssetMgr.instance.removeBundle(bundleName, true));
-      this.#complete?.();
+      this.complete?.();
     };
-    for (const name of names) this.#load(bundle, name, count);
+    for (const name of names) this.load(bundle, name, count);
   }
 
-  #load(bundle: Bundle, name: string, done: () => void, tries = 1): void {
+  private load(bundle: Bundle, name: string, done: () => void, tries = 1): void {
     bundle.load(name, JsonAsset, (error, asset) => {
-      if (asset?.json) this.#keep(name, asset.json);
+      if (asset?.json) this.keep(name, asset.json);
       else if (tries < mostTries) {
-        clock.later(pause, () => this.#load(bundle, name, done, tries + 1));
+        clock.later(pause, () => this.load(bundle, name, done, tries + 1));
         return;
       } else Logger.e('配置文件加载失败', name, error);
       done();
     });
   }
 
-  #keep(name: string, document: object): void {
+  private keep(name: string, document: object): void {
     const whole = wholeDocuments[name as keyof typeof wholeDocuments];
     // The facilities may be spread over several tables.
     const table = keyedTables[name.replace(/^facility_\d+$/, 'facility_0') as keyof typeof keyedTables];
     const rows = (document as { Items?: TableRow[] }).Items;
     if (whole || (table && !rows)) Object.assign(this, { [whole ?? table[0]]: document });
-    else if (table && rows) this.#index(rows, table[0], table[1]);
+    else if (table && rows) this.index(rows, table[0], table[1]);
   }
 
   /** Of rows with the same key the last one stays. */
-  #index(rows: TableRow[], member: keyof ConfigTables, key: string): void {
+  private index(rows: TableRow[], member: keyof ConfigTables, key: string): void {
     const known = this[member] as Record<number | string, TableRow>;
     for (const row of rows) known[row[key]!] = row;
-    if (member === 'grid') this.#group(rows as unknown as Row<'grid'>[]);
+    if (member === 'grid') this.group(rows as unknown as Row<'grid'>[]);
   }
 
-  #group(plots: Row<'grid'>[]): void {
+  private group(plots: Row<'grid'>[]): void {
     for (const plot of plots) {
       this.block[plot.block] ??= [];
       this.block[plot.block]!.push(plot);

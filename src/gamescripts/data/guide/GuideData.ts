@@ -8,7 +8,7 @@ const { L1_TaskClick1, L1_Facilitie2 } = GameMacro.Guide_Line1;
 /** The tutorial, and what it keeps back of the game until the player has come to it. */
 export class GuideData extends GuideProgress {
   /** A line's subject is known: the line is over, or its task was done without it. */
-  #knows(line: GameMacro.GuideTask, task: number): boolean {
+  private knows(line: GameMacro.GuideTask, task: number): boolean {
     return this.isLineOver(line) || gd.task.checkTaskCompelte(task);
   }
 
@@ -18,13 +18,13 @@ export class GuideData extends GuideProgress {
     return this.isLineOver(GuideTask.Line_2);
   }
   isTopZZ(): boolean {
-    return this.#knows(GuideTask.Line_9, 1010019);
+    return this.knows(GuideTask.Line_9, 1010019);
   }
   isTopCD(): boolean {
     return true;
   }
   isTopRank(): boolean {
-    return this.#knows(GuideTask.Line_14, this.l14TaskId);
+    return this.knows(GuideTask.Line_14, this.l14TaskId);
   }
 
   // Buttons of the bottom bar
@@ -33,10 +33,10 @@ export class GuideData extends GuideProgress {
     return !this.isNotStart(GuideTask.Line_9) || gd.task.checkTaskCompelte(this.l9TaskId);
   }
   isBottomStaff(): boolean {
-    return this.#knows(GuideTask.Line_5, this.l5TaskId);
+    return this.knows(GuideTask.Line_5, this.l5TaskId);
   }
   isBottomMenu(): boolean {
-    return this.#knows(GuideTask.Line_8, this.l8TaskId);
+    return this.knows(GuideTask.Line_8, this.l8TaskId);
   }
   isBottomSS(): boolean {
     return this.hasReached(GuideTask.Line_1, L1_Facilitie2);
@@ -48,7 +48,7 @@ export class GuideData extends GuideProgress {
     return this.hasReached(GuideTask.Line_1, L1_TaskClick1);
   }
   isBottomPopular(): boolean {
-    return this.#knows(GuideTask.Line_7, 1010012);
+    return this.knows(GuideTask.Line_7, 1010012);
   }
   isBottomDecorate(): boolean {
     return this.isL19Addtion() || this.isL19Start();
@@ -57,10 +57,10 @@ export class GuideData extends GuideProgress {
   // The mini-games: lines 12 and 13
 
   isLine12Over(): boolean {
-    return this.#knows(GuideTask.Line_12, 1010049);
+    return this.knows(GuideTask.Line_12, 1010049);
   }
   isLine13Over(): boolean {
-    return this.#knows(GuideTask.Line_13, 1010054);
+    return this.knows(GuideTask.Line_13, 1010054);
   }
   setXXLGuideOver(): void {
     this.setGuide(GuideTask.Line_12, GameMacro.Guide_Line12.L12_Over);

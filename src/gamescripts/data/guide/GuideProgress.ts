@@ -47,19 +47,19 @@ export abstract class GuideProgress extends GuideTargets {
   checkAllGuides(): void {
     this.checkL16Step();
     if (gd.task.checkTaskCompelte(this.l17TaskId)) {
-      this.#finish(GuideTask.Line_17);
-      this.#finish(GuideTask.Line_18);
+      this.finish(GuideTask.Line_17);
+      this.finish(GuideTask.Line_18);
     }
     this._checkAllGuides();
   }
 
   checkL16Step(): void {
     const isWorking = gd.map.outDoor.workshop.isGuideLine();
-    if (isWorking || gd.task.checkTaskCompelte(this.l16TaskId)) this.#finish(GuideTask.Line_16);
+    if (isWorking || gd.task.checkTaskCompelte(this.l16TaskId)) this.finish(GuideTask.Line_16);
   }
 
   /** The server needn't know: the world says the same the next time. */
-  #finish(line: GameMacro.GuideTask): void {
+  private finish(line: GameMacro.GuideTask): void {
     this.m_guides[line] = lastSteps[line]!;
   }
 
@@ -116,7 +116,7 @@ export abstract class GuideProgress extends GuideTargets {
 
   /** The player did what a step asks. Callers may try several: only the step of now moves on. */
   setNextGuide(line: GameMacro.GuideTask, step: number, emit = true): boolean {
-    if (!this.isStep(line, step) || !this.#isItsTask(line)) {
+    if (!this.isStep(line, step) || !this.isItsTask(line)) {
       Logger.d('GuideData setNextGuide Faild!, ', line, step, { ...this.m_guideInfo });
       return false;
     }
@@ -126,19 +126,19 @@ export abstract class GuideProgress extends GuideTargets {
   }
 
   /** Two of the lines wait for their main task. */
-  #isItsTask(line: GameMacro.GuideTask): boolean {
+  private isItsTask(line: GameMacro.GuideTask): boolean {
     if (line === GuideTask.Line_16) return this.isL16TaskId();
     return line !== GuideTask.Line_17 || this.isL17TaskId();
   }
 
   setGuide(line: GameMacro.GuideTask, step: number, emit = false): void {
-    this.#saveStep(line, step);
+    this.saveStep(line, step);
     if (this.isLineOver(line)) this._checkAllGuides();
     else this.m_guideInfo = { tasktp: line, step };
     if (emit) this.emitGuide();
   }
 
-  #saveStep(line: GameMacro.GuideTask, step: number): void {
+  private saveStep(line: GameMacro.GuideTask, step: number): void {
     this.m_guides[line] = step;
     this.save(line, step);
   }
@@ -155,8 +155,8 @@ export abstract class GuideProgress extends GuideTargets {
   /** Takes the first line that isn't over. */
   _checkAllGuides(): void {
     const { staffs } = gd.room;
-    if (staffs.isHireStaffOrder_xiaoxiao()) this.#finish(GuideTask.Line_5);
-    if (staffs.isHireStaffWait_zhenzhu()) this.#finish(GuideTask.Line_6);
+    if (staffs.isHireStaffOrder_xiaoxiao()) this.finish(GuideTask.Line_5);
+    if (staffs.isHireStaffWait_zhenzhu()) this.finish(GuideTask.Line_6);
     const next = lastSteps.findIndex(
       (_, line) => !this.isLineOver(line) && !(startedLines.includes(line) && this.isNotStart(line)),
     );
@@ -182,7 +182,7 @@ export abstract class GuideProgress extends GuideTargets {
   setTempStep(step: number): void {
     if (!this.m_tempInfo) return;
     this.m_tempInfo.step = step;
-    this.#saveStep(this.m_tempInfo.tasktp, step);
+    this.saveStep(this.m_tempInfo.tasktp, step);
   }
 
   setNextTempStep(step: number, emit = true): boolean {

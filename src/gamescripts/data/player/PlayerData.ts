@@ -35,25 +35,25 @@ export class PlayerData extends PlayerPrizes {
   _android_pay_switch = false;
   _ios_pay_swich = false;
   /** What the server was asked for and hasn't answered yet, the oldest first. */
-  #sentLooks: Look[] = [];
-  #isRecordOld = false;
+  private sentLooks: Look[] = [];
+  private isRecordOld = false;
 
   override cnetDealBufferMessage(message: ServerMessage): void {
     super.cnetDealBufferMessage(message);
     const { cmd, data } = message;
     switch (cmd) {
       case CMD.C2s_Rsp_Get_self_info:
-        this.#receiveSelfInfo(data);
+        this.receiveSelfInfo(data);
         break;
       case CMD.S2c_Sync_Currency:
-        this.#receiveCurrency(data);
+        this.receiveCurrency(data);
         break;
       case CMD.C2s_Rsp_Change_nickname_headimgurl:
-        this.#receiveLook(data);
+        this.receiveLook(data);
         break;
       case CMD.C2s_Rsp_Lottery_Start:
       case CMD.C2s_Rsp_Lottery_Confirm:
-        this.#refreshRecord();
+        this.refreshRecord();
         break;
       case CMD.C2s_Rsp_Fin_Guide:
         Logger.d('PlayerData _recvFinGuide data = ', data);
@@ -71,16 +71,16 @@ export class PlayerData extends PlayerPrizes {
     this.network.sendCmdData(CMD.C2s_Get_self_info);
   }
 
-  #receiveSelfInfo(answer: GameMessages['C2s_Rsp_Get_self_info']): void {
+  private receiveSelfInfo(answer: GameMessages['C2s_Rsp_Get_self_info']): void {
     this._android_pay_switch = answer.android_pay_switch;
     this._ios_pay_swich = answer.ios_pay_switch;
     this.db_info = answer.db_info ?? {};
-    this.#sentLooks = [];
-    this.#isRecordOld = false;
+    this.sentLooks = [];
+    this.isRecordOld = false;
     this.isPrizeWaiting = false;
     const isLogin = gd.stepCount > 0;
     gd.addStep();
-    if (isLogin) this.#trackLogin();
+    if (isLogin) this.trackLogin();
     // The entry's own request may have been lost with the connection.
     else this.sendChangeNickNameHeadUrl();
   }
@@ -88,18 +88,18 @@ export class PlayerData extends PlayerPrizes {
   /** The connection is back. With the old one answers may have been lost that changed the player's record. */
   onReconnect(): void {
     this.sendGetADWeekly();
-    this.#isRecordOld = true;
-    this.#refreshRecord();
+    this.isRecordOld = true;
+    this.refreshRecord();
   }
 
   /** For the server this is a login, which would settle a prize that the player still decides on. */
-  #refreshRecord(): void {
-    if (!this.#isRecordOld || this.isPrizeWaiting) return;
-    this.#isRecordOld = false;
+  private refreshRecord(): void {
+    if (!this.isRecordOld || this.isPrizeWaiting) return;
+    this.isRecordOld = false;
     this.sendGetSelfInfo();
   }
 
-  #trackLogin(): void {
+  private trackLogin(): void {
     const { track } = PlatCore.instance.platform;
     const { trackEvent } = gd;
     track.startTimeEvent(track_event_config.logout.eventName);
@@ -147,12 +147,12 @@ export class PlayerData extends PlayerPrizes {
 
   /** Sends only what changes: the answer to an earlier change may still be on its way. */
   _sendUpdateNicknameHeadUrl(nickname: string, headurl: string): void {
-    this.#sentLooks.push({ nickname, headurl });
+    this.sentLooks.push({ nickname, headurl });
     this.network.sendCmdData(CMD.C2s_Change_nickname_headimgurl, { nickname, headurl, changeType: 0 });
   }
 
-  #receiveLook(answer: GameMessages['C2s_Rsp_Change_nickname_headimgurl']): void {
-    const sent = this.#sentLooks.shift();
+  private receiveLook(answer: GameMessages['C2s_Rsp_Change_nickname_headimgurl']): void {
+    const sent = this.sentLooks.shift();
     if (answer.result === headRefused) {
       Logger.e('_recvChangeNickNameHeadUrl 头像上传设置有误!', answer);
     }
@@ -164,7 +164,7 @@ export class PlayerData extends PlayerPrizes {
 
   // Currencies and stars
 
-  #receiveCurrency(push: GameMessages['S2c_Sync_Currency']): void {
+  private receiveCurrency(push: GameMessages['S2c_Sync_Currency']): void {
     const { currency_type, update_value, change_value } = push;
     switch (currency_type) {
       case eCurrencyId.Gold:
@@ -188,7 +188,7 @@ export class PlayerData extends PlayerPrizes {
     const oriValue = this.stars;
     this.db_info.stars = stars;
     gd.map?.outDoor?.autoUnlockBlockByStar();
-    this.#keepMostStars();
+    this.keepMostStars();
     this.emitStar({ oriValue, upValue: stars - oriValue });
     const { menus, tableCave, popular } = gd.room;
     menus.updataMenuState();
@@ -196,16 +196,16 @@ export class PlayerData extends PlayerPrizes {
     popular.updateMaxProByStarChange();
   }
 
-  get #mostStars(): number {
+  private get mostStars(): number {
     return this.cmtLocalMgr.getLocalData(LOCALKEYS.PlayerStarCount) ?? 0;
   }
 
-  #keepMostStars(): void {
-    if (this.stars > this.#mostStars) this.cmtLocalMgr.setLocalData(LOCALKEYS.PlayerStarCount, this.stars);
+  private keepMostStars(): void {
+    if (this.stars > this.mostStars) this.cmtLocalMgr.setLocalData(LOCALKEYS.PlayerStarCount, this.stars);
   }
 
   logOriginStar(): void {
-    Logger.e('本地存储星级: ', this.#mostStars);
+    Logger.e('本地存储星级: ', this.mostStars);
   }
 
   // Star levels

@@ -39,7 +39,7 @@ export abstract class PlayerPrizes extends PlayerRecord {
   temp_privilageRewardID: number | null = null;
   /** Money was won, and the player may still have it increased by a video. */
   isPrizeWaiting = false;
-  readonly #weekly = new OpenRequest();
+  private readonly weekly = new OpenRequest();
 
   override cnetDealBufferMessage(message: ServerMessage): void {
     super.cnetDealBufferMessage(message);
@@ -52,7 +52,7 @@ export abstract class PlayerPrizes extends PlayerRecord {
         this.resPrivilegeReward(data);
         break;
       case CMD.C2s_Rsp_Lottery_Start:
-        this.#receiveLottery(data);
+        this.receiveLottery(data);
         break;
       case CMD.C2s_Rsp_Lottery_Confirm:
         // Whatever else is refused: there is no prize any more.
@@ -65,35 +65,35 @@ export abstract class PlayerPrizes extends PlayerRecord {
 
   /** Several countdowns may ask at the same moment, and again in every second until the new week has come. */
   sendGetADWeekly(): void {
-    this.#weekly.begin(() => this.network.sendCmdData(CMD.C2s_Get_Ad_Weekly));
+    this.weekly.begin(() => this.network.sendCmdData(CMD.C2s_Get_Ad_Weekly));
   }
 
   receiveADWeekly(record: GameMessages['C2s_Rsp_Get_Ad_Weekly']): void {
-    this.#weekly.answered();
+    this.weekly.answered();
     this.WeeklyADInfo = record;
     tellScreens(eEventMapBag.UpdataWeeklyData);
     tellScreens(eEventMapBag.FreshPrivilageRed);
   }
 
-  get #gifts(): Gift[] {
+  private get gifts(): Gift[] {
     return this.WeeklyADInfo?.status ?? [];
   }
 
   /** The first gift to take, or else the next one to earn. */
   GetPrivilegeRewardIndex(): number {
-    const ready = this.#gifts.indexOf(Gift.ready);
+    const ready = this.gifts.indexOf(Gift.ready);
     return ready < 0 ? this.getCanGetPrivilage() : ready;
   }
 
   /** The next gift to earn; behind the last one when all are earned. */
   getCanGetPrivilage(): number {
-    const closed = this.#gifts.indexOf(Gift.closed);
-    return closed < 0 ? this.#gifts.length : closed;
+    const closed = this.gifts.indexOf(Gift.closed);
+    return closed < 0 ? this.gifts.length : closed;
   }
 
   /** How many gifts there are to take. */
   CanGetPrivilegeReward(): number {
-    return this.#gifts.filter((gift) => gift === Gift.ready).length;
+    return this.gifts.filter((gift) => gift === Gift.ready).length;
   }
 
   /** What is in a gift: pairs of item id and amount. */
@@ -139,7 +139,7 @@ export abstract class PlayerPrizes extends PlayerRecord {
     this.network.sendCmdData(CMD.C2s_Lottery_Confirm, { ad_plus, trans_id });
   }
 
-  #receiveLottery(answer: GameMessages['C2s_Rsp_Lottery_Start']): void {
+  private receiveLottery(answer: GameMessages['C2s_Rsp_Lottery_Start']): void {
     const { result, type, reward, daily_time, lottery5_times, lottery5_used_times } = answer;
     if (!isAccepted(result)) return;
     this.dealLotteryRewards(reward);

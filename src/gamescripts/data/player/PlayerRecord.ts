@@ -89,20 +89,20 @@ export abstract class PlayerRecord extends FrameBase {
   }
 
   changeGold(value: number, isRelative = true, tells = true): void {
-    this.#change('gold', value, isRelative);
+    this.change('gold', value, isRelative);
     if (tells) this.emitGold();
   }
 
   changeDiamond(value: number, isRelative = true, tells = true): void {
-    this.#change('diamond', value, isRelative);
+    this.change('diamond', value, isRelative);
     if (tells) this.emitDiamond();
   }
 
   changeBrush(value: number, isRelative = true): void {
-    this.#change('brush', value, isRelative);
+    this.change('brush', value, isRelative);
   }
 
-  #change(currency: 'gold' | 'diamond' | 'brush', value: number, isRelative: boolean): void {
+  private change(currency: 'gold' | 'diamond' | 'brush', value: number, isRelative: boolean): void {
     this.db_info[currency] = value + (isRelative ? (this.db_info[currency] ?? 0) : 0);
   }
 

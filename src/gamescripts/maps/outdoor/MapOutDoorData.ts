@@ -14,7 +14,7 @@ const { LandIds } = GameMacro;
 /** The farm: its four lands and the workshop. */
 export class MapOutDoorData extends FrameBase {
   readonly workshop = new OutDoorWorkShop();
-  #areas = new Map<number, LandArea>();
+  private areas = new Map<number, LandArea>();
 
   sendGetOutDoorInfo(): void {
     this.network.sendCmdData(CMD.C2s_Get_Map_OutDoor_info);
@@ -24,22 +24,22 @@ export class MapOutDoorData extends FrameBase {
     super.cnetDealBufferMessage(message);
     this.workshop.cnetDealBufferMessage(message);
     const { cmd, data } = message;
-    if (cmd === CMD.C2s_Rsp_Get_Map_OutDoor_info) this.#receiveLands(data.landAreaInfos);
+    if (cmd === CMD.C2s_Rsp_Get_Map_OutDoor_info) this.receiveLands(data.landAreaInfos);
     else if (cmd === CMD.C2s_Rsp_Map_Unlock_Block && data.result === 0) {
       this.getAreaBlock(data.landId, data.id)?.setIsUnlock();
       tellScreens(eEventMapBag.FreshQuickMoveBtnRed);
     }
   }
 
-  #receiveLands(lands: readonly LandAreaInfo[]): void {
-    this.#areas = new Map(lands.map(({ id, blocks }) => [id, new LandArea(blocks)]));
+  private receiveLands(lands: readonly LandAreaInfo[]): void {
+    this.areas = new Map(lands.map(({ id, blocks }) => [id, new LandArea(blocks)]));
     this.autoUnlockBlockByStar();
     gd.addStep();
   }
 
   /** None before the server has described the farm. */
   getLandArea(landId: number): LandArea | undefined {
-    return this.#areas.get(landId);
+    return this.areas.get(landId);
   }
 
   getAreaBlock(landId: number, blockId: number): BlockInfo | undefined {

@@ -22,10 +22,10 @@ export class StaffMgr extends FrameBase {
   readonly staffMap = new Map<number, StaffMember>();
 
   updateStaffsByServ(records: readonly StaffInfo[]): void {
-    for (const record of records) this.#update(record);
+    for (const record of records) this.updateMember(record);
   }
 
-  #update({ tid, state, reSkill }: StaffInfo): void {
+  private updateMember({ tid, state, reSkill }: StaffInfo): void {
     const row = gd.config.staff[tid];
     if (!row) return;
     const old = this.staffMap.get(tid);

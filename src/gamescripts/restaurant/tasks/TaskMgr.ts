@@ -19,12 +19,12 @@ export class TaskMgr extends FrameBase {
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     if (cmd === CMD.C2s_Rsp_Task_Get_Info) {
-      this.#receiveTasks(data.mainTaskGroupId, data.task_infos);
+      this.receiveTasks(data.mainTaskGroupId, data.task_infos);
       gd.addStep();
-    } else if (cmd === CMD.S2c_Task_Update) this.#receiveTasks(data.mainTaskGroupId, data.task_infos);
+    } else if (cmd === CMD.S2c_Task_Update) this.receiveTasks(data.mainTaskGroupId, data.task_infos);
   }
 
-  #receiveTasks(group: number, records: readonly Task_Info[]): void {
+  private receiveTasks(group: number, records: readonly Task_Info[]): void {
     this.mainGroupId = group;
     this.mainTaskId = Object.values(gd.config.task).find((task) => task.group === group)?.id;
     for (const record of records) this.taskMap.set(record.taskId, record);
