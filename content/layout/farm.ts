@@ -37,10 +37,10 @@ interface Bed {
 /** Plots of one kind lie in a bed; those nearest to the first one open first. */
 function plotsOf({ kind, first, alongA, alongB, row, plot }: Bed) {
   const ids = plots.rows.filter(({ seedType }) => seedType === kind).map(({ gridId }) => gridId);
-  const spots = Array.from({ length: Math.ceil(ids.length / row) * row }, (_, i) => [
-    i % row,
-    Math.floor(i / row),
-  ]).sort((p, q) => Math.hypot(...p) - Math.hypot(...q) || p[1] - q[1]);
+  const spots = Array.from(
+    { length: Math.ceil(ids.length / row) * row },
+    (_, i): Spot => [i % row, Math.floor(i / row)],
+  ).sort((p, q) => Math.hypot(...p) - Math.hypot(...q) || p[1] - q[1]);
   return ids.map((id, index) => {
     const [i, j] = spots[index]!;
     return { id, point: moved(first, step(i * alongA, j * alongB)), plot };
@@ -258,7 +258,7 @@ const block = (point: Point, [a, b]: Spot): Ground => around(groundAt(point), [a
 /** Ground that a bed takes as a whole: nobody tramples the crops. */
 const bedGround = (plots: typeof beds.field): Ground => {
   const spots = plots.map(({ point }) => groundAt(point));
-  const margin = plots[0].plot / 2;
+  const margin = plots[0]!.plot / 2;
   const least = (axis: 0 | 1) => Math.min(...spots.map((spot) => spot[axis])) - margin;
   const most = (axis: 0 | 1) => Math.max(...spots.map((spot) => spot[axis])) + margin;
   return { from: [least(0), least(1)], to: [most(0), most(1)] };

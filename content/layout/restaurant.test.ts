@@ -26,7 +26,7 @@ describe('the restaurant', () => {
     for (const { id, faNum, type } of tables.position.rows) {
       if (!restaurant.places[id] || [17, 21].includes(type) || id === 10002) continue;
       const row = tables.facility_0.rows.find(({ position }) => position === id)!;
-      const { seats = [], posts = [] } = furniture[row.showType];
+      const { seats = [], posts = [] } = furniture[row.showType]!;
       const room = type === 12 ? restaurant.buffet.seats.length : Math.max(seats.length, posts.length);
       expect(room, `position ${id}`).toBeGreaterThanOrEqual(faNum);
     }
@@ -61,12 +61,12 @@ describe('the restaurant', () => {
   it('keeps what the tutorial and the jumps point at in view', () => {
     const near = (point: Point, x: number, y: number, reach: number) =>
       expect(Math.hypot(point.x - x, point.y - y)).toBeLessThan(reach);
-    const table = restaurant.at(...restaurant.places[20001]);
-    near(moved(table, furniture[3].money!), 2358, -1920, 5);
+    const table = restaurant.at(...restaurant.places[20001]!);
+    near(moved(table, furniture[3]!.money!), 2358, -1920, 5);
     near(restaurant.pass.sendButton, 1570, -1610, 5);
-    near(restaurant.at(...restaurant.decorations[2002]), 1660, -1430, 5);
+    near(restaurant.at(...restaurant.decorations[2002]!), 1660, -1430, 5);
     // The order bubble floats above the first guest's head.
-    near(moved(restaurant.lines[0][0], { x: 0, y: 165 }), 2736, -2425, 12);
-    near(restaurant.at(...restaurant.places[160001]), 2980, -2925, 20);
+    near(moved(restaurant.lines[0]![0]!, { x: 0, y: 165 }), 2736, -2425, 12);
+    near(restaurant.at(...restaurant.places[160001]!), 2980, -2925, 20);
   });
 });

@@ -92,7 +92,7 @@ const beltSeats: [a: number, b: number, looks: Facing][] = [
   ...[-132, -66, 0, 66, 132].map((b): [number, number, Facing] => [-122, b, downRight]),
   ...[-132, -66, 0, 66, 132].map((b): [number, number, Facing] => [122, b, upLeft]),
 ];
-const [beltA, beltB] = places[120001];
+const [beltA, beltB] = places[120001]!;
 export const buffet = {
   seats: beltSeats.map(([a, b, looks]) => stand(beltA + a, beltB + b, looks)),
   /** Where buffet guests arrive first. */
@@ -227,9 +227,9 @@ export const entrances = {
 
 /** Boards over what is still closed: the buffet and the two banquet tables. */
 export const boards: Record<number, Point> = {
-  120001: at(...places[120001]),
-  50001: at(...places[50001]),
-  50002: at(...places[50002]),
+  120001: at(...places[120001]!),
+  50001: at(...places[50001]!),
+  50002: at(...places[50002]!),
 };
 
 export const sunflowers: Point[] = [at(2380, 2460), at(2960, 2440), at(1340, 2380), at(1860, 1060)];

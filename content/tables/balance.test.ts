@@ -90,7 +90,7 @@ describe('the pace of the game', () => {
 
   it('keeps the first hours moving, without rushing through them', () => {
     const log = play(60 * 10);
-    const starsAt = (minute: number) => log[minute - 1].stars;
+    const starsAt = (minute: number) => log[minute - 1]!.stars;
     if (process.env.SHOW) console.table([5, 15, 30, 60, 120, 240, 360, 600].map((m) => log[m - 1]));
     // The first hour reaches the fields, the mill and the vines; the mini-games follow soon after.
     expect(starsAt(60)).toBeGreaterThan(120);
@@ -98,7 +98,7 @@ describe('the pace of the game', () => {
     expect(starsAt(600)).toBeGreaterThan(800);
     // Nobody waits longer than a quarter of an hour for the next star.
     for (const { minute, stars } of log.slice(0, 180)) {
-      expect(log[minute + 14].stars, `after minute ${minute}`).toBeGreaterThan(stars);
+      expect(log[minute + 14]!.stars, `after minute ${minute}`).toBeGreaterThan(stars);
     }
   });
 });

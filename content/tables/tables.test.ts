@@ -3,7 +3,7 @@ import { pictures } from '../pictures/index';
 import { buildTables } from './build';
 import { checkTables } from './check';
 
-const common = new Set(pictures.resources.lists.flatMap((list) => Object.keys(list)));
+const common = new Set(pictures.resources!.lists.flatMap((list) => Object.keys(list)));
 
 describe('content tables', () => {
   it('have no faults', () => {

@@ -29,7 +29,7 @@ const mended: [string, string][] = [
   ['”', '」'],
 ];
 
-const toTraditional = OpenCC.ConverterFactory(OpenCC.Locale.from.cn, OpenCC.Locale.to.twp, [mended]);
+const toTraditional = OpenCC.ConverterFactory(OpenCC.Locale.from.cn!, OpenCC.Locale.to.twp!, [mended]);
 
 /** Typed quotation marks and apostrophes become printed ones. The font's ellipsis hangs in mid-line, as Chinese wants it. */
 const printed = (words: string): string =>

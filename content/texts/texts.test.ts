@@ -15,7 +15,7 @@ test('every text that code names is there', () => {
     .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
     .flatMap((file) =>
       [...readFileSync(join(source, file), 'utf8').matchAll(/'([a-zA-Z]\w*\d)'/g)]
-        .map(([, key]) => key)
+        .map(([, key]) => key!)
         .filter((key) => families.has(family(key)) && !keys.has(key))
         .map((key) => `${file}: ${key}`),
     );

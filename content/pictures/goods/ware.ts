@@ -106,7 +106,7 @@ export const glass = (top: string, bottom: string, straw: string, ...extras: Lay
           [78, 78, 4],
           [62, 88, 4.5],
           [74, 96, 3],
-        ].map(([x, y, r]) => shape(circle(x, y, r), { fill: '#ffffff', opacity: 0.45 })),
+        ].map(([x, y, r]) => shape(circle(x!, y!, r!), { fill: '#ffffff', opacity: 0.45 })),
         shape(oval(62, 26, 34, 7), { stroke: '#ffffff', width: 3, opacity: 0.9 }),
       ),
     ),

@@ -3,26 +3,27 @@ import { upgradeSeedColumns } from '../rows';
 import { table } from '../table';
 import { seedSources } from './seeds';
 
+type FiveLevels = [string, string, string, string, string];
+
+const each = (cell: (level: number) => string): FiveLevels => [cell(1), cell(2), cell(3), cell(4), cell(5)];
+
 /** Five cells each: the gain in all, the price of the level, the stars that it needs. */
 interface Levels {
   /** Growing time, paid with sunshine. */
-  time: string[];
+  time: FiveLevels;
   /** Paid with dew. */
-  yield: string[];
+  yield: FiveLevels;
 }
 
 /** The later a seed comes, the more stars and care its levels want. */
 function ladder(time: number, stars: number): Levels {
-  const levels = [1, 2, 3, 4, 5];
   const price = (level: number) => round(8 * (1 + stars / 1500 + level * (0.6 + stars / 3000)), 5);
   return {
-    time: levels.map((level) => {
+    time: each((level) => {
       const gain = Math.round((time * 0.4 * level) / 5);
       return `${gain},${price(level)},${round(stars * (1 + level * 0.35) + 400 * level, 50)}`;
     }),
-    yield: levels.map(
-      (level) => `${level},${price(level)},${round(stars * (1 + level * 0.5) + 700 * level, 50)}`,
-    ),
+    yield: each((level) => `${level},${price(level)},${round(stars * (1 + level * 0.5) + 700 * level, 50)}`),
   };
 }
 

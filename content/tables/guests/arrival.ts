@@ -2,7 +2,7 @@ import { guestAppearColumns } from '../rows';
 import { table } from '../table';
 
 /** Stars, then five weights with the seconds until the next guest. */
-const list: [star: number, ...string[]][] = [
+const list: [star: number, string, string, string, string, string][] = [
   [0, '1000,5', '2000,8', '2000,10', '4000,13', '1000,15'],
   [500, '1000,5', '2000,7', '2000,9', '4000,12', '1000,14'],
   [1500, '1200,4', '2000,7', '2000,9', '3800,12', '1000,13'],

@@ -4,7 +4,7 @@ import { table } from '../table';
 import { type Party, parties, partyKind } from './parties';
 import { type Townsperson, townsfolk } from './townsfolk';
 
-const personOf = (figure: number) => townsfolk[figure - 1];
+const personOf = (figure: number) => townsfolk[figure - 1]!;
 
 const common = (person: Townsperson) => ({
   guest_inf_1: person.taste,
@@ -46,14 +46,14 @@ const party = ({ id, kind, stars, members }: Party): GuestRow => ({
   unlockStar: stars,
   getStar: 0,
   getPop: 0,
-  ...common(personOf(members[0])),
+  ...common(personOf(members[0]!)),
   setGuest: members.map((figure) => personOf(figure).id).join(','),
 });
 
 export const guestItems = [
   ...townsfolk.map(({ id, name, desc, look }) => item(id, itemKind.guest, name, desc, look)),
   ...parties.map(({ id, name, desc, members }) =>
-    item(id, itemKind.guest, name, desc, personOf(members[0]).look),
+    item(id, itemKind.guest, name, desc, personOf(members[0]!).look),
   ),
 ];
 

@@ -2,7 +2,7 @@ import { text } from '../../texts/text';
 import { menuShowColumns } from '../rows';
 import { table } from '../table';
 
-const pages = [
+const pages: [zh: string, en: string][] = [
   ['大厅菜品', 'Hall'],
   ['多人套餐', 'Groups'],
   ['火锅', 'Hot pot'],

@@ -16,7 +16,7 @@ const grades = [
 const researchId = (drink: number, grade: number) => 2010010001 + drink * 3 + grade;
 
 function rowOf(drink: MenuSource, drinkIndex: number, gradeIndex: number): KobuDrinkRow {
-  const grade = grades[gradeIndex];
+  const grade = grades[gradeIndex]!;
   const product = (n: number) => drink.food[n - 1]?.[0] ?? 0;
   // Research asks for a basket of each ingredient, not for a cup.
   const amount = (n: number) => (drink.food[n - 1]?.[1] ?? 0) * 20;

@@ -2,7 +2,7 @@ import { ownMenu2Columns } from '../rows';
 import { table } from '../table';
 
 /** Weights of the four quarters of the teas in stock, and of the recommended ones. */
-const weights = [
+const weights: [menus: number, number, number, number, number][] = [
   [1, 3000, 3000, 2000, 2000],
   [10, 2800, 2800, 2200, 2200],
   [20, 2600, 2600, 2400, 2400],

@@ -9,7 +9,7 @@ export const decorationSpots = table(
   spots.map(({ id, onFarm, name, flat, looks }) => ({
     id,
     mapType: onFarm ? 1 : 2,
-    Oid: looks[0].id,
+    Oid: looks[0]!.id,
     nameSe: name,
     pieces: flat ? 1 : 0,
   })),

@@ -128,7 +128,7 @@ function levelRow(place: Place, level: number): FacilityRow {
 function nameOf({ kind, name }: Place, level: number): Words {
   const [zh, en] = kind === placeKinds.scenicSpot ? name : kind.noun;
   const list = materials[kind.material];
-  const [materialZh, materialEn] = list[Math.min(list.length, Math.max(1, level)) - 1];
+  const [materialZh, materialEn] = list[Math.min(list.length, Math.max(1, level)) - 1]!;
   return [`${materialZh}${zh}`, `${materialEn} ${en.toLowerCase()}`];
 }
 

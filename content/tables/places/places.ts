@@ -39,7 +39,7 @@ const inTurn =
 const tableEffects = (level: number) => {
   if (level === 1) return '201';
   if (level === 2) return '202';
-  return ['203', '402', '602'][(level - 1) % 3];
+  return ['203', '402', '602'][(level - 1) % 3]!;
 };
 const stoveEffects = inTurn(701, 702, 701, 703);
 
@@ -373,7 +373,7 @@ export const placeList: Place[] = [
       [600, 66000],
       [21000, 14000000],
     ],
-    effects: (level) => ['2001', '2002', '2003'][Math.min(2, Math.floor(level / 4))],
+    effects: (level) => ['2001', '2002', '2003'][Math.min(2, Math.floor(level / 4))]!,
   },
   {
     id: 180001,

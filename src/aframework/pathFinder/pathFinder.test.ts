@@ -22,8 +22,8 @@ function wayThrough(...rows: string[]): string[] {
 
 it('finds the way around what stands there', () => {
   expect(wayThrough('sg')).toEqual(['s*']);
-  expect(wayThrough('s....', '.###.', '...g')).toEqual(['s****', '.###*', '...#*']);
-  expect(wayThrough('s.g', '..#.')).toEqual(['s.g', '..#.']);
+  expect(wayThrough('s....', '.###.', '...#g')).toEqual(['s****', '.###*', '...#*']);
+  expect(wayThrough('s.#g', '..#.')).toEqual(['s.#g', '..#.']);
 });
 
 it('has no way to a closed cell, to the start itself or off the map', () => {

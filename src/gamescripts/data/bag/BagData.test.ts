@@ -60,7 +60,7 @@ it('sorts seeds and goods, and lets go of what is used up', () => {
   expect(bag.checkSeedUnlock(rice)).toBe(true);
   bag.test_addItem(wheat, 3);
   game.run();
-  const { farmType, itemType } = gd.config.package[wheat];
+  const { farmType, itemType } = gd.config.package[wheat]!;
   expect(bag.getPickData(farmType, itemType).map(({ id }) => id)).toEqual([wheat]);
   expect(told).toEqual(['FreshSeedBtnStatus', 'FreshSeedBtnStatus', 'FreshBagMax']);
   bag.test_addItem(wheat, -1000);
@@ -135,7 +135,7 @@ it('spends ad tickets in place of videos', () => {
   gd.bag.setItems([good(adTicket, 1)]);
   const { videoControl } = gd.config;
   const scene = AdSceneName.Free_Drum;
-  videoControl[scene] = { ...videoControl[scene], adVoucher: 2 };
+  videoControl[scene] = { ...videoControl[scene]!, adVoucher: 2 };
   ask();
   expect(watch).toHaveBeenCalledOnce();
   gd.player.updataVipEndTime(-1);
@@ -167,7 +167,7 @@ it('learns a menu, at the price that the server takes', () => {
   bag.sendBuyResearchMenu(recipe!);
   game.run();
   expect(bag.getAll()).toEqual([recipe]);
-  const { counts, products, num } = bag.researchMenusMap[recipe!];
+  const { counts, products, num } = bag.researchMenusMap[recipe!]!;
   expect(num).toBe(1);
 
   bag.selectResearchMenuId = recipe!;
@@ -179,7 +179,7 @@ it('learns a menu, at the price that the server takes', () => {
   bag.sendResearchMenu(recipe!, bag.selectResearchInfo);
   game.run();
   expect([player.gold, bag.getAllResearch()]).toEqual([gold, []]);
-  const isLearned = gd.room.menus.getMenuStateById(gd.config.kobuDrink[recipe!].menuId);
+  const isLearned = gd.room.menus.getMenuStateById(gd.config.kobuDrink[recipe!]!.menuId);
   expect(isLearned).toBe(4);
 });
 

@@ -60,7 +60,7 @@ export abstract class BagGoods extends RecordsBase {
     const seeds = [...this._bagDataMap_byID.values()].filter(
       ({ info }) => info.itemType === eBagItemType.Seed,
     );
-    return groupBy(seeds, ({ id }) => gd.config.seed[id].seedType);
+    return groupBy(seeds, ({ id }) => gd.config.seed[id]!.seedType);
   }
 
   // Amounts
@@ -179,11 +179,11 @@ export abstract class BagGoods extends RecordsBase {
   }
 
   getItemMaxValue(id: number): number {
-    return gd.config.package[id].mostValue + this.getMax();
+    return gd.config.package[id]!.mostValue + this.getMax();
   }
 
   itemIsMax(id: number, limit: number): boolean {
-    return gd.config.package[id].mostValue !== noLimit && this.getItemNum(id) >= limit;
+    return gd.config.package[id]!.mostValue !== noLimit && this.getItemNum(id) >= limit;
   }
 
   /** Whether the bag is full of something. */

@@ -17,10 +17,10 @@ const researchTable = 250001;
 const nothingFound = 1;
 
 const isUsable = (id: number): boolean =>
-  gd.room.menus.getMenuStateById(gd.config.kobuDrink[id].menuId) === menuState.freeUse;
+  gd.room.menus.getMenuStateById(gd.config.kobuDrink[id]!.menuId) === menuState.freeUse;
 
 const countMenus = (ids: readonly number[]): number =>
-  new Set(ids.map((id) => gd.config.kobuDrink[id].menuId)).size;
+  new Set(ids.map((id) => gd.config.kobuDrink[id]!.menuId)).size;
 
 /** Incomplete recipes: the player finds out what belongs into them, and learns the menu. Ids are those of `kobuDrink`. */
 export abstract class BagResearch extends BagSeeds {
@@ -122,7 +122,7 @@ export abstract class BagResearch extends BagSeeds {
 
   /** Recipes to research, of one grade. */
   getResearchMenuByLevel(level: string): number[] {
-    return this.idsWhere((id) => !isUsable(id) && gd.config.kobuDrink[id].level === level);
+    return this.idsWhere((id) => !isUsable(id) && gd.config.kobuDrink[id]!.level === level);
   }
 
   /** Recipes to research, the best grade first. */
@@ -163,7 +163,7 @@ export abstract class BagResearch extends BagSeeds {
 
   /** How many menu fragments the selected recipes bring. */
   getExchangeItems(): number {
-    const piecesOf = (id: number): number => MapTool.strToGood(gd.config.kobuDrink[id].exchange)?.num ?? 0;
+    const piecesOf = (id: number): number => MapTool.strToGood(gd.config.kobuDrink[id]!.exchange)?.num ?? 0;
     return this.selectExchangeMenus.reduce(
       (sum, id) => sum + piecesOf(id) * (this.researchMenusMap[id]?.num ?? 0),
       0,

@@ -29,7 +29,7 @@ export abstract class BagSeeds extends BagGoods {
       Object.values(gd.config.package)
         .filter(({ itemType }) => itemType === eBagItemType.Seed)
         .map(({ id }) => id),
-      (id) => gd.config.package[id].farmType,
+      (id) => gd.config.package[id]!.farmType,
     );
     return this._allSeed_byType;
   }
