@@ -1,4 +1,6 @@
 // Every prefab and scene of the game is built once, so that a missing field, picture or text is found here.
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { afterEach, beforeAll, expect, it } from 'vitest';
 import { BaseNode } from '#cfw/BaseNode';
 import { CTableView } from '#cfw/CTableView';
@@ -56,6 +58,27 @@ function faultsOf(name: string, make: () => Node[], prefab?: Prefab): string[] {
 
 /** These bundles bring services, and nothing to see. */
 const unseen = [CfgBundles.BF_Platform, CfgBundles.BF_GameScripts].map(({ dirName }) => dirName);
+
+it('every prefab comes with its bundle', async () => {
+  const source = join(import.meta.dirname, '../src');
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>
+    file.endsWith('.prefab.ts'),
+  );
+  const namesOf = (bundle: string): string[] => [
+    ...prefabsOf(bundle).map(({ path }) => `${bundle}/${path}`),
+    ...[...scenesOf(bundle).keys()].map((name) => `${bundle}/${name}`),
+  ];
+  const found: string[] = [];
+  for (const [bundle, load] of Object.entries(bundleCode)) {
+    await load();
+    found.push(...namesOf(bundle));
+  }
+  for (const file of files) await import(join(source, file));
+  const bundles = [...CfgBundles.firstLoad, ...CfgBundles.registration].map(({ dirName }) => dirName);
+  const all = [...new Set([...Object.keys(bundleCode), ...bundles])].flatMap(namesOf);
+  // What is missing here is never opened in the game: name its file in the module of its bundle, see bundleCode.ts.
+  expect(all.filter((name) => !found.includes(name))).toEqual([]);
+});
 
 it.each(Object.keys(bundleCode).filter((bundle) => !unseen.includes(bundle)))('%s', async (bundle) => {
   // What is there when a window opens: the common pictures, what the loading screen has loaded, and its own bundle.

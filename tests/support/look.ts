@@ -1,26 +1,45 @@
-// node tools/run.mjs tests/support/look.ts gameres/bag prefabs/UIBag bag.png [height] [code] [language]
-// Draws a prefab of the game into a picture. The code may fill it first: "it.lab_title.text = 'Bag'".
+// node tools/run.mjs tests/support/look.ts gameres/bag prefabs/UIBag bag.png
+//   [--player new|mid|full] [--language zh|tw|en] [--height 1600] [--code "it.setInfo(gd.bag)"] [--wait 800] [--names]
+// Opens a window of the game for a player against the server's rules, and takes a picture. The code may fill it first:
+// `it` is the window, `gd` the data hub, `engine` the engine. With --names, labels without a text show their names.
+import { parseArgs } from 'node:util';
 import { builtContent } from './content';
 import { openPage } from './page';
 
-const [bundle, path, file, height = '1280', code = '', language = 'zh'] = process.argv.slice(2);
+const { positionals, values } = parseArgs({
+  allowPositionals: true,
+  options: {
+    player: { type: 'string', default: 'mid' },
+    language: { type: 'string', default: 'zh' },
+    height: { type: 'string', default: '1280' },
+    code: { type: 'string', default: '' },
+    wait: { type: 'string', default: '800' },
+    names: { type: 'boolean', default: false },
+  },
+});
+const [bundle, path, file] = positionals;
 if (!bundle || !path || !file) throw new Error('Which bundle, which prefab, and into which file?');
 
 const content = await builtContent('look');
-const page = await openPage('tests/browser/page/look.ts', 'show', { content, height: Number(height) });
-const { tab } = page;
+const page = await openPage('tests/browser/page/look.ts', 'show', { content, height: Number(values.height) });
+const { tab, faults } = page;
 try {
   tab.on('console', (message) => {
-    const isOfUse =
-      ['error', 'warning'].includes(message.type()) && !message.text().startsWith('Failed to load');
-    if (isOfUse) console.error(message.text());
+    const isOfUse = !message.text().startsWith('Failed to load resource');
+    if (['error', 'warning'].includes(message.type()) && isOfUse) console.error(message.text());
   });
-  await tab.evaluate(
-    `show(${JSON.stringify([bundle, path, language]).slice(1, -1)}).then((it) => { ${code} })`,
-  );
+  // A bundle that consists of code alone has no list.
+  tab.on('response', (response) => {
+    if (!response.ok() && !response.url().endsWith('/manifest.json'))
+      console.error('missing', response.url());
+  });
+  const wanted = JSON.stringify([bundle, path, values.language, values.player]).slice(1, -1);
+  await tab.evaluate(`show(${wanted}).then(async (it) => { ${values.code} })`);
+  if (values.names) await tab.evaluate('nameLabels()');
   // Pictures are on their way, and windows pop in.
-  await tab.waitForTimeout(800);
+  await tab.waitForTimeout(Number(values.wait));
   await tab.screenshot({ path: file });
+  if (faults.length > 0) process.exitCode = 1;
 } finally {
   await page.close();
 }

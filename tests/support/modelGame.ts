@@ -1,133 +1,19 @@
-// The game's models at their connection, with the server's rules at the other end, in one process.
 import { vi } from 'vitest';
-import { Define } from '#cfw/Define';
-import { Env } from '#cfw/Env';
-import { EventCenter } from '#cfw/EventCenter';
-import { LocalMgr } from '#cfw/LocalMgr';
-import { documents } from '#content/tables/documents';
-import { tables } from '#content/tables/index';
-import { clock, engine, ManualClock, useServices } from '#engine';
-import { FakeSockets, type Line } from '#engine/headless/fakeSockets';
+import { clock, ManualClock, useServices } from '#engine';
+import { FakeSockets } from '#engine/headless/fakeSockets';
 import { headlessServices } from '#engine/headless/headless';
-import { ConfigMgr } from '#game/data/config/ConfigMgr';
-import { keyedTables, wholeDocuments } from '#game/data/config/configTables';
-import { gd } from '#game/data/DataDrive';
-import '#game/data/models';
-import { askForNewDay, refreshRecords } from '#game/restaurant/requests';
 import { GlobalMgr } from '#globals/GlobalMgr';
-import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { PlatCore } from '#platform/PlatCore';
-import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
-import { TestGame } from '#server/rules/fixture';
-import { type Account, enter, handle, type Profile } from '#server/rules/index';
+import type { Profile } from '#server/rules/index';
+import { RulesGame } from './rulesGame';
 
-/** The tables as the game finds them once they are loaded. */
-function useTables(): void {
-  const all = tables as Record<string, { rows: readonly object[] }>;
-  for (const [name, [member, key]] of Object.entries(keyedTables)) {
-    const rows = all[name]!.rows as Record<string, string | number>[];
-    Object.assign(ConfigMgr.i, { [member]: Object.fromEntries(rows.map((row) => [row[key], row])) });
-  }
-  for (const [name, member] of Object.entries(wholeDocuments)) {
-    Object.assign(ConfigMgr.i, { [member]: documents[name] ?? { Items: all[name]!.rows } });
-  }
-}
-
-/** A player at the game, as far as the models know. Each new one begins with nothing left of the last. */
-export class ModelGame {
-  readonly server: TestGame;
-  /** The requests that the server has heard. */
-  readonly heard: string[] = [];
-  private readonly sockets = new FakeSockets();
-  private line: Line | undefined;
-
+/** The models' game on the test's own clock, without a screen and without a word. */
+export class ModelGame extends RulesGame {
   constructor(profile: Profile = 'new') {
-    Env.isDebug = false;
     vi.spyOn(console, 'log').mockReturnValue();
     vi.spyOn(GlobalMgr, 'showToast').mockReturnValue();
     clock.use(new ManualClock(new Date(2026, 2, 4, 12).getTime()));
-    this.server = new TestGame(profile, { now: () => clock.now(), development: true });
-    useServices(headlessServices({ sockets: this.sockets }));
-    EventCenter.instance.clearAll();
-    LocalMgr._ins = undefined;
-    PlatCore._ins = undefined;
-    NetworkMgr._ins?.comdestroy();
-    NetworkMgr._ins = undefined;
-    PlatCore.instance.setTsbWebPlatform();
-    useTables();
-    gd.init();
-    this.logIn();
-  }
-
-  get account(): Account {
-    return this.server.account;
-  }
-
-  /** From the handshake to the answers that the main scene begins with. */
-  logIn(): void {
-    NetworkMgr.gameNet.openAddress('server');
-    this.run();
-    gd.stepCount = 4;
-    gd.player.sendGetSelfInfo();
-    gd.room.syncRoomData();
-    gd.map.outDoor.sendGetOutDoorInfo();
-    gd.task.getTaskInfo();
-    gd.bag.sendGetBagInfo();
-    gd.bag.sendGetResearchMenu();
-    this.run();
-    EventCenter.instance.on('NetLoginSuccess', 'main scene', refreshRecords);
-    EventCenter.instance.on(Define.EVENTS.AFRAMEWORK_TIME_NEXTSCROSS, 'main scene', askForNewDay);
-  }
-
-  logOut(): void {
-    NetworkMgr.gateNet.closeNetwork();
-    EventCenter.instance.off('NetLoginSuccess', 'main scene');
-    gd.destroy();
-    gd.reinit();
-    this.run();
-  }
-
-  /** The game goes on, and the server answers. */
-  run(seconds = 1): void {
-    for (let frames = seconds * 60; frames > 0; frames--) {
-      engine.tick();
-      this.serve(true);
-    }
-  }
-
-  /** The line breaks: the server still hears what the game has said, but its answers are lost. */
-  breakLine(): void {
-    for (let frames = 10; frames > 0; frames--) {
-      engine.tick();
-      this.serve(false);
-    }
-    this.line!.listener.closed(1006, '');
-  }
-
-  private serve(answers: boolean): void {
-    const line = this.sockets.lines.at(-1);
-    if (!line) return;
-    if (line !== this.line) {
-      this.line = line;
-      line.listener.opened();
-    }
-    for (const message of line.sent.splice(0)) {
-      const said = typeof message === 'string' ? this.letIn() : this.answer(message);
-      if (answers) for (const answer of said) line.listener.received(answer);
-    }
-  }
-
-  private letIn(): string[] {
-    enter(this.account, this.server.identity, this.server.env);
-    return ['200 OK'];
-  }
-
-  private answer(frame: Uint8Array): Uint8Array[] {
-    const { header, body } = unpackFrame(frame);
-    const request = messageTypeOf(header.type)!.decode(body);
-    if (header.type !== CMD.C2s_Heartbeat) this.heard.push(CMD[header.type]!);
-    return handle(this.account, { cmd: header.type, body: request }, this.server.env).map((message) =>
-      packFrame({ type: message.cmd }, messageTypeOf(message.cmd)!.encode(message.body)),
-    );
+    const sockets = new FakeSockets();
+    useServices(headlessServices({ sockets }));
+    super(profile, sockets);
   }
 }

@@ -1,21 +1,33 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { i18nMgr } from '#cfw/i18nMgr';
-import { EditBox, engine, Label, prefabsOf, showScene } from '#engine';
+import { engine, Label, prefabsOf, showScene, useServices } from '#engine';
+import { FakeSockets } from '#engine/headless/fakeSockets';
+import { deviceServices } from '#engine/services/services';
+import { gd } from '#game/data/DataDrive';
 import { picture, sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
 import { CfgBundles } from '#main/CfgBundles';
+import type { Profile } from '#server/rules/index';
 import { loadBundle, loadJson } from '../../support/load';
+import { RulesGame } from '../../support/rulesGame';
 import { startGame } from './startGame';
 
-/** Shows one prefab of the game, for people who want to see what they have written. */
+/** Shows one prefab of the game to a player against the real rules, for people who want to see what they have written. */
 
 await startGame('look', bundleCode);
 
-/** Answers the component that bears the root's name, or the root; labels without a text show their names. */
-async function show(bundle: string, path: string, language: string): Promise<unknown> {
+/**
+ * Answers the component that bears the root's name, or the root. The game goes on meanwhile: what the window asks the
+ * server is answered.
+ */
+async function show(bundle: string, path: string, language: string, profile: Profile): Promise<unknown> {
   await Promise.all(
     ['resources', 'loading', ...CfgBundles.firstLoad.map(({ dirName }) => dirName), bundle].map(loadBundle),
   );
+  const sockets = new FakeSockets();
+  useServices({ ...deviceServices()!, sockets });
+  const game = new RulesGame(profile, sockets);
+  setInterval(() => game.serve(), 16);
   i18nMgr.setLanguage(language);
   await loadJson('resources', `i18n/label/${language}`);
   const prefab = prefabsOf(bundle).find((other) => other.path === path);
@@ -24,19 +36,16 @@ async function show(bundle: string, path: string, language: string): Promise<unk
   showScene(() => sceneRoots([picture('', 'loading:textures/evening')]));
   const root = prefab.create();
   engine.root.find('uiCanvas/uiLayer')!.append(root);
-  for (const view of root.getAll(BaseNode)) {
-    try {
-      view.setupUi();
-    } catch (error) {
-      // Its models aren't there; its looks are.
-      console.warn(`${view.name}: ${(error as Error).message}`);
-    }
-  }
+  for (const view of root.getAll(BaseNode)) view.setupUi();
+  const window = root.getByName(root.name);
+  if (window instanceof BaseNode) window.playShow();
   root.active = true;
-  for (const label of root.getAll(Label)) {
-    if (!label.text && !label.node.parent?.get(EditBox)) label.text = label.node.name;
-  }
-  return root.getByName(root.name) ?? root;
+  return window ?? root;
 }
 
-Object.assign(globalThis, { show });
+/** Labels that nobody has written show their names. */
+function nameLabels(): void {
+  for (const label of engine.root.getAll(Label)) if (!label.text) label.text = label.node.name;
+}
+
+Object.assign(globalThis, { show, gd, engine, nameLabels });
