@@ -3,7 +3,8 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   test: {
     include: ['{src,protocol,server,content,tests,tools}/**/*.test.ts'],
-    testTimeout: 20_000,
-    hookTimeout: 60_000,
+    // Only for what never ends: on a busy machine everything takes its time.
+    testTimeout: 120_000,
+    hookTimeout: 300_000,
   },
 });

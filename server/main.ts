@@ -1,4 +1,5 @@
 // The game server as `npm start` runs it. Its settings come from the environment: see options.ts.
+import { explained } from './checkSettings';
 import { createServer } from './createServer';
 import { optionsFrom } from './options';
 
@@ -16,9 +17,6 @@ try {
     });
   }
 } catch (error) {
-  const { code, port = 0, message } = error as NodeJS.ErrnoException & { port?: number };
-  // It may be this game that has the port: a second server must not share its accounts.
-  const another = `PORT=${port + 1} DATA_FOLDER=data/${port + 1} npm start`;
-  console.error(code === 'EADDRINUSE' ? `Port ${port} is taken. Choose another one: ${another}` : message);
+  console.error(explained(error as Error));
   process.exitCode = 1;
 }
