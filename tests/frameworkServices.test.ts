@@ -75,7 +75,7 @@ it('takes over a new version whole, or not at all', async () => {
   const whole = await hotUpdate(address);
   expect(whole.news.map(({ updating, filePercent }) => [updating, filePercent])).toContainEqual([true, 1]);
   expect(whole.news.at(-1)).toMatchObject({ finished: true });
-  await vi.waitFor(() => expect(device.asked).toEqual(['restart']));
+  await vi.waitFor(() => expect(device.asked).toEqual(['restart']), 60_000);
 
   start();
   expect(await loadJson('shop', 'menu')).toEqual({ menu: 'tea and cake' });

@@ -24,5 +24,5 @@ console.log(
   isFirst ? 'Building the game. The first time this takes about a minute …' : 'Building the game …',
 );
 // In a process of its own: painting takes memory that the server doesn't need.
-run(process.execPath, ['tools/build.mjs']);
+run(process.execPath, ['tools/buildGame.mjs']);
 await importTypeScript('server/main.ts');

@@ -8,7 +8,7 @@ run(node, ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings',
 run(node, ['node_modules/typescript/bin/tsc', '-p', 'tsconfig.json']);
 run(node, ['node_modules/typescript/bin/tsc', '-p', 'tsconfig.browser.json']);
 // Painting all pictures takes a while: once it is done, every test finds them in the build's cache.
-run(node, ['tools/build.mjs', '.cache/tests/game']);
+run(node, ['tools/buildGame.mjs', '.cache/tests/game']);
 // One installation of the browser, before the tests ask for it side by side.
 const { findChromium } = await importTypeScript('tests/support/chromium.ts');
 findChromium();

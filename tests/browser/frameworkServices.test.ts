@@ -3,7 +3,7 @@ import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { RunningServer } from '#server/createServer';
 import { serveUpdate, writeFile } from '../support/builds';
-import { launchBrowser } from '../support/chromium';
+import { launchBrowser, openTab } from '../support/chromium';
 import { bundleForPage, pageHtml } from '../support/page';
 
 let server: RunningServer;
@@ -16,7 +16,7 @@ beforeAll(async () => {
   writeFile(pageFolder, 'index.html', pageHtml);
   writeFile(pageFolder, 'page.js', await bundleForPage('tests/browser/page/frameworkServices.ts'));
   browser = await launchBrowser();
-  tab = await browser.newPage();
+  tab = await openTab(browser);
   tab.on('pageerror', (error) => console.error(error));
 });
 afterAll(async () => {

@@ -2,7 +2,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { RunningServer } from '#server/createServer';
-import { launchBrowser } from '../support/chromium';
+import { launchBrowser, openTab } from '../support/chromium';
 import { builtGame } from '../support/content';
 import { startServer, storedAccount } from '../support/server';
 
@@ -15,7 +15,7 @@ const faults: string[] = [];
 beforeAll(async () => {
   server = await startServer({ pageFolder: await builtGame() });
   browser = await launchBrowser();
-  tab = await browser.newPage({ viewport: size });
+  tab = await openTab(browser, size.width, size.height);
   tab.on('pageerror', (error) => faults.push(error.message));
   tab.on('console', (message) => {
     if (message.type() === 'error') faults.push(message.text());

@@ -3,7 +3,7 @@ import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { RunningServer } from '#server/createServer';
 import { writeFile } from '../support/builds';
-import { launchBrowser } from '../support/chromium';
+import { launchBrowser, openTab } from '../support/chromium';
 import { Client } from '../support/client';
 import { builtContent } from '../support/content';
 import { bundleForPage, pageHtml } from '../support/page';
@@ -21,7 +21,7 @@ beforeAll(async () => {
   server = await startServer({ pageFolder });
   player = await Client.play(server.port, 'viewer');
   browser = await launchBrowser();
-  tab = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+  tab = await openTab(browser);
   tab.on('pageerror', (error) => console.error(error));
   await tab.goto(`http://127.0.0.1:${server.port}/?tester&player=${player.pair.uid}`);
 });

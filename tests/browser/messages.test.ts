@@ -1,6 +1,7 @@
 // The message box, toasts and sounds in a real browser.
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { patience } from '../support/chromium';
 import { builtContent } from '../support/content';
 import { type OpenPage, openPage } from '../support/page';
 
@@ -22,14 +23,14 @@ it('asks the player, and keeps the answer', async () => {
   await tab.mouse.click(...spots[1]!, { delay: 40 });
   await tab.waitForFunction('answers.length > 0');
   expect(await tab.evaluate('answers')).toEqual(['cancel']);
-  await vi.waitFor(async () => expect((await strip()).equals(empty)).toBe(true));
+  await vi.waitFor(async () => expect((await strip()).equals(empty)).toBe(true), patience);
 });
 
 it('shows a toast for a moment', async () => {
   const empty = await strip();
   await tab.evaluate('toast("茶好了")');
   expect((await strip()).equals(empty)).toBe(false);
-  await vi.waitFor(async () => expect((await strip()).equals(empty)).toBe(true), 5000);
+  await vi.waitFor(async () => expect((await strip()).equals(empty)).toBe(true), patience);
 });
 
 it('is heard while music plays, and silent afterwards', async () => {

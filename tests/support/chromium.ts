@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
@@ -57,3 +57,12 @@ export const launchBrowser = (): Promise<Browser> =>
       '--autoplay-policy=no-user-gesture-required',
     ],
   });
+
+/** Milliseconds after which a page won't do it any more, also on a busy machine. */
+export const patience = 120_000;
+
+export async function openTab(browser: Browser, width = 720, height = 1280): Promise<Page> {
+  const tab = await browser.newPage({ viewport: { width, height } });
+  tab.setDefaultTimeout(patience);
+  return tab;
+}

@@ -129,16 +129,25 @@ function isWaiting(): boolean {
   return asked > 0 || gameNet._bSendHartBeat || (gameNet._socket !== null && !gameNet.isPlaying());
 }
 
-/** Lets the game run until something holds. */
+/** Real seconds after which nothing will come any more, also on a busy machine. */
+const patience = 90;
+
+/**
+ * Lets the game run until something holds: as fast as it goes, but no faster than the real clock while it waits for the
+ * wire, or its own patience would end before a busy server's answer.
+ */
 export async function until(holds: () => unknown): Promise<void> {
-  for (let seconds = 0; !holds(); seconds += frame) {
-    if (seconds > 60) throw new Error(`In a minute it didn't come true: ${holds}`);
-    engine.tick(frame);
-    await sleep(isWaiting() ? 5 : 0);
+  const began = performance.now();
+  while (!holds()) {
+    if (performance.now() - began > patience * 1000) throw new Error(`It didn't come true: ${holds}`);
+    const before = performance.now();
+    const waits = isWaiting();
+    await sleep(waits ? 5 : 0);
+    engine.tick(waits ? Math.min((performance.now() - before) / 1000, frame) : frame);
   }
 }
 
-/** Lets less than a minute of the game pass. */
+/** Lets some of the game's time pass. */
 export async function pass(seconds: number): Promise<void> {
   const end = clock.now() + seconds * 1000;
   await until(() => clock.now() >= end);

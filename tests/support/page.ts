@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { build } from 'esbuild';
 import type { Page } from 'playwright-core';
 import { StaticFiles } from '#server/shell/staticFiles';
-import { launchBrowser } from './chromium';
+import { launchBrowser, openTab } from './chromium';
 
 /** The page around a script `page.js`. */
 export const pageHtml = '<!doctype html><body style="margin:0"><script type="module" src="page.js"></script>';
@@ -55,7 +55,7 @@ export async function openPage(
 ): Promise<OpenPage> {
   const page = await servePage(entry, content);
   const browser = await launchBrowser();
-  const tab = await browser.newPage({ viewport: { width, height } });
+  const tab = await openTab(browser, width, height);
   const faults: string[] = [];
   tab.on('pageerror', (error) => {
     console.error(error);

@@ -1,4 +1,4 @@
-// node tools/build.mjs [folder]: builds all that the server hands to players.
+// node tools/buildGame.mjs [folder]: builds all that the server hands to players.
 import { importTypeScript, installPackages, root } from './prepare.mjs';
 
 installPackages();
