@@ -25,14 +25,14 @@ let server: RunningServer;
 
 /** What the server has stored of the only player. */
 function storedState(): object {
-  const { player, bag, restaurant, farm, mail, signIn, store } = storedAccount(server);
+  const { player, bag, menus, staff, facilities, farm, mail, signIn, store } = storedAccount(server);
   const { gold, diamond, stars, brush, nickname, vipEnd, starLevel } = player;
   return {
     player: { gold, diamond, stars, brush, nickname, vipEnd, starLevel },
     bag: Object.fromEntries(Object.entries(bag.goods).map(([id, { num }]) => [id, num])),
-    menus: new Set(restaurant.menus),
-    staff: new Set(idsOf(restaurant.staff)),
-    facilities: Object.entries(restaurant.facilities).map(([id, { level }]) => [Number(id), level]),
+    menus: new Set(menus.owned),
+    staff: new Set(idsOf(staff)),
+    facilities: Object.entries(facilities).map(([id, { level }]) => [Number(id), level]),
     plots: Object.values(farm.lands).map(({ plots }) => idsOf(plots).length),
     mails: mail.mails.map(({ id, read, received }) => [id, read, received]),
     signedDays: idsOf(signIn.signed).length,

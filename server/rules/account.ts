@@ -3,39 +3,50 @@ import type { BagState } from './bag';
 import type { CalendarState } from './calendar';
 import type { CounterState } from './counters';
 import type { DailyTaskState } from './dailyTasks';
+import type { DecorationState } from './decorations';
+import type { FacilityState } from './facilities';
 import type { FarmState } from './farm';
 import type { GiftCodeState } from './giftCodes';
+import type { GuestState } from './guests';
 import type { LedgerState } from './ledger';
 import type { LotteryState } from './lottery';
 import type { MailState } from './mail';
 import type { MainTaskState } from './mainTasks';
+import type { MenuState } from './menus';
 import type { MoneyGiftState } from './moneyGift';
 import type { PlayerState } from './player';
 import type { PrivilegeState } from './privileges';
 import type { PurchaseState } from './purchases';
 import type { RankState } from './ranks';
 import type { ResearchState } from './research';
-import type { RestaurantState } from './restaurant';
 import type { SignInState } from './signIn';
+import type { StaffState } from './staff';
 import type { StoreState } from './store';
 import type { TallyState } from './tally';
 import type { VideoState } from './videos';
 
 /**
  * All that is stored of a player: plain JSON. Each subject owns a section: it declares the section's shape and
- * creates it (`Subject.create`), also for accounts that were stored before the subject existed.
+ * creates it (`Subject.create`). What an account stored by an older game lacks is filled in from there, down to the
+ * single field; only the entries of dictionaries (by id) need a step in versions.ts for a new field.
  */
 export interface Account {
-  version: 1;
+  /** Rises with the steps in versions.ts. */
+  version: number;
   identity: Identity;
+  profile: Profile;
   calendar: CalendarState;
   counters: CounterState;
   player: PlayerState;
   ledger: LedgerState;
   bag: BagState;
   videos: VideoState;
-  restaurant: RestaurantState;
+  facilities: FacilityState;
   farm: FarmState;
+  staff: StaffState;
+  menus: MenuState;
+  guests: GuestState;
+  decorations: DecorationState;
   mail: MailState;
   giftCodes: GiftCodeState;
   research: ResearchState;

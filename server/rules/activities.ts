@@ -3,8 +3,8 @@ import type { ActExchange, Activity, Draft } from '#protocol';
 import { isMainland } from './builds';
 import { goodsOf } from './cells';
 import { grant, pay } from './goods';
+import { owns } from './owns';
 import { demand } from './refusal';
-import { owns } from './restaurant';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
 

@@ -52,7 +52,7 @@ describe('paying and receiving', () => {
 
   test('what can be had only once is not received again', () => {
     const game = new TestGame();
-    const { menus } = game.account.restaurant;
+    const { owned: menus } = game.account.menus;
     const menu = game.env.tables.menu_1.rows.find(({ id, getStar }) => !menus.includes(id) && getStar > 0)!;
     const turn = start(game);
     grant(turn, [{ id: menu.id, num: 1 }]);

@@ -182,7 +182,7 @@ describe('the activities', () => {
     expect(answer.exchange.find((entry) => entry.id === other)!.available).toBe(1);
     expect(game.ask('C2s_Exchange_activity_item', trade).result).toBe(1);
     expect(game.held().get(lanterns)).toBe(450);
-    expect(game.account.restaurant.decorations).toContain(id);
+    expect(game.account.decorations.owned).toContain(id);
   });
 
   test('a new fair is announced when the month turns', () => {

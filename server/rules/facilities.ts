@@ -1,7 +1,13 @@
 import type { RoomCave } from '#protocol';
 import type { Account } from './account';
-import { numbersOf } from './cells';
+import { isOffered } from './builds';
+import { type Good, numbersOf } from './cells';
 import type { Content } from './environment';
+import { firstBelongings } from './startingGoods';
+import type { Start, Subject } from './subject';
+
+/** What is built, by position. */
+export type FacilityState = Record<number, Facility>;
 
 /** What stands at one position. A position without an entry isn't built. */
 export interface Facility {
@@ -41,10 +47,53 @@ export function workPlacesAt(content: Content, position: number, level: number):
 }
 
 /** A facility as the client keeps it. */
-export function facilityRecord({ restaurant }: Account, content: Content, position: number): RoomCave {
-  const facility = restaurant.facilities[position];
+export function facilityRecord({ facilities }: Account, content: Content, position: number): RoomCave {
+  const facility = facilities[position];
   if (!facility) return { id: position, level: 0, used: 0, clean: 0, cur_tid: 0, npcId: [] };
   const { level, used, design, staff } = facility;
   const clean = facilityRow(content, position, level)?.clean ?? 0;
   return { id: position, level, used, clean, cur_tid: design, npcId: staff };
 }
+
+/** Positions with their levels: a new player's are listed in the content, the other profiles' follow their stars. */
+function startingLevels({ profile, identity, env, account }: Start): Good[] {
+  if (profile === 'new') return firstBelongings(env, 'facility');
+  return env.tables.position.rows
+    .filter((row) => isOffered(identity, row))
+    .map(({ id }) => {
+      const levels = env.tables.facility_0.rows.filter(
+        (row) => row.position === id && row.unlocktStar <= account.player.stars,
+      );
+      return { id, num: Math.max(0, ...levels.map(({ deskLevel }) => deskLevel)) };
+    });
+}
+
+/** Everybody who can be hired at the start. */
+function candidates({ profile, env, account }: Start): number[] {
+  if (profile === 'new') return firstBelongings(env, 'staff').map(({ id }) => id);
+  return env.tables.staff.rows
+    .filter(({ unlockStar }) => unlockStar <= account.player.stars)
+    .map(({ id }) => id);
+}
+
+/** The first facilities, each with staff until its work places are taken. */
+function startingFacilities(start: Start): FacilityState {
+  const { env } = start;
+  const facilities: FacilityState = {};
+  let free = candidates(start);
+  for (const { id: position, num: level } of startingLevels(start)) {
+    const row = level > 0 && facilityRow(env, position, level);
+    if (!row) continue;
+    const { type } = env.tables.position.get(position)!;
+    const staff = free
+      .filter((id) => env.tables.staff.get(id)?.workType === type)
+      .slice(0, workPlacesAt(env, position, level));
+    free = free.filter((id) => !staff.includes(id));
+    facilities[position] = { level, used: 0, design: row.id, staff };
+  }
+  return facilities;
+}
+
+export const facilities: Subject = {
+  create: (start) => ({ facilities: startingFacilities(start) }),
+};

@@ -43,9 +43,7 @@ function startingLand(land: number, { profile, env, account }: Start): Land {
     });
   const hire = (job: number) => {
     const worker = env.tables.staff.rows.find((row) => row.staffType === job && row.unlockStar <= stars);
-    if (!worker || plots.length === 0) return 0;
-    account.restaurant.staff[worker.id] = { hired: now, working: true, skillLevel: 0, experience: 0 };
-    return worker.id;
+    return worker && plots.length > 0 ? worker.id : 0;
   };
   return {
     workers: [hire(harvesters[land]!), hire(carriers[land]!)],

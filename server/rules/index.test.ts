@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { CMD, gameProtos } from '#protocol';
 import { createAccount, handle, type Profile } from '.';
 import { TestGame } from './fixture';
+import { collect } from './registry';
 import type { RequestName } from './subject';
+import { subjects } from './subjects';
 
 const requestNames = Object.keys(CMD).filter(
   (name) => CMD[name.replace('C2s_', 'C2s_Rsp_') as keyof typeof CMD] === CMD[name as keyof typeof CMD] + 1,
@@ -28,7 +30,7 @@ test('every request of a client has one answer, last, and after its pushes', () 
 
 test('the end of an order tells what the piggy bank holds, also when it is refused', () => {
   const game = new TestGame();
-  game.account.restaurant.piggyBank = 70;
+  game.account.guests.piggyBank = 70;
   const answer = game.ask('C2s_Guest_Order_Over', { hid: 'unknown' });
   expect(answer).toMatchObject({ result: 1, hid: 'unknown', piggy_bank: 70 });
 });
@@ -56,4 +58,10 @@ test('an account stored before a subject existed gets its section at the next lo
   const again = new TestGame('full', {}, stored);
   expect(again.account.player.gold).toBe(7);
   expect(again.ask('C2s_Mails').mails).toHaveLength(1);
+});
+
+test('two subjects can not rule the same command', () => {
+  const greeter = { rules: { C2s_Heartbeat: () => ({ time: 0 }) } };
+  expect(() => collect([greeter, {}, greeter], 'rules')).toThrow('C2s_Heartbeat');
+  collect(subjects, 'receive');
 });

@@ -3,9 +3,11 @@ import type { Account, Identity, Profile } from './account';
 import { turnCalendar } from './calendar';
 import type { Environment } from './environment';
 import { Refusal, refusedResult } from './refusal';
-import type { Refusals, RequestName, Rules, Start } from './subject';
+import { collect } from './registry';
+import type { RequestName } from './subject';
 import { subjects } from './subjects';
 import { type Message, Turn } from './turn';
+import { bringUpToDate, currentVersion } from './versions';
 
 // The rules of the game server: pure functions over an account and its surroundings. The shell gives them one request
 // after the other, stores the account when it changed, and only then sends what they return.
@@ -17,24 +19,19 @@ export { issueProof } from './videos';
 
 type Rule = (turn: Turn, request: object) => object;
 
-const rules = new Map(subjects.flatMap(({ rules }) => Object.entries((rules ?? {}) as Rules))) as Map<
-  string,
-  Rule
->;
-const refusals = new Map(
-  subjects.flatMap(({ refusals }) => Object.entries((refusals ?? {}) as Refusals)),
-) as Map<string, Rule>;
+const rules = collect(subjects, 'rules') as Map<string, Rule>;
+const refusals = collect(subjects, 'refusals') as Map<string, Rule>;
 
 export function createAccount(identity: Identity, env: Environment, profile: Profile = 'new'): Account {
-  const account = { version: 1, identity } as Account;
-  fillIn({ identity, profile, env, account });
+  const account = { version: currentVersion, identity, profile } as Account;
+  bringUpToDate(account, env);
   return account;
 }
 
 /** The player logged in, or came back after a lost socket. Call it before the first request of every game socket. */
 export function enter(account: Account, identity: Identity, env: Environment): void {
   account.identity = identity;
-  fillIn({ identity, profile: 'new', env, account });
+  bringUpToDate(account, env);
   const turn = new Turn(account, env, subjects);
   turnCalendar(turn);
   turn.tell('entered');
@@ -67,14 +64,5 @@ export function handle(account: Account, request: Message, env: Environment): Me
     if (!(problem instanceof Refusal)) env.report(problem);
     if (JSON.stringify(account) !== before) Object.assign(account, JSON.parse(before));
     return refuse(problem instanceof Refusal ? problem.result : refusedResult);
-  }
-}
-
-/** Creates the sections that the account lacks: all of them for a new one, new subjects' for a stored one. */
-function fillIn(start: Start): void {
-  for (const { create } of subjects) {
-    for (const [name, section] of Object.entries(create?.(start) ?? {})) {
-      if (!(name in start.account)) Object.assign(start.account, { [name]: section });
-    }
   }
 }

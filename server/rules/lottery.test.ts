@@ -72,7 +72,7 @@ describe('the lucky wheel', () => {
       need_confirm: false,
       reward: [{ gid: aMenu, count: 1, duplicate: false }],
     });
-    expect(game.account.restaurant.menus).toContain(aMenu);
+    expect(game.account.menus.owned).toContain(aMenu);
     expect(game.ask('C2s_Lottery_Start', wheel)).toMatchObject({
       need_confirm: false,
       reward: [{ gid: aMenu, count: 150, duplicate: true }],

@@ -158,7 +158,7 @@ describe('rewarded videos', () => {
   test('videos towards hiring count up to what the hire asks for', () => {
     const game = new TestGame('full');
     const staff = game.env.tables.staff.rows.find(({ getType }) => getType === 31)!;
-    delete game.account.restaurant.staff[staff.id];
+    delete game.account.staff[staff.id];
     const report = () =>
       game.ask('C2s_Video_ad_report', {
         scene_name: `Unlock_Npc_${staff.id}`,

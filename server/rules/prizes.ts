@@ -3,7 +3,7 @@ import type { LuckyGiftRow } from '#content/tables/rows';
 import type { LotteryInfo } from '#protocol';
 import { type Good, goodsOf } from './cells';
 import type { Content } from './environment';
-import { owns } from './restaurant';
+import { owns } from './owns';
 import type { Turn } from './turn';
 
 // What the lucky wheel and the television lottery give.

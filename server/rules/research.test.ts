@@ -21,7 +21,7 @@ test('the right ingredients, in whatever order, make the drink known', () => {
 
   const answer = game.ask('C2s_Research_menu', { menuId: row.id, products: [...products].reverse() });
   expect(answer).toMatchObject({ result: 0, menuId: row.menuId, menu: { id: row.id, num: 1 } });
-  expect(game.account.restaurant.menus).toContain(row.menuId);
+  expect(game.account.menus.owned).toContain(row.menuId);
   expect(game.believed.get(itemId.menuFragment)).toBe(fragments + answer.good!.num);
   const spent = gold - game.believed.get(itemId.gold)!;
   expect(spent).toBeGreaterThan(0);
@@ -105,7 +105,7 @@ test('recipes are bought with fragments, and exchanged for them once their drink
   expect(game.believed.get(itemId.menuFragment)).toBe(fragments - price);
   expect(game.ask('C2s_Buy_Research_menu', { menuId: recipe('B').id }).result).toBe(1);
 
-  game.account.restaurant.menus.push(row.menuId);
+  game.account.menus.owned.push(row.menuId);
   expect(game.ask('C2s_Buy_Research_menu', { menuId: row.id }).result).toBe(1);
   expect(game.ask('C2s_Exchange_Research_menu', exchange)).toMatchObject({
     result: 0,

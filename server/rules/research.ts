@@ -7,8 +7,8 @@ import { facilityRow } from './facilities';
 import { grant, pay } from './goods';
 import { itemId } from './items';
 import { ingredientsOf } from './menus';
+import { owns } from './owns';
 import { demand } from './refusal';
-import { owns } from './restaurant';
 import { skillOf } from './staff';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
@@ -59,14 +59,14 @@ function addCopies(research: ResearchState, { tables }: Content, id: number, cop
 }
 
 /** The gold for one attempt: less with a researcher at work and with a better table. */
-function costOf({ restaurant }: Account, content: Content, spend: number): number {
-  const researcher = Object.keys(restaurant.staff)
+function costOf({ staff, facilities }: Account, content: Content, spend: number): number {
+  const researcher = Object.keys(staff)
     .map(Number)
-    .find((id) => restaurant.staff[id]!.working && content.tables.staff.get(id)?.staffType === researcherJob);
+    .find((id) => staff[id]!.working && content.tables.staff.get(id)?.staffType === researcherJob);
   const byResearcher = researcher
-    ? (skillOf(content, researcher, restaurant.staff[researcher]!.skillLevel)?.value_3 ?? 0)
+    ? (skillOf(content, researcher, staff[researcher]!.skillLevel)?.value_3 ?? 0)
     : 0;
-  const level = restaurant.facilities[researchTable]?.level ?? 0;
+  const level = facilities[researchTable]?.level ?? 0;
   const [effect = 0] = numbersOf(facilityRow(content, researchTable, level)?.fa_buff ?? '');
   const byTable = content.tables.facility_buff.get(effect)?.value ?? 0;
   // In this order, as the client reckons it.

@@ -1,7 +1,7 @@
 import { type Target, target } from '#content/tables/progress/targets';
 import type { Account } from './account';
 import type { Environment } from './environment';
-import { owns } from './restaurant';
+import { owns } from './owns';
 
 /** How far things have come, for one id or, with 0, for all together. */
 type Standing = (account: Account, env: Environment, id: number) => number;
@@ -12,7 +12,7 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 export const standings: { readonly [Name in Target]?: Standing } = {
   [target.stars]: ({ player }) => player.stars,
 
-  [target.facilities]({ restaurant: { facilities } }, { tables }, id) {
+  [target.facilities]({ facilities }, { tables }, id) {
     if (!id) return sum(Object.values(facilities).map(({ level }) => level));
     const row = tables.facility_0.get(id);
     const built = facilities[row?.position ?? 0]?.level ?? 0;
@@ -24,18 +24,17 @@ export const standings: { readonly [Name in Target]?: Standing } = {
     return id ? Number(plots.includes(id)) : plots.length;
   },
 
-  [target.staff]: (account, _env, id) =>
-    id ? Number(owns(account, id)) : Object.keys(account.restaurant.staff).length,
+  [target.staff]: (account, _env, id) => (id ? Number(owns(account, id)) : Object.keys(account.staff).length),
 
-  [target.staffLevels]({ restaurant: { staff } }, _env, id) {
+  [target.staffLevels]({ staff }, _env, id) {
     const members = id ? [staff[id]] : Object.values(staff);
     return sum(members.map((member) => member?.skillLevel ?? 0));
   },
 
-  [target.menus]: (account, _env, id) => (id ? Number(owns(account, id)) : account.restaurant.menus.length),
+  [target.menus]: (account, _env, id) => (id ? Number(owns(account, id)) : account.menus.owned.length),
 
   [target.decorations]: (account, _env, id) =>
-    id ? Number(owns(account, id)) : account.restaurant.decorations.length,
+    id ? Number(owns(account, id)) : account.decorations.owned.length,
 
   [target.seedLevels]({ bag: { goods } }, _env, id) {
     const seeds = id ? [goods[id]] : Object.values(goods);

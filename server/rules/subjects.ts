@@ -4,21 +4,25 @@ import { bag } from './bag';
 import { calendar } from './calendar';
 import { counters } from './counters';
 import { dailyTasks } from './dailyTasks';
+import { decorations } from './decorations';
+import { facilities } from './facilities';
 import { farm } from './farm';
 import { features } from './features';
 import { giftCodeRules } from './giftCodes';
+import { guests } from './guests';
 import { ledger } from './ledger';
 import { lottery } from './lottery';
 import { mail } from './mail';
 import { mainTasks } from './mainTasks';
+import { menus } from './menus';
 import { moneyGift } from './moneyGift';
 import { player } from './player';
 import { privileges } from './privileges';
 import { purchases } from './purchases';
 import { ranks } from './ranks';
 import { research } from './research';
-import { restaurant } from './restaurant';
 import { signIn } from './signIn';
+import { staff } from './staff';
 import { store } from './store';
 import type { Subject } from './subject';
 import { tally } from './tally';
@@ -37,8 +41,12 @@ export const subjects: readonly Subject[] = [
   bag,
   packs,
   videos,
-  restaurant,
+  facilities,
   farm,
+  staff,
+  menus,
+  guests,
+  decorations,
   mail,
   giftCodeRules,
   research,

@@ -39,7 +39,7 @@ const turnOf = ({ account, env }: TestGame) => new Turn(account, env, subjects);
 
 function buildFirstTable({ account }: TestGame): void {
   const { position } = tables.facility_0.get(firstTable)!;
-  account.restaurant.facilities[position] = { level: 1, used: 0, design: firstTable, staff: [] };
+  account.facilities[position] = { level: 1, used: 0, design: firstTable, staff: [] };
 }
 
 describe('the main chain', () => {

@@ -1,7 +1,7 @@
 import type { Account, Identity } from './account';
 import type { Environment } from './environment';
+import { owns } from './owns';
 import { demand, videoNotProven } from './refusal';
-import { owns } from './restaurant';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
 import { isVip } from './vip';

@@ -1,0 +1,52 @@
+import type { Account } from './account';
+import type { Environment } from './environment';
+import type { Start } from './subject';
+import { subjects } from './subjects';
+
+// How stored accounts follow the game: changes of meaning are steps from one version to the next, and what is new is
+// filled in as for a player who begins where this one stands.
+
+type Stored = Record<string, any>;
+
+/**
+ * Each step takes an account from its version to the next: the first from 1 to 2. New steps go to the end; one is
+ * needed when a field changes its meaning or its place, and when the entries of a dictionary gain a field.
+ */
+const steps: readonly ((stored: Stored) => void)[] = [
+  // The restaurant became five subjects.
+  (stored) => {
+    const { facilities, staff, menus, recommended, buffet, decorations, spots, piggyBank, guests } =
+      stored.restaurant;
+    delete stored.restaurant;
+    Object.assign(stored, {
+      ...{ profile: 'new', facilities, staff },
+      menus: { owned: menus, recommended, buffet },
+      guests: { met: guests, piggyBank },
+      decorations: { owned: decorations, spots },
+    });
+  },
+];
+
+export const currentVersion = steps.length + 1;
+
+/** Brings an account to the present version, and creates what it lacks: everything, for a new one. */
+export function bringUpToDate(account: Account, env: Environment): void {
+  for (const step of steps.slice(account.version - 1)) {
+    step(account);
+    account.version += 1;
+  }
+  const start: Start = { identity: account.identity, profile: account.profile, env, account };
+  for (const { create } of subjects) fillIn(account, create?.(start) ?? {});
+}
+
+/** Adds the fields that are missing. Numbers are no fields but ids: a player doesn't have what isn't there. */
+function fillIn(stored: Stored, created: Stored): void {
+  for (const [name, value] of Object.entries(created)) {
+    const isRecord = typeof value === 'object' && value !== null && !Array.isArray(value);
+    if (stored[name] === undefined) {
+      if (!/^\d+$/.test(name)) stored[name] = value;
+    } else if (isRecord && typeof stored[name] === 'object' && stored[name] !== null) {
+      fillIn(stored[name], value);
+    }
+  }
+}
