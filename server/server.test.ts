@@ -153,6 +153,17 @@ test('a socket that floods the server is closed', async () => {
   await calm.ask('C2s_Heartbeat');
 });
 
+test('players hear unasked of what happens while they are there', async () => {
+  let time = new Date(2026, 2, 31, 23, 59, 58).getTime();
+  const { port } = await start({ now: () => time });
+  const client = await Client.play(port, 'somebody');
+  await client.ask('C2s_Get_activity_list');
+  expect(client.received.map(({ name }) => name)).not.toContain('S2c_Activity_state_update');
+  time += 5000;
+  const { activity } = await client.arrival('S2c_Activity_state_update');
+  expect(activity.begintime).toBe(new Date(2026, 3, 1).getTime() / 1000);
+});
+
 test('only a socket that was silent for ten minutes is dropped', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const { port } = await start();

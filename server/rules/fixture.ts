@@ -10,6 +10,7 @@ import {
   type Identity,
   type Message,
   type Profile,
+  tick,
 } from '.';
 import { currencyIds, heldOf } from './goods';
 import type { PushName, RequestName } from './subject';
@@ -24,7 +25,7 @@ export class TestGame {
   readonly env: Environment;
   readonly account: Account;
   readonly identity: Identity = { uid: 1001, channel: 'TarKo', sdk: 'tarko' };
-  /** All that the last request brought, the answer last. */
+  /** All that the last request or tick brought, an answer last. */
   messages: Message[] = [];
   /** What a client that only listens believes to hold: currencies and goods by item id. */
   readonly believed = new Map<number, number>();
@@ -50,7 +51,22 @@ export class TestGame {
     name: Name,
     request: Draft<GameMessages[Name]> = {} as never,
   ): FullAnswer<Name> {
-    this.messages = handle(this.account, { cmd: CMD[name], body: overTheWire(name, request) }, this.env);
+    this.hear(handle(this.account, { cmd: CMD[name], body: overTheWire(name, request) }, this.env));
+    const answer = this.messages.at(-1)!;
+    if (answer.cmd === CMD.C2s_Rsp_Get_bag_info) {
+      this.believe((answer.body as GameMessages['C2s_Rsp_Get_bag_info']).bag_info);
+    }
+    return overTheWire(CMD[answer.cmd] as keyof GameMessages, answer.body) as FullAnswer<Name>;
+  }
+
+  /** Lets the server act on its own, after some time if wanted; `messages` are what it pushed. */
+  tick(seconds = 0): void {
+    this.pass(seconds);
+    this.hear(tick(this.account, this.env));
+  }
+
+  private hear(messages: Message[]): void {
+    this.messages = messages;
     for (const { goods_list } of this.pushed('S2c_Sync_goods')) this.believe(goods_list);
     for (const push of this.pushed('S2c_Sync_Currency')) {
       const before = this.believed.get(push.currency_type) ?? push.update_value;
@@ -61,14 +77,9 @@ export class TestGame {
       }
       this.believe([{ id: push.currency_type, num: push.update_value }]);
     }
-    const answer = this.messages.at(-1)!;
-    if (answer.cmd === CMD.C2s_Rsp_Get_bag_info) {
-      this.believe((answer.body as GameMessages['C2s_Rsp_Get_bag_info']).bag_info);
-    }
-    return overTheWire(CMD[answer.cmd] as keyof GameMessages, answer.body) as FullAnswer<Name>;
   }
 
-  /** What the last request pushed under this name. */
+  /** What the last request or tick pushed under this name. */
   pushed<Name extends PushName>(name: Name): GameMessages[Name][] {
     const bodies = this.messages.filter(({ cmd }) => cmd === CMD[name]).map(({ body }) => body);
     return bodies.map((body) => overTheWire(name, body)) as GameMessages[Name][];

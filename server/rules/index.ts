@@ -54,15 +54,30 @@ export function handle(account: Account, request: Message, env: Environment): Me
 
   const rule = rules.get(name);
   if (!rule) return refuse(refusedResult);
+  const { turn, value, problem } = attempt(account, env, (turn) => rule(turn, request.body));
+  if (value) return answer(value, turn.pushes);
+  return refuse(problem instanceof Refusal ? problem.result : refusedResult);
+}
+
+/** Lets the subjects act on their own for a player who is in the game, and returns what they push. */
+export function tick(account: Account, env: Environment): Message[] {
+  const arrival = new Turn(account, env, subjects);
+  turnCalendar(arrival);
+  const { turn, problem } = attempt(account, env, (turn) => turn.tell('ticked'));
+  return structuredClone([...arrival.pushes, ...(problem ? [] : turn.pushes)]);
+}
+
+/** Changes the account as a whole or not at all. */
+function attempt<Value>(account: Account, env: Environment, act: (turn: Turn) => Value) {
   const before = JSON.stringify(account);
   const turn = new Turn(account, env, subjects);
   try {
-    const body = rule(turn, request.body);
+    const value = act(turn);
     turn.tell('settled');
-    return answer(body, turn.pushes);
+    return { turn, value };
   } catch (problem) {
     if (!(problem instanceof Refusal)) env.report(problem);
     if (JSON.stringify(account) !== before) Object.assign(account, JSON.parse(before));
-    return refuse(problem instanceof Refusal ? problem.result : refusedResult);
+    return { turn, problem };
   }
 }

@@ -46,7 +46,9 @@ export interface Happenings {
   videoPaid: [];
   /** The player did `amount` times what tasks may count; `detail` is the id that it was done with. */
   progressed: [target: number, amount: number, detail?: number];
-  /** A request was carried out; last chance to change the account and push. */
+  /** A second or so has passed for a player who is in the game: time to act without being asked. */
+  ticked: [];
+  /** A request or a tick was carried out; last chance to change the account and push. */
   settled: [];
 }
 

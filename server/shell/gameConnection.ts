@@ -1,22 +1,32 @@
 import type { RawData, WebSocket } from 'ws';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
-import { type Environment, handle, type Message } from '../rules';
+import { type Account, type Environment, handle, type Message, tick } from '../rules';
 import { CloseCode } from './closeCodes';
 import type { Shell } from './shell';
 
 /** Larger frames are dropped. */
 const largestFrame = 64 * 1024;
-/** Requests carried out in one go, with one write of the account; then it is the other players' turn. */
+/** Tasks carried out in one go, with one write of the account; then it is the other players' turn. */
 const mostAtOnce = 16;
 /** Bytes that may wait for a client that doesn't read its answers; then the socket goes. */
 const mostUnread = 4 * 1024 * 1024;
 
+/** How often the rules may act on their own for a player who is here (ms). */
+const tickInterval = 1000;
+
 const refusedResult = { result: 1 };
 
-/** One player's game socket after its handshake: requests come in, and are answered in their order. */
+/** Something to be done with the player's account; returns what is sent. */
+type Task = (account: Account) => Message[];
+
+/**
+ * One player's game socket after its handshake: requests come in, and are answered in their order. What the server does
+ * on its own waits in the same line.
+ */
 export class GameConnection {
-  private readonly requests: Message[] = [];
-  /** Settles when the requests at hand are answered. */
+  private readonly tasks: Task[] = [];
+  private clock?: NodeJS.Timeout;
+  /** Settles when the tasks at hand are done. */
   working?: Promise<void>;
 
   constructor(
@@ -32,7 +42,11 @@ export class GameConnection {
     players.set(this.uid, this);
     accounts.hold(this.uid);
     this.socket.on('message', (data, isBinary) => this.receive(data, isBinary));
+    this.clock = setInterval(() => {
+      if (!this.working) this.add((account) => tick(account, this.environment));
+    }, tickInterval);
     this.socket.on('close', () => {
+      clearInterval(this.clock);
       if (players.get(this.uid) === this) players.delete(this.uid);
       accounts.release(this.uid);
     });
@@ -46,7 +60,8 @@ export class GameConnection {
 
   /** The same account plays elsewhere now. What is still asked for here would change it unheard there. */
   private giveWay(): void {
-    this.requests.length = 0;
+    clearInterval(this.clock);
+    this.tasks.length = 0;
     this.send({ cmd: CMD.S2c_Server_shutdown, body: {} });
     this.socket.close(CloseCode.GoingAway);
   }
@@ -55,27 +70,31 @@ export class GameConnection {
     if (this.socket.readyState !== this.socket.OPEN) return;
     try {
       if (!isBinary) throw new Error('a text');
-      this.requests.push(readRequest(data as Buffer));
+      const request = readRequest(data as Buffer);
+      this.add((account) => handle(account, request, this.environment));
     } catch (error) {
       this.shell.options.log(`Player ${this.uid}: frame dropped: ${(error as Error).message}`);
-      return;
     }
+  }
+
+  private add(task: Task): void {
+    this.tasks.push(task);
     this.working ??= this.work();
   }
 
   private async work(): Promise<void> {
     try {
-      while (this.requests.length > 0) {
-        const requests = this.requests.splice(0, mostAtOnce);
+      while (this.tasks.length > 0) {
+        const tasks = this.tasks.splice(0, mostAtOnce);
         const messages = await this.shell.accounts.use(this.uid, ({ account }) =>
-          requests.flatMap((request) => handle(account!, request, this.environment)),
+          tasks.flatMap((task) => task(account!)),
         );
         for (const message of messages) this.send(message);
       }
     } catch (error) {
       // Nothing unstored may be answered. The client comes back and finds what is stored.
-      this.shell.options.log(`Player ${this.uid}: closed, since a request failed: ${error}`);
-      this.requests.length = 0;
+      this.shell.options.log(`Player ${this.uid}: closed, since its account can't be kept: ${error}`);
+      this.tasks.length = 0;
       this.socket.close(CloseCode.ServerError);
     }
     this.working = undefined;

@@ -15,7 +15,7 @@ import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import { TestGame } from '#server/rules/fixture';
-import { type Account, enter, handle, type Profile } from '#server/rules/index';
+import { type Account, enter, handle, type Message, type Profile, tick } from '#server/rules/index';
 
 /** The tables as the game finds them once they are loaded. */
 function useTables(): void {
@@ -29,6 +29,8 @@ function useTables(): void {
   }
 }
 
+const frameOf = ({ cmd, body }: Message) => packFrame({ type: cmd }, messageTypeOf(cmd)!.encode(body));
+
 /**
  * A player at the game, as far as the models know, with the server's rules at the other end of the line, in one process.
  * Runs in Node.js and in a page. Each new one begins with nothing left of the last.
@@ -38,6 +40,8 @@ export class RulesGame {
   /** The requests that the server has heard. */
   readonly heard: string[] = [];
   private line: Line | undefined;
+  private isOpen = false;
+  private frames = 0;
 
   /** Services and clock must have been set; `sockets` are those of the services. */
   constructor(
@@ -78,6 +82,7 @@ export class RulesGame {
   }
 
   logOut(): void {
+    this.isOpen = false;
     NetworkMgr.gateNet.closeNetwork();
     EventCenter.instance.off('NetLoginSuccess', 'main scene');
     gd.destroy();
@@ -90,6 +95,8 @@ export class RulesGame {
     for (let frames = seconds * 60; frames > 0; frames--) {
       engine.tick();
       this.serve();
+      this.frames += 1;
+      if (this.frames % 60 === 0) this.send(tick(this.account, this.server.env));
     }
   }
 
@@ -99,6 +106,7 @@ export class RulesGame {
       engine.tick();
       this.serve(false);
     }
+    this.isOpen = false;
     this.line!.listener.closed(1006, '');
   }
 
@@ -108,6 +116,7 @@ export class RulesGame {
     if (!line) return;
     if (line !== this.line) {
       this.line = line;
+      this.isOpen = true;
       line.listener.opened();
     }
     for (const message of line.sent.splice(0)) {
@@ -125,8 +134,12 @@ export class RulesGame {
     const { header, body } = unpackFrame(frame);
     const request = messageTypeOf(header.type)!.decode(body);
     if (header.type !== CMD.C2s_Heartbeat) this.heard.push(CMD[header.type]!);
-    return handle(this.account, { cmd: header.type, body: request }, this.server.env).map((message) =>
-      packFrame({ type: message.cmd }, messageTypeOf(message.cmd)!.encode(message.body)),
-    );
+    return handle(this.account, { cmd: header.type, body: request }, this.server.env).map(frameOf);
+  }
+
+  /** What the server says unasked. */
+  private send(messages: Message[]): void {
+    if (!this.isOpen) return;
+    for (const message of messages) this.line!.listener.received(frameOf(message));
   }
 }
