@@ -51,7 +51,7 @@ function heldState(): object {
       idsOf(gd.config.menu_1).filter((id) => room.menus.getMenuStateById(id) === menuState.freeUse),
     ),
     staff: new Set(room.staffs.staffMap.keys()),
-    facilities: [...room.tableCave.facilityMap.values()].map(({ id, level }) => [id, level]),
+    facilities: room.tableCave.facilityMap.filter(({ level }) => level).map(({ pid, level }) => [pid, level]),
     plots: [1, 2, 3, 4].map((land) => map.outDoor.getLandArea(land)?.unlockBlockCount),
     mails: mail.m_mailData?.mails.map(({ id, have_read, received }) => [id, have_read, received]),
     signedDays: activity.sevensignData?.status.filter((status) => status > 1).length,

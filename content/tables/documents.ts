@@ -1,4 +1,5 @@
 /** The documents that are no tables and are taken whole, by name. */
+import { facilityPoints } from '../layout/facilityPoints';
 import { farmDocument } from '../layout/farmDocument';
 import { farmGrid } from '../layout/farmGrid';
 import { gridDocument } from '../layout/grid';
@@ -13,4 +14,5 @@ export const documents: Record<string, object> = {
   '2merge': merge2,
   Mapdata: { farm: gridDocument(farmGrid), room: gridDocument(restaurantGrid) },
   outdoor_map_all: farmDocument,
+  facility_points: facilityPoints,
 };

@@ -4,11 +4,12 @@ import { formatDate } from '#cfw/dateFormat';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { track_event_config, track_event_des } from '#game/definitions/track_event_config';
 import { PlatCore } from './PlatCore';
 import type { RewardVideoAddition } from './PlatformInfo';
 
-const { rewardVideo, menuPosStr } = track_event_des;
+const { rewardVideo, menuPosStr, posStr } = track_event_des;
 /** Words for the lotteries. */
 const lotteryKinds = ['', '竹笋', '视频'];
 
@@ -98,6 +99,17 @@ export class Trackevent extends BaseNoOnLoadMgr {
   menuUnlock(id: number): void {
     const menu = gd.config.menu_1[id];
     if (menu) this.new_trackevent('menu_unlock', menuPosStr[menu.mType], menu.name, id);
+  }
+
+  /** The group says how the restaurant's parts are counted: hall, kitchen, service, buffet and scenery. */
+  facilityUnlock(group: number, deskId: number): void {
+    this.new_trackevent('facility_unlock', posStr[group], gd.config.facility_desk[deskId]?.name, deskId);
+  }
+
+  dressupUnlock(decorationId: number): void {
+    const { type, nameSe } = gd.config.decorateItems[decorationId]!;
+    const kind = i18nMgr.getCfgTxt(GameMacro.DecorateType[type] ?? '');
+    this.new_trackevent('dressup_unlock', kind, nameSe, decorationId);
   }
 
   propRainUseTimes(): void {

@@ -73,8 +73,14 @@ export class RoomData extends RecordsBase {
   private receiveRoom(answer: GameMessages['C2s_Rsp_Get_Staff_Info']): void {
     const { tableCave, staffs, menus } = this;
     gd.player.updateStars(answer.stars);
+    if (!this.reConnectRoomState) {
+      tableCave.initDeskCfgMap();
+      tableCave.initRoomFacilityCave();
+      tableCave.initDecorate();
+    }
     tableCave.resetCavesDataFromServ(answer.roomData);
-    tableCave.initDecorate(answer.decorates);
+    tableCave.resetDecorateItemsData(answer.decorates);
+    tableCave.resetDecorateCaveDataFromServ(answer.decorateData);
     staffs.updateStaffsByServ(answer.staffs);
     menus.initByServer(answer.menus);
     if (this.reConnectRoomState) {

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { PlatCore } from '#platform/PlatCore';
-import type { Goods, RoomCave } from '#protocol';
+import type { Goods } from '#protocol';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
 import { GameMacro } from '../../definitions/GameMacro';
@@ -28,7 +28,7 @@ beforeEach(() => {
 const good = (id: number, num: number, levels = {}): Goods => ({ id, num, pLv: 0, tLv: 0, ...levels });
 
 const build = (id: number, level: number): void =>
-  gd.room.tableCave.resetCavesDataFromServ([{ id, level } as RoomCave]);
+  gd.room.tableCave.resetCavesDataFromServ([{ id, level, used: 0, clean: 0, cur_tid: 0, npcId: [] }]);
 
 it('counts what can be spent', () => {
   const { bag } = gd;

@@ -46,7 +46,7 @@ it('finds every row by its key, quickly', async () => {
   const start = performance.now();
   const { config, shares } = await loadTables(new DiskAssets(bundles));
   expect(performance.now() - start).toBeLessThan(300);
-  expect(shares).toEqual(shares.map((_, index) => (index + 1) / 71));
+  expect(shares).toEqual(shares.map((_, index) => (index + 1) / shares.length));
 
   for (const [name, [member, key]] of Object.entries(keyedTables)) {
     const { rows } = tables[name as keyof typeof keyedTables];

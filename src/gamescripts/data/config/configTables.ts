@@ -1,3 +1,4 @@
+import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { farmDocument } from '#content/layout/farmDocument';
 import type { GridDocument } from '#content/layout/grid';
 import type { tables } from '#content/tables/index';
@@ -69,6 +70,7 @@ export const wholeDocuments = {
   match3: 'xxlConfig',
   link4: 'linkConfig',
   outdoor_map_all: 'outdoorMapData',
+  facility_points: 'facilityPoints',
   '2merge': 'merge2',
   dailyRew2: 'dailyRewT',
 } as const;
@@ -84,6 +86,8 @@ export type ConfigTables = {
   xxlConfig: typeof match3;
   linkConfig: typeof link4;
   outdoorMapData: typeof farmDocument;
+  /** By position. */
+  facilityPoints: Record<number, FacilityPoints>;
   merge2: typeof merge2;
   dailyRewT: { ItemX: Record<string, string>; Items: Row<'dailyRew2'>[] };
 };

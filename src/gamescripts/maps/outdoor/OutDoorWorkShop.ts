@@ -1,6 +1,8 @@
+import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type Factory } from '#protocol';
+import { facilityCaveType } from '../../definitions/farmDefine';
 
 /** The farm's workshop. Its messages come from the farm. */
 export class OutDoorWorkShop extends FrameBase {
@@ -8,6 +10,15 @@ export class OutDoorWorkShop extends FrameBase {
 
   sendGetFactory(): void {
     this.network.sendCmdData(CMD.C2s_Get_factory);
+  }
+
+  /** The mill was raised, or looks different. */
+  eventTableCaveFresh(pid: number): void {
+    if (gd.config.cave[pid]?.type === facilityCaveType.hearth_mian) this.sendGetFactory();
+  }
+
+  eventTableCaveShow(pid: number): void {
+    this.eventTableCaveFresh(pid);
   }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {

@@ -1,60 +1,201 @@
+import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
+import { tellScreens } from '#game/data/tellScreens';
 import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type RoomCave } from '#protocol';
-import { decorateItemState } from '../../definitions/farmDefine';
+import { CMD, type GameMessages } from '#protocol';
+import { eEventMapBag } from '../../definitions/EventBagId';
+import { eCurrencyId } from '../../definitions/eCurrencyId';
+import { eEventMap } from '../../definitions/eEventMap';
+import { facilityCaveType, mapEffectType, taskTargetType } from '../../definitions/farmDefine';
+import { FacilityLooks, type Verdict } from './FacilityLooks';
+import { MoneyCave } from './MoneyCave';
+import type { RoomCave } from './RoomCave';
+
+const buffet = 120001;
+const teaCounter = 240001;
+
+/** The kinds that the analytics services count together; one may count twice. */
+const reportGroups: readonly (readonly facilityCaveType[])[] = [
+  [facilityCaveType.normalTable, facilityCaveType.huoguoTable, facilityCaveType.taocanTable],
+  [
+    facilityCaveType.hearth_zhu,
+    facilityCaveType.hearth_kao,
+    facilityCaveType.hearth_chao,
+    facilityCaveType.hearth_zheng,
+    facilityCaveType.hearthWash,
+    facilityCaveType.hearthCut,
+    facilityCaveType.hearthBowl,
+  ],
+  [
+    facilityCaveType.barTable,
+    facilityCaveType.saveMoney,
+    facilityCaveType.drum,
+    facilityCaveType.taocanTable,
+    facilityCaveType.cleanTable,
+    facilityCaveType.waiterTable,
+    facilityCaveType.hearth_mian,
+    facilityCaveType.frige,
+  ],
+  [facilityCaveType.buffet],
+  [facilityCaveType.facilityItem],
+];
+
+/** What came of a wish for a decoration: `type` 1 if it was sent, and why not otherwise. */
+interface DecorateVerdict {
+  type: number;
+  msg: string;
+}
+
+const shortOf = new Map<number, { type: number; msg: string; held: () => number }>([
+  [eCurrencyId.Gold, { type: 3, msg: 'systips_004', held: () => gd.player.gold }],
+  [eCurrencyId.Brush, { type: 4, msg: 'decorateui_001', held: () => gd.player.brush }],
+  [eCurrencyId.Diamond, { type: 5, msg: 'storeui_001', held: () => gd.player.diamond }],
+]);
 
 /** What the restaurant is furnished with: the facility of each position, and the decorations. */
-export class PositionMgr extends FrameBase {
-  readonly facilityMap = new Map<number, RoomCave>();
-  readonly decorateItemMap = new Map<number, number>();
+export class PositionMgr extends FacilityLooks {
+  /** The player moves decorations. */
+  editModel = false;
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
-    if (cmd === CMD.C2s_Rsp_unlock_facility && data.result === 0) this.resetCavesDataFromServ(data.roomData);
-    else if (cmd === CMD.C2s_Rsp_Buy_Decorate_Item && data.result === 0) this.updataDecorateItem(data.id);
+    switch (cmd) {
+      case CMD.C2s_Rsp_unlock_facility:
+        if (data.result === 0) this.receiveUnlock(data);
+        break;
+      case CMD.C2s_Rsp_set_facility_show:
+        if (data.result === 0) this.receiveLooks(data);
+        break;
+      case CMD.C2s_Rsp_clean_desk:
+        if (data.result === 0) this.receiveClean(data);
+        break;
+      case CMD.C2s_Rsp_Buy_Decorate_Item:
+        if (data.result === 0) this.receiveDecoration(data.id);
+        break;
+      case CMD.C2s_Rsp_Replace_Decorate_Item:
+        if (data.result !== 0 || !data.caveInfo) break;
+        this.resetDecorateDataFromServ(data.caveInfo);
+        this.emitCenterEvent(eEventMap.replaceDecorateItemSuc, { pid: data.caveInfo.id });
+    }
   }
 
-  /** Takes the server's records of facilities, all or some. */
-  resetCavesDataFromServ(facilities: readonly RoomCave[]): void {
-    for (const facility of facilities) this.facilityMap.set(facility.id, facility);
+  // Levels
+
+  checkUnlockFacilityById(deskId: number): Verdict {
+    const { position, deskLevel, unlocktStar, buyMoney } = gd.config.facility_desk[deskId]!;
+    const { stars, gold } = gd.player;
+    const level = this.findCaveByPid(position)?.level ?? 0;
+    if (deskLevel > level + 1) return refusal('toast_game_0015', deskLevel, level);
+    if (stars < unlocktStar) return refusal('toast_game_0011', stars, unlocktStar);
+    if (gold < buyMoney) return refusal('解锁失败,钱不够', gold, buyMoney);
+    return { err: 0, msg: '' };
   }
 
-  findCaveByPid(pid: number): RoomCave | null {
-    return this.facilityMap.get(pid) ?? null;
+  unlockFacilityById(deskId: number): void {
+    const cave = this.findCaveByPid(gd.config.facility_desk[deskId]!.position);
+    if (cave && cave.pid !== buffet) {
+      const { pid: id, mapType } = cave;
+      this.emitCenterEvent(eEventMap.onMapEffectPlay, { eType: mapEffectType.facilityLevelUp, id, mapType });
+    }
+    this.sendunlockFacility(deskId);
   }
 
-  /** Whether the position has the level that the desk stands for. */
-  isPositionUnock(deskId: number): boolean {
-    const desk = gd.config.facility_desk[deskId];
-    return !!desk && (this.findCaveByPid(desk.position)?.level ?? 0) >= desk.deskLevel;
+  sendunlockFacility(deskId: number): void {
+    this.network.sendCmdData(CMD.C2s_unlock_facility, { facility_id: deskId });
+  }
+
+  private receiveUnlock({ roomData, facility_id }: GameMessages['C2s_Rsp_unlock_facility']): void {
+    this.resetCavesDataFromServ(roomData);
+    const cave = this.findCaveByPid(gd.config.facility_desk[facility_id]?.position ?? 0);
+    if (!cave) return;
+    gd.room.staffs.checkStaffGoCave(cave);
+    gd.task.addTaskPro(taskTargetType.unlockFacilityByType, cave.showType);
+    gd.task.addTaskPro(taskTargetType.unlockFacilityById, facility_id);
+    this.tellChange(cave, 1);
+    if (cave.level === 1) this.emitCenterEvent(eEventMap.newTableUnlock);
+    if (cave.pid === teaCounter) this.emitCenterEvent(eEventMap.staffDynamicUpdate, teaCounter);
+    gd.map.outDoor.workshop.eventTableCaveFresh(cave.pid);
+    if (!cave.checkCanUse()) return;
+    reportGroups.forEach((kinds, group) => {
+      if (kinds.includes(cave.ptype)) gd.trackEvent.facilityUnlock(group, facility_id);
+    });
+  }
+
+  private tellChange({ pid }: RoomCave, result: number): void {
+    this.emitCenterEvent(eEventMap.tableShowFresh, { pid });
+    tellScreens(eEventMapBag.FreshEqipmentInfo, { pid, result });
+  }
+
+  private receiveLooks({ desks }: GameMessages['C2s_Rsp_set_facility_show']): void {
+    for (const desk of desks) {
+      const cave = this.findCaveByPid(desk.id);
+      if (!cave) continue;
+      cave.initFromServ(desk);
+      this.tellChange(cave, 0);
+      gd.map.outDoor.workshop.eventTableCaveShow(cave.pid);
+      this.emitCenterEvent(eEventMap.replaceFacilityDecorateItemSuc, { pid: cave.pid });
+      if (cave.pid === teaCounter) this.emitCenterEvent(eEventMap.staffDynamicUpdate, teaCounter);
+    }
+  }
+
+  // Cleaning and takings
+
+  /** `staffId` names the cleaner; without one the player cleans. */
+  cleanCave(pid: number, staffId: number | null = null): void {
+    this.network.sendCmdData(CMD.C2s_clean_desk, staffId ? { pos_id: pid, staffId } : { pos_id: pid });
+  }
+
+  private receiveClean({ desk, staffId, gold }: GameMessages['C2s_Rsp_clean_desk']): void {
+    const cave = desk && this.findCaveByPid(desk.id);
+    if (!cave) return;
+    cave.initFromServ(desk);
+    this.emitCenterEvent(eEventMap.tableCleanFresh, cave.pid);
+    if (staffId) this.emitCenterEvent(eEventMap.cleanGetMoneyHint, { id: staffId, gold });
+  }
+
+  pickMoneyByPid(pid: number): void {
+    const cave = this.findCaveByPid(pid);
+    if (cave instanceof MoneyCave) cave.pickUpMoneyPack(-1);
+  }
+
+  pickPropByPid(pid: number): void {
+    this.findCaveByPid(pid)?.pickUpPropPack(-1);
   }
 
   // Decorations
 
-  /** Takes the ids of those that the player owns. */
-  initDecorate(owned: readonly number[]): void {
-    for (const { id } of Object.values(gd.config.decorateItems)) {
-      this.decorateItemMap.set(id, decorateItemState.lock);
-    }
-    for (const id of owned) this.updataDecorateItem(id);
-    this.freshDecorateLockMap();
+  buyDecorateItem(itemId: number): DecorateVerdict {
+    const { cType, price } = gd.config.decorateItems[itemId]!;
+    const purse = shortOf.get(Number(cType));
+    if (purse && purse.held() < price) return { type: purse.type, msg: purse.msg };
+    if (this.isDecorateFreeUse(itemId)) return { type: 2, msg: '已经拥有装饰' };
+    this.network.sendCmdData(CMD.C2s_Buy_Decorate_Item, { id: itemId });
+    return { type: 1, msg: '' };
   }
 
-  /** Opens what the player's stars reach; what costs nothing is the player's from the start. */
-  freshDecorateLockMap(): void {
-    for (const [id, state] of this.decorateItemMap) {
-      if (state !== decorateItemState.lock) continue;
-      const { cType, unlockStar } = gd.config.decorateItems[id]!;
-      if (!cType) this.updataDecorateItem(id);
-      else if (gd.player.stars >= unlockStar) this.decorateItemMap.set(id, decorateItemState.noBuy);
-    }
+  private receiveDecoration(itemId: number): void {
+    this.updataDecorateItem(itemId);
+    this.emitCenterEvent(eEventMap.buyDecorateItemSuc, itemId);
+    gd.trackEvent.dressupUnlock(itemId);
   }
 
-  isDecorateFreeUse(id: number): boolean {
-    return this.decorateItemMap.get(id) === decorateItemState.freeUse;
+  changeDecorateDisplay(slotId: number, itemId: number): DecorateVerdict {
+    if (this.decorateShowIdByPid(slotId) === itemId) return { type: 2, msg: '不能切换成相同装饰' };
+    if (!this.isDecorateFreeUse(itemId)) return { type: 3, msg: '装饰未解锁' };
+    this.network.sendCmdData(CMD.C2s_Replace_Decorate_Item, { caveId: slotId, decorateId: itemId });
+    return { type: 1, msg: '替换成功' };
   }
 
-  updataDecorateItem(id: number): void {
-    if (this.decorateItemMap.has(id)) this.decorateItemMap.set(id, decorateItemState.freeUse);
+  changeEditModel(): void {
+    this.editModel = !this.editModel;
+    this.emitCenterEvent(eEventMap.onEditDecorateModelChange);
   }
+
+  enterEditModel(): void {
+    if (!this.editModel) this.changeEditModel();
+  }
+}
+
+function refusal(msg: string, ...figures: number[]): Verdict {
+  Logger.w('解锁失败', msg, ...figures);
+  return { err: 1, msg };
 }

@@ -3,6 +3,7 @@ import { FrameBase } from '#game/data/FrameBase';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type StaffInfo } from '#protocol';
 import { staffWorkState } from '../../definitions/farmDefine';
+import type { RoomCave } from '../facilities/RoomCave';
 
 /** Teach the tutorial what they do. */
 const xiaoxiao = 400020005;
@@ -41,6 +42,8 @@ export class StaffMgr extends FrameBase {
       (member) => member.type === type && member.state === staffWorkState.working,
     );
   }
+
+  checkStaffGoCave(_cave: RoomCave): void {}
 
   isHireStaffOrder_xiaoxiao(): boolean {
     return this.staffMap.has(xiaoxiao);

@@ -46,6 +46,9 @@ export class TaskMgr extends FrameBase {
     return gd.config.task[id]?.group === this.mainGroupId && !!main && main.num >= main.targetCount;
   }
 
+  /** The server counts these itself. */
+  addTaskPro(_targetType: number, _parameter?: number, _amount?: number): void {}
+
   /** Reports what only the game sees. */
   addTaskPro2Serv(targetType: number, value = 1): void {
     this.network.sendCmdData(CMD.C2s_Task_submit, { targetType, value });
