@@ -112,6 +112,28 @@ export class Trackevent extends BaseNoOnLoadMgr {
     this.new_trackevent('dressup_unlock', kind, nameSe, decorationId);
   }
 
+  /** The buffet's dishes were set. */
+  set_buffet_menu(): void {
+    this.new_trackevent('set_buffet_menu', 1);
+  }
+
+  /** Nobody counts the requests for its slots. */
+  buffet(): void {}
+
+  // Tasks
+
+  /** `kind`: 0 a task of the day, 1 a chest. */
+  repetitionwork(kind: number, name: unknown, id: unknown, rewards: unknown, points: number): void {
+    const reason = ['领取任务奖励', '领取活跃奖励'][kind];
+    this.new_trackevent('repetition_work', reason, name, id, rewards, points);
+  }
+
+  /** `kind`: 0 it is reached, 1 its reward was taken; `ad`: 1 with a video. */
+  achievementUnlock(kind: number, name: unknown, id: number, rewards: unknown, ad: number): void {
+    const reason = ['成就达成', '领取成就奖励'][kind];
+    this.new_trackevent('achievement_unlock', reason, id, name, rewards, ['普通', '广告'][ad]);
+  }
+
   propRainUseTimes(): void {
     this.new_trackevent('prop_rain_use', 1);
   }

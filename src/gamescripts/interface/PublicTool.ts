@@ -2,6 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { eCurrencyId } from '../definitions/eCurrencyId';
+import type { Good } from '../definitions/MapTool';
 
 /** Short messages above everything. */
 export class PublicTool {
@@ -13,6 +14,13 @@ export class PublicTool {
   static showStoreTips(text: string): void {
     GlobalMgr.showToast(text);
   }
+
+  static showRewardsTips(goods: readonly Good[]): void {
+    for (const { id, num } of goods) PublicTool.showStartsChange(num, id);
+  }
+
+  /** Announcements wait for the band that they run over. */
+  static showRaceLamp(): void {}
 
   /** The player has got so much of an item. */
   static showStartsChange(amount: number | string, itemId: number = eCurrencyId.Stars): void {

@@ -41,12 +41,24 @@ export class RoomData extends RecordsBase {
   /** The restaurant opens. */
   roomInit(): void {
     this.askFor(CMD.C2s_Get_Ledger);
+    this.popular.popuInit();
     gd.activity.kobuMoneyInit();
     this.askFor(CMD.C2s_Get_daily_times);
   }
 
   override scheduleUpdate(): void {
+    this.popular.scheduleUpdate();
     gd.activity.checkKobuMoneyTime();
+  }
+
+  // Guests and kitchen
+
+  rushGetNewGuests(): void {}
+  resetAllRolesSpeed(): void {}
+  resetAllRolesEat(): void {}
+
+  checkOrderMenProduct(_menuId: number): { full: boolean } {
+    return { full: true };
   }
 
   syncRoomData(): void {
@@ -83,6 +95,8 @@ export class RoomData extends RecordsBase {
     tableCave.resetDecorateCaveDataFromServ(answer.decorateData);
     staffs.updateStaffsByServ(answer.staffs);
     menus.initByServer(answer.menus);
+    menus.resetRecommendMenus(answer.recommen_menus);
+    this.buffetMenus.initMenusByServer(answer.buffet_menu);
     if (this.reConnectRoomState) {
       this.emitCenterEvent(eEventMap.OnGameReConnectSucc);
       return;

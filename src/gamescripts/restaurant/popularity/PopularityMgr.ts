@@ -1,22 +1,51 @@
+import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
+import { tellScreens } from '#game/data/tellScreens';
 import { PublicTool } from '#game/interface/PublicTool';
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { CMD, type DailyTimes } from '#protocol';
+import { eEventMapBag } from '../../definitions/EventBagId';
 import { eEventMap } from '../../definitions/eEventMap';
-import { guestComeState, taskTargetType } from '../../definitions/farmDefine';
+import {
+  adSpeedUpdateState,
+  farmDefine,
+  guestComeState,
+  popuGrowType,
+  taskTargetType,
+} from '../../definitions/farmDefine';
+import { MapTool } from '../../definitions/MapTool';
+import { Sunflowers } from './Sunflowers';
 
 /** Seconds between the warning and the rush hour. */
 const warningTime = 5;
 
-/** How popular the restaurant is: at its height the guests come in crowds. */
-export class PopularityMgr extends FrameBase {
+/** Seconds between guests where the tables say nothing. */
+const usualInterval = 5;
+
+/** How popular the restaurant is: at its height the guests come in crowds. The song of the singer hurries everybody. */
+export class PopularityMgr extends Sunflowers {
+  private _popular = 0;
   maxPopu = 10000;
   /** What one beat of the drum adds. */
   sinlgeStickAdd = 1000;
-  /** Seconds until a sunflower grows. */
-  flowerGrowTime = 15;
   rushHourState = guestComeState.normal;
   /** The server's time at which the rush hour begins. */
   rushHourStartTimer = 0;
+  /** Groups that came in during the rush hour, or during the last one. */
+  guestGroupOrderIds: string[] = [];
+  speedUpState = adSpeedUpdateState.noSpeedUp;
+
+  override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
+    if (cmd === CMD.C2s_Rsp_Guest_speed && data.result === 0) this.receiveSpeedUp(data.daily_time);
+  }
+
+  /** The restaurant opens. */
+  popuInit(): void {
+    this._popular = 0;
+    this.updateMaxProByStarChange();
+    this.startFlowers();
+    this.rushHourState = guestComeState.normal;
+  }
 
   /** The player's stars decide. */
   updateMaxProByStarChange(): void {
@@ -28,6 +57,60 @@ export class PopularityMgr extends FrameBase {
     this.flowerGrowTime = row.time;
   }
 
+  /** In each second. */
+  override scheduleUpdate(_interval = 1): void {
+    if (!this.checkRushHourTime()) this.addPopu(this.naturalGrowth());
+    this.checkFlowers();
+    if (this.rushHourState === guestComeState.normal && this._popular >= this.maxPopu) {
+      this._popular = 0;
+      this.toMaxPopu();
+    }
+    const { rushHourState, rushHourStartTimer } = this;
+    if (rushHourState === guestComeState.preRushHour && this.network.serverTime >= rushHourStartTimer) {
+      this.startRushHour();
+    }
+  }
+
+  private naturalGrowth(): number {
+    return gd.config.gameConfig.polular.starGrow.findLast(({ star }) => star <= gd.player.stars)?.value ?? 0;
+  }
+
+  // The gauge
+
+  get popular(): number {
+    return this._popular;
+  }
+
+  percent(): number {
+    return this._popular / this.maxPopu;
+  }
+
+  addPopu(amount: number): void {
+    this._popular = Math.min(this.maxPopu, this._popular + amount);
+  }
+
+  drumGrow(amount: number): void {
+    if (!this.checkRushHourTime()) this.addPopu(amount);
+    this.emitCenterEvent(eEventMap.drumpProUpdate);
+  }
+
+  /** A group has paid: gives what it adds. Those of a rush hour add nothing. */
+  guestGrow(guestId: number, _deputyHid: string, orderHid: string): number {
+    if (this.checkRushHourTime() || this.guestGroupOrderIds.includes(orderHid)) return 0;
+    const members = MapTool.getSingleArr(gd.config.guest[guestId]?.setGuest) ?? [];
+    const kind = members.length > 1 ? popuGrowType.groupGuest : popuGrowType.singleGuest;
+    const amount = gd.config.gameConfig.polular.baseGrow.find(({ getType }) => getType === kind)?.value ?? 0;
+    this.addPopu(amount);
+    return amount;
+  }
+
+  // The rush hour
+
+  /** Whether it runs or has been announced: the gauge rests. */
+  checkRushHourTime(): boolean {
+    return this.rushHourState !== guestComeState.normal;
+  }
+
   /** Warns of a rush hour. */
   toMaxPopu(): void {
     gd.task.addTaskPro2Serv(taskTargetType.takePolularFull);
@@ -35,5 +118,92 @@ export class PopularityMgr extends FrameBase {
     this.rushHourStartTimer = this.network.serverTime + warningTime;
     PublicTool.showGameToast('toast_game_0002');
     this.emitCenterEvent(eEventMap.drmpPlayerStateFresh);
+  }
+
+  private startRushHour(): void {
+    PublicTool.showGameToast('toast_game_0001');
+    gd.room.rushGetNewGuests();
+    this.rushHourState = guestComeState.rushHour;
+    this.emitCenterEvent(eEventMap.freshPopBtnState);
+    this.guestGroupOrderIds = [];
+    farmDefine.guestComeInter = farmDefine.rushTimeGuestInterTime;
+  }
+
+  /** A group has come in. So many end the rush hour. */
+  guestIn(orderHid: string): void {
+    if (this.rushHourState !== guestComeState.rushHour) return;
+    this.guestGroupOrderIds.push(orderHid);
+    if (this.guestGroupOrderIds.length < farmDefine.rushTimeGuestMaxCount) return;
+    this.rushHourState = guestComeState.normal;
+    this.emitCenterEvent(eEventMap.freshPopBtnState);
+    farmDefine.guestComeInter = this.getNextGuestInTime();
+  }
+
+  // Arrivals
+
+  getGuestAppearSet() {
+    const rows = Object.values(gd.config.guest_appear);
+    const next = rows.findIndex(({ star }) => star > gd.player.stars);
+    return next < 0 ? rows.at(-1) : rows[Math.max(0, next - 1)];
+  }
+
+  /** Draws the seconds until the next guest. */
+  getNextGuestInTime(): number {
+    const row = this.getGuestAppearSet();
+    if (!row) return usualInterval;
+    const { timeInt_1, timeInt_2, timeInt_3, timeInt_4, timeInt_5 } = row;
+    const pairs = [timeInt_1, timeInt_2, timeInt_3, timeInt_4, timeInt_5].map(
+      (cell) => MapTool.getSingleArr(cell) ?? [0, usualInterval],
+    );
+    let draw = random.whole(
+      0,
+      pairs.reduce((sum, [weight]) => sum + weight!, 0),
+    );
+    for (const [weight, seconds] of pairs) {
+      draw -= weight!;
+      if (draw < 0) return seconds!;
+    }
+    return usualInterval;
+  }
+
+  // The song
+
+  get isSpeedUp(): boolean {
+    return this.speedUpState === adSpeedUpdateState.speedUp;
+  }
+
+  speedUp(): void {
+    this.speedUpState = adSpeedUpdateState.speedUp;
+    const { room, config } = gd;
+    const switches = config.gameConfig;
+    if (switches.func_open_actor_guestMove) room.resetAllRolesSpeed();
+    if (switches.func_open_actor_eatTime) room.resetAllRolesEat();
+    if (switches.func_open_actor_cookTime) room.staffs.resetCookTime();
+    if (switches.func_open_actor_orderTime) room.staffs.resetOrderTime();
+    if (switches.func_open_actor_waiterMove) room.staffs.resetWaiterSpeed();
+    this.emitCenterEvent(eEventMap.switchGuestMusicIcon);
+  }
+
+  /** What was begun during the song keeps its shorter time. */
+  noSpeedUp(): void {
+    this.speedUpState = adSpeedUpdateState.noSpeedUp;
+    const { func_open_actor_guestMove, func_open_actor_waiterMove } = gd.config.gameConfig;
+    if (func_open_actor_guestMove) gd.room.resetAllRolesSpeed();
+    if (func_open_actor_waiterMove) gd.room.staffs.resetWaiterSpeed();
+    this.emitCenterEvent(eEventMap.switchGuestMusicIcon);
+  }
+
+  /** Asks for a song, for a rewarded video. */
+  sendSpeedUp(): void {
+    this.network.sendCmdData(CMD.C2s_Guest_speed, { trans_id: gd.updata.rewardVideoTransId });
+  }
+
+  private receiveSpeedUp(counter: DailyTimes | null): void {
+    if (counter) gd.room.updateDailyInfo(counter);
+    const { actor } = gd.room.staffs;
+    if (!actor) return;
+    actor.startSing();
+    this.speedUp();
+    tellScreens(eEventMapBag.FreshActorInfo);
   }
 }

@@ -43,6 +43,14 @@ export class StaffMgr extends FrameBase {
     );
   }
 
+  resetCookTime(): void {}
+  resetOrderTime(): void {}
+  resetWaiterSpeed(): void {}
+
+  get actor(): { startSing(): void } | null {
+    return null;
+  }
+
   checkStaffGoCave(_cave: RoomCave): void {}
 
   isHireStaffOrder_xiaoxiao(): boolean {

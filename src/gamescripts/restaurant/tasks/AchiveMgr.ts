@@ -1,4 +1,9 @@
+import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 
-/** The achievements. */
-export class AchiveMgr extends FrameBase {}
+/** Knows what the achievements count. */
+export class AchiveMgr extends FrameBase {
+  needUpload(targetType: number): boolean {
+    return Object.values(gd.config.achieve).some(({ target }) => target === targetType);
+  }
+}

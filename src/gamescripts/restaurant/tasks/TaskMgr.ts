@@ -1,56 +1,99 @@
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
+import { isAccepted } from '#game/data/isAccepted';
 import { tellScreens } from '#game/data/tellScreens';
 import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type Task_Info } from '#protocol';
+import { type Achievement_Data, CMD, type GameMessages } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
-import { eEventMap } from '../../definitions/eEventMap';
+import { DailyTasks, rewardReady } from './DailyTasks';
 
-/** The main tasks, which follow each other. */
-export class TaskMgr extends FrameBase {
-  mainGroupId = 0;
-  /** None before the server has said. */
-  mainTaskId: number | undefined;
-  readonly taskMap = new Map<number, Task_Info>();
-
-  getTaskInfo(): void {
-    this.network.sendCmdData(CMD.C2s_Task_Get_Info);
-  }
+/** All tasks: the main ones and those of the day, each in a class of its own, and the achievements. */
+export class TaskMgr extends DailyTasks {
+  /** One for each target: its chain goes on when a reward is taken. */
+  achievement_list: Achievement_Data[] = [];
+  /** What was claimed last, and whether with a video. */
+  private m_tempAchievementId = 0;
+  private isAchieveAd = false;
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
-    if (cmd === CMD.C2s_Rsp_Task_Get_Info) {
-      this.receiveTasks(data.mainTaskGroupId, data.task_infos);
-      gd.addStep();
-    } else if (cmd === CMD.S2c_Task_Update) this.receiveTasks(data.mainTaskGroupId, data.task_infos);
+    switch (cmd) {
+      case CMD.C2s_Rsp_Task_Get_Info:
+        this.receiveTasks(data.mainTaskGroupId, data.task_infos);
+        gd.addStep();
+        break;
+      case CMD.S2c_Task_Update:
+      case CMD.C2s_Rsp_Jump_task:
+        this.receiveTasks(data.mainTaskGroupId, data.task_infos);
+        break;
+      case CMD.C2s_Rsp_Task_reward:
+        this.receiveReward(data);
+        break;
+      case CMD.C2s_Rsp_Dailytask:
+        this.receiveDaily(data.daily_task);
+        break;
+      case CMD.C2s_Rsp_Receive_dailytask_reward:
+        this.receiveDailyReward(data);
+        break;
+      case CMD.S2c_Dailytask_update:
+        this.updateDaily(data.task_infos);
+        break;
+      case CMD.C2s_Rsp_Get_achievement:
+        this.achievement_list = data.datas;
+        tellScreens(eEventMapBag.FreshAchievement);
+        tellScreens(eEventMapBag.CheckStaffByAd);
+        break;
+      case CMD.C2s_Rsp_Achievement_reward:
+        this.receiveAchievementReward(data);
+        break;
+      case CMD.S2c_Sync_achievement:
+        for (const record of data.update_datas) this.updateAchievement(record);
+        tellScreens(eEventMapBag.FreshAchievementInfo);
+    }
   }
 
-  private receiveTasks(group: number, records: readonly Task_Info[]): void {
-    this.mainGroupId = group;
-    this.mainTaskId = Object.values(gd.config.task).find((task) => task.group === group)?.id;
-    for (const record of records) this.taskMap.set(record.taskId, record);
-    gd.guide.taskGotoTaskId = this.mainTaskId;
-    this.emitCenterEvent(eEventMap.onMainTaskReset);
-    tellScreens(eEventMapBag.FreshTargetBtnState);
+  // Achievements
+
+  sendGetAchievement(): void {
+    this.network.sendCmdData(CMD.C2s_Get_achievement);
   }
 
-  /** Whether the task's reward was taken. */
-  checkTaskRecved(id: number): boolean {
-    const task = gd.config.task[id];
-    return !!task && task.group < this.mainGroupId;
+  getAchievement_list(): Achievement_Data[] {
+    return this.achievement_list.filter(({ id }) => gd.config.achieve[id]);
   }
 
-  /** Whether the task is done; without a task there is nothing to do. */
-  checkTaskCompelte(id = this.mainTaskId): boolean {
-    if (!this.mainTaskId || !id || this.checkTaskRecved(id)) return true;
-    const main = this.taskMap.get(this.mainTaskId);
-    return gd.config.task[id]?.group === this.mainGroupId && !!main && main.num >= main.targetCount;
+  /** For staff who are hired for videos, the id is theirs and `num` counts the videos. */
+  getAchiveDataById(id: number): Achievement_Data | null {
+    return this.achievement_list.find((record) => record.id === id) ?? null;
   }
 
-  /** The server counts these itself. */
-  addTaskPro(_targetType: number, _parameter?: number, _amount?: number): void {}
+  sendAchievementReward(id: number, ad = false): void {
+    this.m_tempAchievementId = id;
+    this.isAchieveAd = ad;
+    const { rewardVideoTransId: trans_id } = gd.updata;
+    this.network.sendCmdData(CMD.C2s_Achievement_reward, { id, ad, trans_id });
+  }
 
-  /** Reports what only the game sees. */
-  addTaskPro2Serv(targetType: number, value = 1): void {
-    this.network.sendCmdData(CMD.C2s_Task_submit, { targetType, value });
+  private receiveAchievementReward(answer: GameMessages['C2s_Rsp_Achievement_reward']): void {
+    const { result, update_data, rewards } = answer;
+    if (!isAccepted(result)) return;
+    if (update_data) this.updateAchievement(update_data);
+    tellScreens(eEventMapBag.FreshAchievement);
+    tellScreens(eEventMapBag.GetAchievementReward, { rewards });
+    this.trackAchievement(1, this.m_tempAchievementId, this.isAchieveAd);
+  }
+
+  private updateAchievement(record: Achievement_Data): void {
+    const index = this.achievement_list.findIndex(({ target }) => target === record.target);
+    if (index < 0) return;
+    this.achievement_list[index] = record;
+    if (record.status === rewardReady) this.trackAchievement(0, record.id);
+  }
+
+  private trackAchievement(kind: number, id: number, withVideo = false): void {
+    const row = gd.config.achieve[id];
+    gd.trackEvent.achievementUnlock(kind, row?.CNdes, id, row?.reward, withVideo ? 1 : 0);
+  }
+
+  canGetAchievement(): boolean {
+    return this.achievement_list.some(({ status }) => status === rewardReady);
   }
 }
