@@ -2,8 +2,8 @@
 import { type Facing, facing, type Ground, type Point, plan, type Spot, type Stand, step } from './plan';
 
 export const size = { width: 4210, height: 3702 };
-/** One cell of the path finder's grid. */
-export const cell = { width: 77, height: 56 };
+/** One cell of the path finder's grid, of the ground's shape. */
+export const cell = { width: 80, height: 40 };
 
 export const origin = { x: 2105, y: -200 };
 export const at = plan(origin);

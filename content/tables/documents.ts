@@ -3,6 +3,7 @@ import { facilityPoints } from '../layout/facilityPoints';
 import { farmDocument } from '../layout/farmDocument';
 import { farmGrid } from '../layout/farmGrid';
 import { gridDocument } from '../layout/grid';
+import { mapPoints } from '../layout/mapPoints';
 import { restaurantGrid } from '../layout/restaurantGrid';
 import { gameConfig } from './settings/game';
 import { link4, match3, merge2 } from './settings/miniGames';
@@ -15,4 +16,5 @@ export const documents: Record<string, object> = {
   Mapdata: { farm: gridDocument(farmGrid), room: gridDocument(restaurantGrid) },
   outdoor_map_all: farmDocument,
   facility_points: facilityPoints,
+  map_points: mapPoints,
 };

@@ -69,6 +69,7 @@ export class RulesGame {
   logIn(): void {
     NetworkMgr.gameNet.openAddress('server');
     this.run();
+    gd.mapmgr!.initMap();
     gd.stepCount = 4;
     gd.player.sendGetSelfInfo();
     gd.room.syncRoomData();

@@ -1,6 +1,7 @@
 import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { farmDocument } from '#content/layout/farmDocument';
 import type { GridDocument } from '#content/layout/grid';
+import type { mapPoints } from '#content/layout/mapPoints';
 import type { tables } from '#content/tables/index';
 import type { gameConfig } from '#content/tables/settings/game';
 import type { link4, match3, merge2 } from '#content/tables/settings/miniGames';
@@ -71,6 +72,7 @@ export const wholeDocuments = {
   link4: 'linkConfig',
   outdoor_map_all: 'outdoorMapData',
   facility_points: 'facilityPoints',
+  map_points: 'mapPoints',
   '2merge': 'merge2',
   dailyRew2: 'dailyRewT',
 } as const;
@@ -88,6 +90,7 @@ export type ConfigTables = {
   outdoorMapData: typeof farmDocument;
   /** By position. */
   facilityPoints: Record<number, FacilityPoints>;
+  mapPoints: typeof mapPoints;
   merge2: typeof merge2;
   dailyRewT: { ItemX: Record<string, string>; Items: Row<'dailyRew2'>[] };
 };
