@@ -140,7 +140,7 @@ export const carriers: Record<number, { from: Point; to: Point }> = {
   [land.field]: { from: { x: 1390, y: -1800 }, to: moved(cart, step(-70, 60)) },
   [land.orchard]: { from: { x: 1860, y: -2260 }, to: moved(cart, step(-70, 0)) },
   [land.pond]: { from: { x: 2900, y: -2420 }, to: moved(cart, step(0, -70)) },
-  [land.pasture]: { from: { x: 3020, y: -840 }, to: moved(cart, step(60, -70)) },
+  [land.pasture]: { from: { x: 3040, y: -850 }, to: moved(cart, step(60, -70)) },
 };
 
 export const swing = { point: { x: 1480, y: -760 }, size: { width: 240, height: 260 } };

@@ -76,10 +76,14 @@ export const furniture: Record<number, Furniture> = {
     [84, 84],
     [stand(0, -80, downLeft), stand(-80, 0, downRight), stand(80, 0, upLeft), stand(0, 80, upRight)],
   ),
-  5: tableWith(
-    [80, 200],
-    [-66, 0, 66].flatMap((b) => [stand(-78, b, downRight), stand(78, b, upLeft)]),
-  ),
+  5: {
+    ...tableWith(
+      [80, 200],
+      [-66, 0, 66].flatMap((b) => [stand(-78, b, downRight), stand(78, b, upLeft)]),
+    ),
+    // The far ends stand at the wall.
+    food: step(80, 140),
+  },
   6: tableWith([132, 132], banquet),
   9: { ...tableWith([132, 132], banquet), pot: { x: 0, y: 42 } },
   // The belt of the buffet; its seats stand in the layout, since each has a view of its own.

@@ -1,12 +1,17 @@
 import { describe, expect, it } from 'vitest';
 import { tables } from '../tables/index';
+import { facilityPoints } from './facilityPoints';
 import { furniture } from './furniture';
+import { mapPoints } from './mapPoints';
 import { moved, type Point } from './plan';
 import * as restaurant from './restaurant';
-import { restaurantGrid } from './restaurantGrid';
+import { restaurantGrid, showTypeOf } from './restaurantGrid';
 import { walkFrom } from './walking';
 
 const isReached = walkFrom(restaurant.points.born, restaurantGrid);
+
+const numbered = (name: string, points: Point[] = []): [string, Point][] =>
+  points.map((point, i) => [`${name} ${i}`, point]);
 
 describe('the restaurant', () => {
   it('has a place on the map for every facility', () => {
@@ -33,27 +38,25 @@ describe('the restaurant', () => {
   });
 
   it('lets everybody walk from the gate to where they are needed', () => {
+    const { lines, paths, traderStops, singerStops, pass } = mapPoints.room;
     const goals: [string, Point][] = [
-      ...Object.entries(restaurant.points),
-      ...restaurant.lines.flat().map((point, i): [string, Point] => [`line place ${i}`, point]),
-      ...restaurant.buffet.seats.map((point, i): [string, Point] => [`buffet seat ${i}`, point]),
-      ['buffet', restaurant.buffet.arrival],
-      ['pass', restaurant.pass.waiter],
-      ...Object.entries(restaurant.paths).flatMap(([name, path]) =>
-        path.map((point): [string, Point] => [name, point]),
-      ),
-      ...restaurant.traderStops.map((point): [string, Point] => ['trader', point]),
-      ...restaurant.singerStops.map((point): [string, Point] => ['singer', point]),
-      ...Object.entries(restaurant.scenicSpots).map(([id, { arrival }]): [string, Point] => [id, arrival]),
-      ...Object.entries(restaurant.restSpots).map(([id, { arrival }]): [string, Point] => [id, arrival]),
-      ...Object.entries(restaurant.places).flatMap(([id, spot]) => {
-        const row = tables.facility_0.rows.find(({ position }) => position === Number(id))!;
-        const { seats = [], posts = [], visitors } = furniture[row.showType] ?? {};
-        return [...seats, ...posts, ...(visitors ? [visitors] : [])].map((offset, i): [string, Point] => [
-          `${id}, spot ${i}`,
-          moved(restaurant.at(...spot), offset),
-        ]);
-      }),
+      ...Object.entries({ ...restaurant.points, pass }),
+      ...numbered('line place', lines.flat()),
+      ...Object.entries(paths).flatMap(([name, path]) => numbered(name, path)),
+      ...numbered('trader', traderStops),
+      ...numbered('singer', singerStops),
+      ...tables.position.rows
+        .filter(({ id, mapType }) => mapType === 2 && facilityPoints[id])
+        .flatMap(({ id }) => {
+          const { seats, posts, food, arrival } = facilityPoints[id]!;
+          const isTable = furniture[showTypeOf(id)]?.food;
+          return [
+            ...numbered(`${id}, seat`, seats),
+            ...numbered(`${id}, post`, posts),
+            ...numbered(`${id}, food`, isTable ? food : []),
+            ...numbered(`${id}, arrival`, arrival ? [arrival] : []),
+          ];
+        }),
     ];
     expect(goals.filter(([, point]) => !isReached(point)).map(([name]) => name)).toEqual([]);
   });

@@ -132,7 +132,7 @@ export const points = {
   fromFarm: at(3390, 1700),
   waiterBorn: at(1230, 1440),
   cookBorn: at(760, 1072),
-  restHome: at(1560, 600),
+  restHome: at(1640, 580),
   hired: at(3330, 2120),
 };
 
@@ -172,14 +172,14 @@ export const restSpots: Record<number, ReturnType<typeof rest>> = {
   150002: rest(1550, -190),
   150003: rest(1180, 40),
   150004: rest(1420, 20),
-  150005: rest(1620, 50),
+  150005: rest(1600, 30),
 };
 
 /** Scenic spots: where visitors arrive, and six places to stand. */
-const scenic = (a: number, b: number, reach = 105) => ({
+const scenic = (a: number, b: number, reach = 105, approach = reach + 40) => ({
   point: at(a, b),
   size: [reach * 1.2, reach * 1.2] as const,
-  arrival: at(a + reach + 40, b),
+  arrival: at(a + approach, b),
   seats: [
     stand(a + reach, b + 40, upLeft),
     stand(a + 40, b + reach, upRight),
@@ -192,7 +192,7 @@ const scenic = (a: number, b: number, reach = 105) => ({
 export const scenicSpots: Record<number, ReturnType<typeof scenic>> = {
   90001: scenic(3000, 2600),
   90002: scenic(2330, 2600, 130),
-  90003: scenic(2820, 2580, 115),
+  90003: scenic(2820, 2580, 115, 110),
   90004: scenic(1260, 2600),
 };
 
