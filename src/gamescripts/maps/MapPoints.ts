@@ -1,7 +1,11 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { type forwardEnum, mapModelType } from '../definitions/farmDefine';
+import { facilityCaveType, type forwardEnum, mapModelType } from '../definitions/farmDefine';
+import { MapTool } from '../definitions/MapTool';
+import { MoneyCave } from '../restaurant/facilities/MoneyCave';
+import { PotTable } from '../restaurant/facilities/PotTable';
+import { RestTable } from '../restaurant/facilities/RestTable';
 
 /** The named points and ways of both maps, as points of their map. Views place their things by them too. */
 export class MapPoints extends BaseNoOnLoadMgr {
@@ -55,5 +59,36 @@ export class MapPoints extends BaseNoOnLoadMgr {
     this.decorateItemPos = { ...decorations };
     this.pathData[mapModelType.room] = room.paths;
     this.pathData[mapModelType.farm] = farm.paths;
+  }
+  // Points of the facilities
+
+  getSeatPosByHid(seatHid: string): Point | undefined {
+    const cave = gd.room.tableCave.findCaveByPid(MapTool.getTablePidByHid(seatHid));
+    if (!(cave instanceof RestTable || cave instanceof PotTable)) return undefined;
+    return cave.getSeatPosByIndex(MapTool.getSeatIndexByHid(seatHid)) ?? undefined;
+  }
+
+  /** Where a waiter puts the food down. */
+  getTablePointByPid(pid: number): Point | undefined {
+    const cave = gd.room.tableCave.findCaveByPid(pid);
+    return cave instanceof RestTable ? cave.getGiveFoodPoint() : undefined;
+  }
+  getGiveFoodPointBySeatId(seatHid: string): Point | undefined {
+    return this.getTablePointByPid(MapTool.getTablePidByHid(seatHid));
+  }
+
+  getTableDropMoneyPointByPid(pid: number): Point | undefined {
+    const cave = gd.room.tableCave.findCaveByPid(pid);
+    return cave instanceof MoneyCave ? cave.getDropMoneyPoint() : undefined;
+  }
+
+  /** Where visitors come to. */
+  getPotGetPoint(pid: number): Point | undefined {
+    const cave = gd.room.tableCave.findCaveByPid(pid);
+    return cave instanceof PotTable ? cave.getPoint : undefined;
+  }
+
+  getBuffetArrivePoint(): Point | undefined {
+    return gd.room.tableCave.getDataByType([facilityCaveType.buffet])[0]?.poss[0];
   }
 }

@@ -2,6 +2,7 @@ import { EventCenter } from '#cfw/EventCenter';
 import { clock, type Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Grid } from '#game/maps/grid/Grid';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { eEventMap } from '../../definitions/eEventMap';
 import { farmDefine, mapModelType, RoleType } from '../../definitions/farmDefine';
 
@@ -58,8 +59,27 @@ export class Role {
   nowPosX: number | undefined;
   nowPosY: number | undefined;
 
+  /** How far the timer of its work or wait has come, in the server's seconds; it stands while the restaurant does. */
+  curTimePro: number | undefined;
+
   constructor() {
     this.hid = `${this.id}_${made++}`;
+  }
+
+  /** The server's time, in whole seconds. */
+  protected get sTime(): number {
+    return NetworkMgr.gateNet.serverTime;
+  }
+
+  /**
+   * Counts a second of the timer that runs towards `end`. It is due in the step after it got there: a timer of so many
+   * seconds in the step after as many.
+   */
+  protected isDue(end: number | undefined): boolean {
+    if (this.curTimePro === undefined || end === undefined) return false;
+    const isDue = this.curTimePro >= end;
+    this.curTimePro = isDue ? undefined : this.curTimePro + 1;
+    return isDue;
   }
 
   protected emit(event: eEventMap, data?: unknown): void {
@@ -86,6 +106,12 @@ export class Role {
     this.pathPoint = ways.flatMap((way) => gd.mapmgr!.pathData[map][way] ?? []);
     if (this.pathPoint.length > 0) this.finalPoint = target;
     this.goPosition(this.pathPoint.shift() ?? target);
+  }
+
+  /** Walks to a point of a facility, on whichever map that stands. */
+  protected goPointAt(pid: number, point: Point | undefined): void {
+    const cave = gd.room.tableCave.findCaveByPid(pid);
+    if (cave && point) this.goPoint(point, cave.mapType);
   }
 
   /** Walks to a place of a line at the door. */

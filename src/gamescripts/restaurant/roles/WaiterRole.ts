@@ -1,0 +1,71 @@
+import { gd } from '#game/data/DataDrive';
+import type { StaffInfo } from '#protocol';
+import { eEventMap } from '../../definitions/eEventMap';
+import { facilityBuffType, RoleType, waiterRoleState } from '../../definitions/farmDefine';
+import { type Order, restaurant } from './restaurant';
+import { StaffRole } from './StaffRole';
+
+/** Fetches the dishes of an order at the pass and carries them to the table. */
+export class WaiterRole extends StaffRole {
+  override state = waiterRoleState.wait;
+  override type = RoleType.waiter;
+  baseSpeed = 0;
+  sendingOrder: Order | undefined;
+
+  override resetByServ(record: StaffInfo): void {
+    super.resetByServ(record);
+    this.baseSpeed = this.row.workSpeed;
+    this.checkSpeed();
+  }
+
+  sendOrder(order: Order): void {
+    this.state = waiterRoleState.goGetFood;
+    this.sendingOrder = order;
+    const { getFoodPoint } = gd.mapmgr!;
+    if (getFoodPoint) this.goPoint(getFoodPoint);
+    restaurant().staffs.onStaffSkillProUp(this, 1);
+  }
+
+  private sendFood(): void {
+    const order = this.sendingOrder!;
+    this.state = waiterRoleState.goGiveFood;
+    order.sendToGuest();
+    const point = gd.mapmgr!.getGiveFoodPointBySeatId(order.guestTableIds[0] ?? '');
+    if (point) this.goPoint(point);
+  }
+
+  override waiterBehv(): void {
+    switch (this.state) {
+      case waiterRoleState.wait:
+        this.emit(eEventMap.waiterRestFresh, this.hid);
+        break;
+      case waiterRoleState.goGetFood:
+        this.sendFood();
+        this.emit(eEventMap.takeOrderAway, this.sendingOrder!.hid);
+        this.emit(eEventMap.waiterStateFresh, this.hid);
+        break;
+      case waiterRoleState.goGiveFood:
+        this.state = waiterRoleState.giveFoodOver;
+        this.emit(eEventMap.waiterStateFresh, this.hid);
+        this.goMyPoint();
+        restaurant().checkWaiterGiveDoneFood();
+    }
+  }
+
+  override scheduleUpdate(interval = 1): void {
+    super.scheduleUpdate(interval);
+    this.checkSpeed();
+  }
+
+  checkSpeed(): void {
+    const { func_open_actor_waiterMove, actor_waiterSpeedUp } = gd.config.gameConfig;
+    let factor = 1 + this.effectOfPost(facilityBuffType.waiterMoveSpeedUp);
+    if (this.skillData.skillOn) factor += this.skillData.value2;
+    if (restaurant().popular.isSpeedUp && func_open_actor_waiterMove) factor += actor_waiterSpeedUp;
+    this.moveSpeed = Math.max(0, this.baseSpeed * factor);
+  }
+
+  resetSpeed(): void {
+    this.checkSpeed();
+  }
+}
