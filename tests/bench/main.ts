@@ -1,10 +1,12 @@
 import { run as engineSprites } from './engineSprites';
 import { run as longList } from './longList';
+import { run as routes } from './routes';
 
 /** Every benchmark gives a ratio against something known: its name, a blank, the ratio. */
 const benchmarks: Record<string, () => Promise<number>> = {
   'engine-sprites': engineSprites,
   'long-list': longList,
+  routes,
 };
 
 for (const [name, run] of Object.entries(benchmarks)) console.log(`${name} ${(await run()).toFixed(2)}`);

@@ -32,15 +32,17 @@ type Trail = number[];
  * order is part of the result.
  */
 export class RouteFinder {
-  /** All cells by number, with an empty one at the end of each row and rows of them above and below. */
+  /** Rows with an empty place at the end of each, and a row of them above and below: cells are numbered along them. */
   private readonly cells: (Grid | undefined)[];
   private readonly width: number;
   /** The pass in which a cell was reached last, and that in which it was left behind. */
   private readonly reached: Int32Array;
-  private readonly left: Int32Array;
-  /** Of the cells reached: the steps from the start, and the cell from which they were reached first. */
-  private readonly steps: Int32Array;
+  private readonly passed: Int32Array;
+  /** Of the cells reached: the steps from the start, those to the end at best, and from where they were reached first. */
+  private readonly cost: Int32Array;
+  private readonly distance: Int32Array;
   private readonly parent: Int32Array;
+  /** By the steps of a detour: each costs two. */
   private readonly queues: number[][] = [];
   private pass = 0;
 
@@ -50,8 +52,9 @@ export class RouteFinder {
     this.cells = [...margin, ...map.rows.flatMap((row) => [...row, undefined]), ...margin];
     const numbers = () => new Int32Array(this.cells.length);
     this.reached = numbers();
-    this.left = numbers();
-    this.steps = numbers();
+    this.passed = numbers();
+    this.cost = numbers();
+    this.distance = numbers();
     this.parent = numbers();
   }
 
@@ -62,18 +65,20 @@ export class RouteFinder {
   /** From the start to the end, both included; empty if there is no way. */
   find(start: Grid, end: Grid, avoidsWalls: boolean): Grid[] {
     if (start === end) return [end];
+    const leastTurns = start.rowNum === end.rowNum || start.colNum === end.colNum ? 0 : 1;
     let best: Trail | undefined;
-    let fewestTurns = 0;
+    let turns = 0;
     for (const neighbours of passes) {
       const trail = this.search(start, end, avoidsWalls, neighbours);
       if (!trail) {
         Logger.d('@阑舟 找不到过去的路径 呆在原地');
         return [];
       }
-      const turns = turnsOf(trail);
-      if (best && turns >= fewestTurns) continue;
+      const itsTurns = turnsOf(trail);
+      if (best && itsTurns >= turns) continue;
       best = trail;
-      fewestTurns = turns;
+      turns = itsTurns;
+      if (turns <= leastTurns) break;
     }
     return best!.reverse().map((number) => this.cells[number]!);
   }
@@ -85,65 +90,64 @@ export class RouteFinder {
     avoidsWalls: boolean,
     neighbours: readonly Step[],
   ): Trail | undefined {
-    const { cells, reached, left: leftBehind, steps, parent, width } = this;
-    const offsets = neighbours.map(([row, column]) => row * width + column);
-    const distance = (cell: Grid): number =>
-      Math.abs(cell.rowNum - end.rowNum) + Math.abs(cell.colNum - end.colNum);
-    const goal = this.numberOf(end);
-    const shortest = distance(start);
-    const queues = this.queues;
-    // A detour costs two steps at a time.
-    const queueOf = (number: number): number[] => {
-      const index = (steps[number]! + distance(cells[number]!) - shortest) / 2;
-      while (queues.length <= index) queues.push([]);
-      return queues[index]!;
-    };
-    for (const queue of queues) queue.length = 0;
-
+    const { cells, reached, passed, cost, distance, parent, queues } = this;
+    const offsets = neighbours.map(([row, column]) => row * this.width + column);
+    const [first, goal] = [this.numberOf(start), this.numberOf(end)];
+    const shortest = distanceOf(start, end);
     const pass = ++this.pass;
-    let current = this.numberOf(start);
-    steps[current] = 0;
-    reached[current] = pass;
+    for (const queue of queues) queue.length = 0;
+    const queueUp = (number: number): void => {
+      const detour = (cost[number]! + distance[number]! - shortest) / 2;
+      while (queues.length <= detour) queues.push([]);
+      queues[detour]!.push(number);
+    };
+
+    const found: number[] = [];
+    let current = first;
     let waiting = 0;
-    let nearest = 0;
+    let detour = 0;
     let next = 0;
-    for (let count = 1; ; count++) {
+    reached[first] = pass;
+    cost[first] = 0;
+    for (let count = 1; current !== goal; count++) {
       if (count > mostSteps) {
         Logger.w('@阑舟 此处注意 超出计算最大step');
         return [];
       }
-      leftBehind[current] = pass;
-      const cost = steps[current]! + 1;
-      const found: number[] = [];
+      passed[current] = pass;
+      const steps = cost[current]! + 1;
+      found.length = 0;
       for (const offset of offsets) {
         const number = current + offset;
-        const cell = cells[number];
-        if (!cell || leftBehind[number] === pass || (avoidsWalls && !cell.canWalk())) continue;
-        if (reached[number] !== pass) found.push(number);
-        else if (cost < steps[number]!) {
-          steps[number] = cost;
-          queueOf(number).push(number);
+        if (passed[number] === pass) continue;
+        if (reached[number] === pass) {
+          if (steps >= cost[number]!) continue;
+          cost[number] = steps;
+          queueUp(number);
+          continue;
         }
-      }
-      for (const number of found) {
+        const cell = cells[number];
+        if (!cell || (avoidsWalls && !cell.canWalk())) continue;
         reached[number] = pass;
+        cost[number] = steps;
+        distance[number] = distanceOf(cell, end);
         parent[number] = current;
-        steps[number] = cost;
-        queueOf(number).push(number);
+        found.push(number);
       }
+      for (const number of found) queueUp(number);
       waiting += found.length;
       if (waiting === 0) return undefined;
       // Who was reached by a shorter way has left its first place.
       do {
-        while (next >= queues[nearest]!.length) {
-          nearest += 1;
+        while (next >= queues[detour]!.length) {
+          detour += 1;
           next = 0;
         }
-        current = queues[nearest]![next++]!;
-      } while (leftBehind[current] === pass);
+        current = queues[detour]![next++]!;
+      } while (passed[current] === pass);
       waiting -= 1;
-      if (current === goal) return this.trailTo(current, this.numberOf(start));
     }
+    return this.trailTo(goal, first);
   }
 
   private trailTo(end: number, start: number): Trail {
@@ -152,6 +156,9 @@ export class RouteFinder {
     return trail;
   }
 }
+
+const distanceOf = (from: Grid, to: Grid): number =>
+  Math.abs(from.rowNum - to.rowNum) + Math.abs(from.colNum - to.colNum);
 
 function turnsOf(trail: Trail): number {
   let turns = 0;
