@@ -29,7 +29,8 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
 
   mkdirSync(options.dataFolder, { recursive: true });
   const worldFile = new StoredFile<World>(join(options.dataFolder, 'world.json'), log);
-  const world = (await worldFile.read(isWorld)) ?? createWorld();
+  // What a world stored by an older game lacks comes with a new one.
+  const world = { ...createWorld(), ...(await worldFile.read(isWorld)) };
   const report = (problem: unknown) =>
     log(`Rule failed: ${problem instanceof Error ? problem.stack : problem}`);
   const shell: Shell = {

@@ -139,7 +139,7 @@ test('a folder of updates switches hot updates on, and the package has its diges
     `127.0.0.1:${server.port}`,
   );
   expect(record.version).toBe('1.0.10');
-  expect(record.androidInfo).toEqual({ jumpRealAuth: true, jumpAgree: true, openHotUpdate: true });
+  expect(record.androidInfo).toEqual({ jumpRealAuth: false, jumpAgree: false, openHotUpdate: true });
   const manifest = await fetch(`${record.http_hot_url}v${record.version}/version.manifest`);
   expect(await manifest.json()).toEqual({ version: '1.0.10' });
   const newGame = await fetch(record.http_apkdownload_url);

@@ -123,20 +123,19 @@ it('follows purchases, gifts and refusals', async () => {
 });
 
 it('pays once for a video, and for a ticket in its place', async () => {
-  const { bag, store, debug } = gd;
-  const buyForVideo = async (): Promise<void> => {
-    const next = store.mall_index;
-    await until(() => store.getTime() === 0);
-    const buy = (): void => store.sendBuy(next);
-    NodeMgr.instance.showRewardVideo(AdSceneName.Store_reward, RewardVideoType.R14, buy);
-    await until(() => store.mall_index !== next);
+  const { bag, activity, debug } = gd;
+  const takeGift = async (): Promise<void> => {
+    const gift = activity.nextReward;
+    const take = (): void => activity.getKobuMoneyReward();
+    NodeMgr.instance.showRewardVideo(AdSceneName.Store_reward, RewardVideoType.R14, take);
+    await until(() => activity.nextReward !== gift);
     await compare();
   };
   expect(bag.propAdFreeCount).toBe(0);
-  await buyForVideo();
+  await takeGift();
   debug.test_addItem(spItemId.ITEM_AdTicket, 1);
   await settle();
-  await buyForVideo();
+  await takeGift();
   expect(bag.propAdFreeCount).toBe(0);
 });
 
@@ -155,8 +154,7 @@ it('finds what a lost connection has taken along', async () => {
 });
 
 it('asks for the reward of a video when the connection is back', async () => {
-  const { store, player } = gd;
-  const next = store.mall_index;
+  const { activity, player } = gd;
   const body = JSON.stringify({ uid: player.userId, scene: AdSceneName.Store_reward });
   const proof = await fetch(`http://127.0.0.1:${server.port}/device/video`, { method: 'POST', body });
   const { transId } = (await proof.json()) as { transId: string };
@@ -164,13 +162,12 @@ it('asks for the reward of a video when the connection is back', async () => {
     NetworkMgr.gameNet.close();
     done(RewardVideoPlayResult.Success, { transId });
   });
-  await until(() => store.getTime() === 0);
-  const buy = vi.fn(() => store.sendBuy(next));
-  NodeMgr.instance.showRewardVideo(AdSceneName.Store_reward, RewardVideoType.R14, buy);
-  expect(buy).not.toHaveBeenCalled();
-  await until(() => store.mall_index !== next);
-  expect(buy).toHaveBeenCalledTimes(1);
+  const take = vi.fn(() => activity.getKobuMoneyReward());
+  NodeMgr.instance.showRewardVideo(AdSceneName.Store_reward, RewardVideoType.R14, take);
+  expect(take).not.toHaveBeenCalled();
+  await until(() => take.mock.calls.length > 0);
   await compare();
+  expect(take).toHaveBeenCalledTimes(1);
 });
 
 it('begins anew after a log-out, with the same player', async () => {

@@ -23,7 +23,7 @@ const held = () => {
   const { player, bag } = gd;
   return {
     purse: [player.gold, player.diamond, player.stars, player.brush],
-    record: [player.nickname, player.headurl, player.starLevel],
+    record: [player.nickname, player.db_info.headurl, player.starLevel],
     goods: without0([...bag.bagDataMap_byID.keys()].map((id) => [id, bag.getItemNum(id)])),
     recipes: without0(Object.values(bag.researchMenusMap).map(({ id, num }) => [id, num])),
     videos: player.WeeklyADInfo?.count,

@@ -5,7 +5,7 @@ import { guestPortraits } from '#content/figures/portraits';
 import { scenes } from '#content/pictures/scenes/evening';
 import { paint, sizeOf } from '#content/pictures/sheets/paint';
 import { emoji, type PictureSource } from '#content/pictures/source';
-import { defaultHeadPaths } from '#game/data/player/defaultHeads';
+import { defaultHeadPath, defaultHeads } from '#game/data/player/defaultHeads';
 
 const iconSide = 64;
 const headSide = 128;
@@ -20,10 +20,9 @@ async function write(source: PictureSource, size: readonly [number, number], fil
 /** Guests of the restaurant lend their faces to players who have no picture of their own. */
 async function buildHeads(folder: string): Promise<void> {
   const faces = Object.values(guestPortraits());
-  mkdirSync(join(folder, dirname(defaultHeadPaths[0]!)), { recursive: true });
-  await Promise.all(
-    defaultHeadPaths.map((path, index) => write(faces[index]!, [headSide, headSide], join(folder, path))),
-  );
+  const files = defaultHeads.map((head) => join(folder, defaultHeadPath(head)));
+  mkdirSync(dirname(files[0]!), { recursive: true });
+  await Promise.all(files.map((file, index) => write(faces[index]!, [headSide, headSide], file)));
 }
 
 /** The pictures that the page shows by itself: its icon, and the one before the game draws. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { tables } from '../tables/index';
-import { allTexts } from '../texts/index';
+import { allTexts, languages } from '../texts/index';
 import { activities } from './activities';
 import { giftCodes } from './giftCodes';
 import { letters } from './letters';
@@ -33,6 +33,11 @@ test('activities sell packs of the store and are named', () => {
 });
 
 test('no two rivals share a name, and a name fits its line', () => {
-  expect(new Set(rivals.map(({ name }) => name)).size).toBe(rivals.length);
-  expect(rivals.filter(({ name, head }) => name.length > 16 || head > 19)).toEqual([]);
+  const texts = allTexts();
+  for (const language of languages) {
+    const names = rivals.map(({ name }) => texts.get(name)![language]);
+    expect(new Set(names).size).toBe(rivals.length);
+    expect(names.filter((name) => name.length > 16)).toEqual([]);
+  }
+  expect(rivals.every(({ head }) => head <= 19)).toBe(true);
 });

@@ -1,4 +1,5 @@
 import type { tables } from '#content/tables/index';
+import type { Contestant } from './contestants';
 
 /** What the rules take from outside. Nothing else reaches them: no clock, no socket, no file. */
 export interface Environment {
@@ -24,8 +25,10 @@ export interface World {
   version: 1;
   /** The accounts that used a gift code, by code. */
   giftCodeUsers: Record<string, number[]>;
+  /** The players that the rank boards know, by their number. */
+  contestants: Record<number, Contestant>;
 }
 
 export function createWorld(): World {
-  return { version: 1, giftCodeUsers: {} };
+  return { version: 1, giftCodeUsers: {}, contestants: {} };
 }

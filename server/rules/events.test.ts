@@ -1,8 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { rivals } from '#content/server/rivals';
 import { tables } from '#content/tables/index';
+import { CMD } from '#protocol';
 import { issueProof } from '.';
-import { TestGame } from './fixture';
+import { developer, TestGame } from './fixture';
 import { grant } from './goods';
 import { itemId } from './items';
 import { deliver } from './purchases';
@@ -21,7 +22,7 @@ describe('the store', () => {
   const mall = (game: TestGame) => game.ask('C2s_Mall_data').data;
 
   test('gives its goods for videos one after another, with a pause, once a day', () => {
-    const game = new TestGame();
+    const game = new TestGame('new', {}, undefined, developer);
     expect(mall(game).map(({ id }) => id)).toEqual([301, 302, 303, 304, 305, 306]);
     const buy = (mall_id: number) => game.ask('C2s_Store_buy', { mall_id, trans_id: proof(game) });
     expect(buy(302).result).toBe(1);
@@ -73,11 +74,27 @@ describe('the store', () => {
     expect(offer()!.complete).toBe(true);
     expect(game.ask('C2s_Get_Activity_fc').day_time).toBe(game.time / 1000);
 
+    const order = turn.pushes.map(({ cmd }) => cmd);
+    expect(order.indexOf(CMD.S2c_Activity_state_update)).toBeLessThan(order.indexOf(CMD.S2c_Sync_store_back));
+    expect(() => deliver(turn, 3002)).toThrow();
+
     deliver(turn, 5004);
     game.messages = turn.pushes;
     expect(game.pushed('S2c_Sync_store_back')[1]!.vip_ad_free).toBe(-1);
     expect(() => deliver(turn, 101)).toThrow();
   });
+});
+
+test('a VIP card leaves the bag when its time is over', () => {
+  const game = new TestGame();
+  const card = 1300010005;
+  deliver(turnOf(game), 5001);
+  game.tick(dayLength - 60);
+  expect(game.held().get(card)).toBe(1);
+  game.ask('C2s_Get_bag_info');
+  game.tick(61);
+  expect(game.held().has(card)).toBe(false);
+  expect(game.believed.has(card)).toBe(false);
 });
 
 describe('the seven-day sign-in', () => {
@@ -215,6 +232,23 @@ describe('the rank boards', () => {
       unranked.rank_datas.map(({ nickname }) => nickname),
     );
     expect(game.ask('C2s_Get_rank', { rank_name: 'toString' }).rank_datas).toEqual([]);
+  });
+
+  test('bring the players of one server together', () => {
+    const one = new TestGame('mid');
+    const other = new TestGame('full', one.env, undefined, { ...developer, uid: 1002 });
+    other.ask('C2s_Change_nickname_headimgurl', { nickname: '小云' });
+    noteScore(turnOf(other), 'merge2', 700);
+    const find = (list: { nickname: string }[]) => list.find(({ nickname }) => nickname === '小云');
+    const { stars, gold } = other.account.player;
+    expect(find(one.ask('C2s_Get_rank').rank_datas)).toMatchObject({ value1: stars, value2: gold });
+    const scores = () => {
+      const { rank_data_all, rank_data_daily } = one.ask('C2s_Get_DailyRank', { rank_name: 'merge2' });
+      return [find(rank_data_all), find(rank_data_daily)];
+    };
+    expect(scores()).toMatchObject([{ value1: 700 }, { value1: 700 }]);
+    one.pass(dayLength);
+    expect(scores()).toEqual([expect.objectContaining({ value1: 700 }), undefined]);
   });
 
   test('keep a game’s best score for ever and for today', () => {

@@ -15,6 +15,9 @@ import {
 import { currencyIds, heldOf } from './goods';
 import type { PushName, RequestName } from './subject';
 
+/** A player on the build that shows what the others show, too. */
+export const developer: Identity = { uid: 1001, channel: 'dev_test', sdk: 'test' };
+
 /** For tests: one player's game, played straight against the rules with a clock and dice that the test holds. */
 export class TestGame {
   /** Milliseconds; a Wednesday noon. */
@@ -24,13 +27,17 @@ export class TestGame {
   readonly problems: unknown[] = [];
   readonly env: Environment;
   readonly account: Account;
-  readonly identity: Identity = { uid: 1001, channel: 'TarKo', sdk: 'tarko' };
   /** All that the last request or tick brought, an answer last. */
   messages: Message[] = [];
   /** What a client that only listens believes to hold: currencies and goods by item id. */
   readonly believed = new Map<number, number>();
 
-  constructor(profile: Profile = 'new', surroundings: Partial<Environment> = {}, stored?: Account) {
+  constructor(
+    profile: Profile = 'new',
+    surroundings: Partial<Environment> = {},
+    stored?: Account,
+    readonly identity: Identity = { uid: 1001, channel: 'TarKo', sdk: 'tarko' },
+  ) {
     this.env = {
       now: () => this.time,
       random: () => this.draws.shift() ?? 0.5,

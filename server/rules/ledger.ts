@@ -71,6 +71,10 @@ export const ledger: Subject = {
     starsRisen({ account: { ledger } }, by) {
       ledger.today.stars += by;
     },
+    orderPaid({ account: { ledger } }, gold, guests) {
+      ledger.today.gold += gold;
+      ledger.today.guests += guests;
+    },
     settled({ account: { ledger }, now }) {
       const silence = now - ledger.stay.until;
       if (silence < presenceStep) return;

@@ -12,16 +12,24 @@ export type PurchaseState = Record<number, { times: number; last: number }>;
 
 const firstPack = 3002;
 
-/** Hands over a store row that was paid with money. Whoever calls it has checked the payment. */
+/**
+ * Hands over a store row that was paid with money. Whoever calls it has checked the payment. What is sold only so often
+ * is refused after that.
+ */
 export function deliver(turn: Turn, storeRow: number): void {
   const { account, env, now } = turn;
   const row = env.tables.store.get(storeRow);
   demand(row?.currencytype === Payment.money);
+  const offer = env.tables.recharge.get(storeRow);
+  const times = account.purchases[storeRow]?.times ?? 0;
+  demand(!offer || times < offer.Available);
   const vipEnd = account.player.vipEnd;
   const sold = { id: row.goods, num: row.count };
   grant(turn, [sold]);
-  account.purchases[storeRow] = { times: (account.purchases[storeRow]?.times ?? 0) + 1, last: now };
+  account.purchases[storeRow] = { times: times + 1, last: now };
   turn.tell('progressed', target.shop, 1, storeRow);
+  // First, or the pack's window would offer it once more when it hears of the purchase.
+  if (offer) pushActivity(turn, storeRow);
 
   const pack = env.tables.rechargeConfig.get(row.goods);
   turn.push('S2c_Sync_store_back', {
@@ -30,7 +38,6 @@ export function deliver(turn: Turn, storeRow: number): void {
     good: pack ? goodsOf(pack.reward) : [sold],
     vip_ad_free: account.player.vipEnd === vipEnd ? undefined : account.player.vipEnd,
   });
-  if (env.tables.recharge.get(storeRow)) pushActivity(turn, storeRow);
 }
 
 export const purchases: Subject = {

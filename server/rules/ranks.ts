@@ -1,6 +1,7 @@
 import { rivals } from '#content/server/rivals';
 import type { Rank_Data } from '#protocol';
 import { dayLength } from './calendar';
+import { type Contestant, keepNoted, noteContestant, otherContestants } from './contestants';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
@@ -25,29 +26,46 @@ interface Score {
   value2?: number;
 }
 
-/** A board on which the player stands among the rivals; a score of 0 has no place. */
-function board(turn: Turn, own: Score, scoreOf: (rival: Rival) => Score, unranked: number) {
+/** The places that a board shows. */
+const longestBoard = 100;
+
+/**
+ * A board on which the player stands among the others on this server and the rivals; a score of 0 has no place.
+ */
+function board(
+  turn: Turn,
+  own: Score,
+  scoreOf: (rival: Rival) => Score,
+  othersScore: (contestant: Contestant) => Score,
+  unranked: number,
+) {
   const { nickname, headurl } = turn.account.player;
   const mine = { nickname, headimgurl: headurl, value2: 0, ...own };
-  const others = rivals.map((rival) => ({
-    nickname: rival.name,
+  const madeUp = rivals.map((rival) => ({
+    nickname: `default:${rival.name}`,
     headimgurl: `default:icon_morentouxiang${rival.head || ''}`,
     value2: 0,
     ...scoreOf(rival),
   }));
-  const ranked = [mine, ...others]
+  const real = otherContestants(turn).map((contestant) => ({
+    nickname: contestant.nickname,
+    headimgurl: contestant.headurl,
+    value2: 0,
+    ...othersScore(contestant),
+  }));
+  const ranked = [mine, ...real, ...madeUp]
     .filter(({ value1 }) => value1 > 0)
     .sort((one, other) => other.value1 - one.value1);
   return {
-    entries: ranked.map((entry, index): Rank_Data => ({ ...entry, rank: index + 1 })),
+    entries: ranked.slice(0, longestBoard).map((entry, index): Rank_Data => ({ ...entry, rank: index + 1 })),
     mine: { ...mine, rank: ranked.indexOf(mine) + 1 || unranked },
   };
 }
 
 function starBoard(turn: Turn) {
   const { stars, gold } = turn.account.player;
-  const scoreOf = (rival: Rival) => ({ value1: rival.stars, value2: rival.gold });
-  return board(turn, { value1: stars, value2: gold }, scoreOf, Unranked.amongPlayers);
+  const scoreOf = (other: Rival | Contestant) => ({ value1: other.stars, value2: other.gold });
+  return board(turn, { value1: stars, value2: gold }, scoreOf, scoreOf, Unranked.amongPlayers);
 }
 
 /** The videos of the week, which the rivals watch day by day. */
@@ -55,12 +73,14 @@ function videoBoard(turn: Turn) {
   const { videos, calendar } = turn.account;
   const passed = Math.min(1, (turn.now - calendar.week) / (7 * dayLength));
   const scoreOf = (rival: Rival) => ({ value1: Math.floor(rival.videos * passed) });
-  return board(turn, { value1: videos.weekCount }, scoreOf, Unranked.amongPlayers);
+  const othersScore = ({ week, videos }: Contestant) => ({ value1: week === calendar.week ? videos : 0 });
+  return board(turn, { value1: videos.weekCount }, scoreOf, othersScore, Unranked.amongPlayers);
 }
 
 function gameBoard(turn: Turn, game: RankedGame) {
   const own = { value1: turn.account.ranks[game].ever };
-  return board(turn, own, (rival) => ({ value1: rival[game] }), Unranked.inGames);
+  const othersScore = ({ scores }: Contestant) => ({ value1: scores[game]?.ever ?? 0 });
+  return board(turn, own, (rival) => ({ value1: rival[game] }), othersScore, Unranked.inGames);
 }
 
 /** Today's scores: each rival plays at a moment of the day, and on some days better than on others. */
@@ -72,7 +92,10 @@ function dailyGameBoard(turn: Turn, game: RankedGame) {
     const [moment, luck] = [draw(), draw()];
     return { value1: moment < passed ? Math.floor(rival[game] * shareOfADay * luck) : 0 };
   };
-  return board(turn, { value1: ranks[game].today }, scoreOf, Unranked.inGames);
+  const othersScore = ({ scores, day }: Contestant) => ({
+    value1: day === calendar.day ? (scores[game]?.today ?? 0) : 0,
+  });
+  return board(turn, { value1: ranks[game].today }, scoreOf, othersScore, Unranked.inGames);
 }
 
 /** An endless row of draws that follows from a text. */
@@ -86,9 +109,11 @@ function drawsFor(text: string): () => number {
 }
 
 /** Keeps a mini-game's score for its boards if it is the player's best. */
-export function noteScore({ account }: Turn, game: RankedGame, score: number): void {
-  const { ever, today } = account.ranks[game];
-  account.ranks[game] = { ever: Math.max(ever, score), today: Math.max(today, score) };
+export function noteScore(turn: Turn, game: RankedGame, score: number): void {
+  const { ranks } = turn.account;
+  const { ever, today } = ranks[game];
+  ranks[game] = { ever: Math.max(ever, score), today: Math.max(today, score) };
+  noteContestant(turn);
 }
 
 const playerBoards: Record<string, typeof starBoard> = { stars: starBoard, ad_count: videoBoard };
@@ -126,6 +151,8 @@ export const ranks: Subject = {
   },
 
   on: {
+    entered: noteContestant,
+    ticked: keepNoted,
     dayTurned: ({ account }) => {
       for (const score of Object.values(account.ranks)) score.today = 0;
     },

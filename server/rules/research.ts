@@ -69,8 +69,9 @@ function costOf({ staff, facilities }: Account, content: Content, spend: number)
   const level = facilities[researchTable]?.level ?? 0;
   const [effect = 0] = numbersOf(facilityRow(content, researchTable, level)?.fa_buff ?? '');
   const byTable = content.tables.facility_buff.get(effect)?.value ?? 0;
-  // In this order, as the client reckons it.
-  return Math.floor((1 - byResearcher - byTable) * spend);
+  // In whole thousandths, as the client reckons it: fractions would lose a coin now and then.
+  const share = 1000 - Math.round(1000 * (byResearcher + byTable));
+  return Math.floor((share * spend) / 1000);
 }
 
 export const research: Subject = {

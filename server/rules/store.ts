@@ -1,6 +1,7 @@
 import { target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import type { Mall_Data } from '#protocol';
+import { isOffered } from './builds';
 import { grant, pay } from './goods';
 import { itemId } from './items';
 import { demand } from './refusal';
@@ -22,7 +23,7 @@ const refusedText = '没有买成 · This purchase did not go through';
 function videoGoods({ account, env }: Turn): Mall_Data[] {
   const { taken } = account.store;
   return env.tables.store.rows
-    .filter(({ currencytype }) => currencytype === Payment.video)
+    .filter((row) => row.currencytype === Payment.video && isOffered(account.identity, row))
     .map(({ id }) => ({
       id,
       today_available: 1,
@@ -51,7 +52,7 @@ export const store: Subject = {
     C2s_Store_buy(turn, { mall_id, trans_id }) {
       const { account, env } = turn;
       const row = env.tables.store.get(mall_id);
-      demand(row);
+      demand(row && isOffered(account.identity, row));
       if (row.currencytype === Payment.video) {
         takeForVideo(turn, row.id, row.time, trans_id);
       } else {

@@ -42,6 +42,8 @@ export interface Happenings {
   /** Monday has come; the day has turned before. */
   weekTurned: [];
   starsRisen: [by: number];
+  /** A group of guests has eaten an order and left this much gold. */
+  orderPaid: [gold: number, guests: number];
   /** A rewarded video (or what stands in for it) has paid for something. */
   videoPaid: [];
   /** The player did `amount` times what tasks may count; `detail` is the id that it was done with. */

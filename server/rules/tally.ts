@@ -8,6 +8,14 @@ import type { Turn } from './turn';
 export interface TallyState {
   ever: Deeds;
   today: Deeds;
+  /** What the game may still report, by target. */
+  allowances: Record<number, Allowance>;
+}
+
+interface Allowance {
+  left: number;
+  /** When it was counted (server seconds). */
+  at: number;
 }
 
 /** How often, by target, and by target and id ("401/200010005"). */
@@ -21,23 +29,34 @@ interface Aim {
   value: number;
 }
 
-/** What only the game's client sees, and the most that one report can bring. */
+/** What only the game's client sees, and how often it can be done in a minute. */
 const reported = new Map<number, number>([
-  [target.openWarehouse, 1],
-  [target.serveByHand, 100],
-  [target.cook, 100],
-  [target.drum, 1000],
-  [target.rushHour, 10],
-  [target.pickSunflower, 100],
-  [target.collectTable, 100],
-  [target.receiveByHand, 100],
-  [target.collectGold, 1e9],
-  [target.receive, 100],
-  [target.openDrum, 1],
+  [target.openWarehouse, 10],
+  [target.serveByHand, 60],
+  [target.drum, 300],
+  [target.rushHour, 1],
+  [target.pickSunflower, 20],
+  [target.collectTable, 60],
+  [target.receiveByHand, 60],
+  [target.receive, 60],
+  [target.openDrum, 10],
 ]);
 
+/** Reports are gathered while the player goes on, so that one may cover some time (minutes). */
+const longestGathering = 10;
+
+/** As much of a report as could be done since the last ones. */
+function believable({ account: { tally }, now }: Turn, done: number, value: number): number {
+  const perMinute = reported.get(done) ?? 0;
+  const { left, at } = tally.allowances[done] ?? { left: perMinute, at: now };
+  const allowed = Math.min(left + ((now - at) / 60) * perMinute, longestGathering * perMinute);
+  const counted = Math.min(value, Math.floor(allowed));
+  if (counted > 0) tally.allowances[done] = { left: allowed - counted, at: now };
+  return counted;
+}
+
 /** How far the player is with what a row asks for, since ever or today; never beyond its value. */
-export function progressOf({ account, env }: Turn, aim: Aim, since: keyof TallyState = 'ever'): number {
+export function progressOf({ account, env }: Turn, aim: Aim, since: 'ever' | 'today' = 'ever'): number {
   const { target, value } = aim;
   const id = Number(aim.mParam);
   const standing = standings[target as Target];
@@ -47,13 +66,13 @@ export function progressOf({ account, env }: Turn, aim: Aim, since: keyof TallyS
 }
 
 export const tally: Subject = {
-  create: () => ({ tally: { ever: {}, today: {} } }),
+  create: () => ({ tally: { ever: {}, today: {}, allowances: {} } }),
 
   rules: {
     C2s_Task_submit(turn, { targetType, value }) {
-      const most = reported.get(targetType);
-      demand(most && value > 0);
-      turn.tell('progressed', targetType, Math.min(value, most));
+      const counted = believable(turn, targetType, value);
+      demand(counted > 0);
+      turn.tell('progressed', targetType, counted);
       return {};
     },
   },
@@ -64,6 +83,11 @@ export const tally: Subject = {
         const names = id === undefined ? [`${done}`] : [`${done}`, `${done}/${id}`];
         for (const name of names) deeds[name] = (deeds[name] ?? 0) + amount;
       }
+    },
+    orderPaid(turn, gold, guests) {
+      turn.tell('progressed', target.serveGuests, guests);
+      turn.tell('progressed', target.cook, 1);
+      turn.tell('progressed', target.collectGold, gold);
     },
     videoPaid: (turn) => turn.tell('progressed', target.watchVideo, 1),
     dayTurned: ({ account }) => {

@@ -4,6 +4,7 @@ import { target } from '#content/tables/progress/targets';
 import { type TaskRow, taskColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { issueProof, type Profile } from '.';
+import { dayLength } from './calendar';
 import { TestGame } from './fixture';
 import { grant } from './goods';
 import { itemId } from './items';
@@ -115,6 +116,25 @@ test('the game reports only what the server cannot see', () => {
     game.ask('C2s_Task_submit', { targetType, value });
   }
   expect(game.account.tally.ever).toEqual({});
+});
+
+test('reports count for as much as can be done in the time', () => {
+  const game = play();
+  const submit = (value: number) => game.ask('C2s_Task_submit', { targetType: target.collectTable, value });
+  const counted = () => game.account.tally.ever[target.collectTable];
+  for (let reports = 0; reports < 3; reports += 1) submit(1e9);
+  expect(counted()).toBe(60);
+  game.pass(90);
+  submit(1e9);
+  expect(counted()).toBe(150);
+  game.pass(dayLength);
+  submit(1e9);
+  expect(counted()).toBe(750);
+
+  turnOf(game).tell('orderPaid', 120, 2);
+  game.ask('C2s_Task_submit', { targetType: target.collectGold, value: 1e9 });
+  expect(game.account.tally.ever).toMatchObject({ [target.collectGold]: 120, [target.serveGuests]: 2 });
+  expect(game.ask('C2s_Get_Ledger').ledger_today).toMatchObject({ gold_num: 120, guest_num: 2 });
 });
 
 describe('daily tasks', () => {

@@ -9,7 +9,15 @@ const storedLongAgo = {
   calendar: { day: 1772582400, week: 1772409600 },
   counters: {},
   player: {
-    ...{ nickname: '小云', headurl: '', gold: 7, diamond: 100, stars: 40, brush: 0, guide: [110] },
+    ...{
+      nickname: '小云',
+      headurl: 'http://10.0.0.5:8080/defaulthead/img_toux14.jpg',
+      gold: 7,
+      diamond: 100,
+      stars: 40,
+      brush: 0,
+      guide: [110],
+    },
     ...{ registered: 1772625600, loginDays: 1, loginDay: 1772582400, vipEnd: 0, starLevel: 1 },
   },
   bag: { goods: { 200010001: { num: 1 }, 300010001: { num: 200 } } },
@@ -44,7 +52,9 @@ test('a player who was stored by the first version plays on with what they had',
     staffs: [{ tid: 400010001, skillLevel: 2 }],
   });
   expect(game.ask('C2s_guest_collection').guest_infos).toEqual([{ guest_id: 1, status: 2 }]);
-  expect(game.ask('C2s_Get_self_info').db_info).toMatchObject({ nickname: '小云', gold: 7 });
+  expect(game.ask('C2s_Get_self_info').db_info).toMatchObject({
+    ...{ nickname: '小云', gold: 7, headurl: 'default:img_toux14' },
+  });
   // Sections that came later.
   expect(game.ask('C2s_Dailytask').daily_task!.daily_task_items).not.toEqual([]);
   expect(game.problems).toEqual([]);

@@ -25,6 +25,11 @@ const steps: readonly ((stored: Stored) => void)[] = [
       decorations: { owned: decorations, spots },
     });
   },
+  // Default heads were stored with the address of that day.
+  (stored) => {
+    const [, head] = /^https?:.*\/defaulthead\/(img_toux\d+)\.jpg$/.exec(stored.player.headurl) ?? [];
+    if (head) stored.player.headurl = `default:${head}`;
+  },
 ];
 
 export const currentVersion = steps.length + 1;

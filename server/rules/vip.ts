@@ -24,8 +24,16 @@ function receiveCard(turn: Turn, card: number, num: number): void {
   player.vipEnd = days > 0 ? Math.max(player.vipEnd, turn.now) + days * dayLength : neverEnds;
 }
 
+/** Once the time is over, the badges go. */
+function returnCards(turn: Turn): void {
+  const { player, bag } = turn.account;
+  if (player.vipEnd === neverEnds || player.vipEnd >= turn.now) return;
+  for (const card of Object.keys(vipDays).map(Number)) changeTotal(turn, card, -(bag.goods[card]?.num ?? 0));
+}
+
 /** Packs are opened when they are received; VIP cards are packs as well. */
 export const packs: Subject = {
+  on: { entered: returnCards, ticked: returnCards },
   receive: {
     [itemKind.pack](turn, id, num) {
       if (id in vipDays) return receiveCard(turn, id, num);

@@ -43,7 +43,7 @@ async function versionRecord(
   { origin }: PublicAddress,
 ): Promise<object> {
   const update = newestUpdate(updateFolder);
-  const skipsGates = update !== undefined || folder !== gatedFolder;
+  const skipsGates = folder !== gatedFolder;
   const switches = { jumpRealAuth: skipsGates, jumpAgree: skipsGates, openHotUpdate: update !== undefined };
   return {
     version: update ?? '0.0.0',

@@ -14,7 +14,7 @@ import { askForNewDay, refreshRecords } from '#game/restaurant/requests';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
-import { TestGame } from '#server/rules/fixture';
+import { developer, TestGame } from '#server/rules/fixture';
 import { type Account, enter, handle, type Message, type Profile, tick } from '#server/rules/index';
 
 /** The tables as the game finds them once they are loaded. */
@@ -49,7 +49,7 @@ export class RulesGame {
     private readonly sockets: FakeSockets,
   ) {
     Env.isDebug = false;
-    this.server = new TestGame(profile, { now: () => clock.now(), development: true });
+    this.server = new TestGame(profile, { now: () => clock.now(), development: true }, undefined, developer);
     EventCenter.instance.clearAll();
     LocalMgr._ins = undefined;
     PlatCore._ins = undefined;

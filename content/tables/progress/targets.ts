@@ -19,16 +19,14 @@ export const target = {
   /** Levels that seeds gained: the id of a seed. */
   seedLevels: 303,
 
-  // What the player does, as the game reports it.
+  // What the player does, as the game reports it: the server counts as much as can be done in the time.
   openWarehouse: 110,
   serveByHand: 403,
-  cook: 503,
   drum: 804,
   rushHour: 805,
   pickSunflower: 806,
   collectTable: 807,
   receiveByHand: 808,
-  collectGold: 812,
   receive: 813,
   openDrum: 818,
 
@@ -40,8 +38,10 @@ export const target = {
   sendGoods: 404,
   /** Goods that the workshop was told to make: the id of the product. */
   setWorkshop: 501,
-  /** Guests who ate and paid. */
+  /** Guests who ate and paid, the orders that were cooked for them, and the gold that they left. */
   serveGuests: 801,
+  cook: 503,
+  collectGold: 812,
   spinWheel: 802,
   watchLottery: 803,
   emptyPiggyBank: 809,

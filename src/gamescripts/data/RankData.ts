@@ -3,7 +3,14 @@ import { CMD, type GameMessages, type Rank_Data } from '#protocol';
 import { eEventMapBag } from '../definitions/EventBagId';
 import { eRankType } from '../definitions/eRankType';
 import { FrameBase } from './FrameBase';
+import { headAddress, shownName } from './player/shown';
 import { tellScreens } from './tellScreens';
+
+const shown = (record: Rank_Data): Rank_Data => ({
+  ...record,
+  nickname: shownName(record.nickname),
+  headimgurl: headAddress(record.headimgurl),
+});
 
 /** The rank boards that came last: one of the players, and one of a mini-game. The answers don't say which. */
 export class RankData extends FrameBase {
@@ -28,13 +35,14 @@ export class RankData extends FrameBase {
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     if (cmd === CMD.C2s_Rsp_Get_rank) {
-      this._m_rankData = data;
+      const { my_data, rank_datas } = data;
+      this._m_rankData = { my_data: my_data && shown(my_data), rank_datas: rank_datas.map(shown) };
       tellScreens(eEventMapBag.FreshRank);
     } else if (cmd === CMD.C2s_Rsp_Get_DailyRank) {
-      this.all_ranks = data.rank_data_all;
-      this.daily_ranks = data.rank_data_daily;
-      this.my_all_rank = data.my_data_all;
-      this.my_daily_rank = data.my_data_daily;
+      this.all_ranks = data.rank_data_all.map(shown);
+      this.daily_ranks = data.rank_data_daily.map(shown);
+      this.my_all_rank = data.my_data_all && shown(data.my_data_all);
+      this.my_daily_rank = data.my_data_daily && shown(data.my_data_daily);
       tellScreens(eEventMapBag.FreshGameRank);
     }
   }

@@ -39,6 +39,9 @@ it('shows what the player can take part in', () => {
   const states = () =>
     [SEVEN_SIGN, BIG_GIFT_PACK, GuoQing].map((type) => eActivityState[gd.activity.getActivityState(type)]);
   // The server takes the player for one of the other market.
+  Object.assign(game.account.identity, { channel: 'TarKo', sdk: 'tarko' });
+  gd.activity.sendGetActivityList();
+  game.run();
   expect(states()).toEqual(['native_different', 'not_suport_pay', 'native_different']);
   platform.debugPay = true;
   expect(states()).toEqual(['normal', 'normal', 'normal']);

@@ -100,7 +100,9 @@ export abstract class BagResearch extends BagSeeds {
   /** The gold for an attempt. The server reckons in the same order: another one may round differently. */
   getResearchCost(): number {
     const spend = gd.config.kobuDrink[this.selectResearchMenuId ?? 0]?.spend ?? 0;
-    return Math.floor((1 - this.getResearchStaffCost() - this.getResearchFacCost()) * spend);
+    // In whole thousandths, as the server reckons it: fractions would lose a coin now and then.
+    const share = 1000 - Math.round(1000 * (this.getResearchStaffCost() + this.getResearchFacCost()));
+    return Math.floor((share * spend) / 1000);
   }
 
   // The recipes

@@ -93,7 +93,9 @@ it('takes name and picture from the platform only where the player has none', ()
   expect(player.nickname).toBe('');
   game.run(8);
   expect(player.nickname).toBe('Ann');
-  expect(defaultHeads()).toContain(player.headurl);
+  // The server keeps the key, the game shows the address.
+  expect(defaultHeads).toContain(game.account.player.headurl);
+  expect(player.headurl).toMatch(/^https?:.+\/defaulthead\/img_toux\d+\.jpg$/);
 
   heard();
   platform.setNickName('Bo');

@@ -158,7 +158,7 @@ export class PlayerData extends PlayerPrizes {
     }
     if (answer.result !== 0) return;
     this.db_info.nickname = answer.nickname || sent?.nickname || this.nickname;
-    this.db_info.headurl = answer.headurl || sent?.headurl || this.headurl;
+    this.db_info.headurl = answer.headurl || sent?.headurl || this.db_info.headurl;
     this.emit(EventPlayerDataId, eEventPlayerData.ChnageHeadName);
   }
 
@@ -274,5 +274,5 @@ export class PlayerData extends PlayerPrizes {
 
 /** The platform's picture, or one of ours if that is no picture from the web. */
 function headOf(avatarUrl: string): string {
-  return avatarUrl.includes('http') ? avatarUrl : random.pick(defaultHeads());
+  return avatarUrl.includes('http') ? avatarUrl : random.pick(defaultHeads);
 }

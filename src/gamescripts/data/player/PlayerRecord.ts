@@ -4,6 +4,7 @@ import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { EventPlayerDataId, eEventPlayerData } from '../../definitions/eventIds';
 import { ServerMacro } from '../../definitions/ServerMacro';
 import { FrameBase } from '../FrameBase';
+import { headAddress } from './shown';
 
 const longestName = 5;
 
@@ -23,7 +24,7 @@ export abstract class PlayerRecord extends FrameBase {
     return Functions.splitLongString(longestName, this.nickname);
   }
   get headurl(): string {
-    return this.db_info.headurl ?? '';
+    return headAddress(this.db_info.headurl ?? '');
   }
   get sex(): number {
     return this.db_info.sex ?? 0;

@@ -1,13 +1,8 @@
-import { buildSettings } from '#main/buildSettings';
-
-/** Pictures for players whose platform has none of them, where the build puts them. */
-export const defaultHeadPaths: readonly string[] = Array.from(
+/** Heads for players whose platform has no picture of them. The server keeps the key: an address changes. */
+export const defaultHeads: readonly string[] = Array.from(
   { length: 15 },
-  (_, index) => `defaulthead/img_toux${11 + index}.jpg`,
+  (_, index) => `default:img_toux${11 + index}`,
 );
 
-/** Their addresses. */
-export function defaultHeads(): string[] {
-  const { scheme, homeResources } = buildSettings;
-  return defaultHeadPaths.map((path) => `${scheme}://${homeResources}/${path}`);
-}
+/** Where a build puts the picture. */
+export const defaultHeadPath = (head: string): string => `defaulthead/${head.replace('default:', '')}.jpg`;
