@@ -51,7 +51,7 @@ export class BaseNode extends BaseComponent {
   @prop separates: Node[] = [];
   @prop atlas: Atlas | null = null;
   /** The window's content, which pops in and is stretched with it. */
-  @part(undefined, { optional: true }) nodeContent?: Node;
+  @part({ optional: true }) nodeContent?: Node;
 
   protected m_bInit = true;
   protected m_scaleMax = 1;

@@ -20,8 +20,8 @@ export class CTableView extends ScrollView {
   /** Between columns (x) and between rows (y). */
   @prop spacing: Point = { x: 0, y: 0 };
   /** Move a horizontal list by one column, and are seen while there is one to move to. */
-  @part(undefined, { optional: true }) btn_right?: Node;
-  @part(undefined, { optional: true }) btn_left?: Node;
+  @part({ optional: true }) btn_right?: Node;
+  @part({ optional: true }) btn_left?: Node;
 
   /** Called just before the cells' `scrollEnd`. */
   scrollEndListener: (() => void) | undefined;

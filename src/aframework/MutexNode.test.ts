@@ -7,9 +7,10 @@ import { BaseNode } from './BaseNode';
 import { Define } from './Define';
 import { Env } from './Env';
 import { EventCenter } from './EventCenter';
-import { MutexNode, type ShowOptions, type WindowType } from './MutexNode';
+import { MutexNode, type ShowOptions } from './MutexNode';
 import { NodeFunc } from './NodeFunc';
 import { setConfig } from './setConfig';
+import type { WindowRecord } from './windowRecord';
 
 /** What happened, in its order. */
 let heard: unknown[];
@@ -44,7 +45,7 @@ for (const type of [UITea, UICake, UISoup]) {
   prefab(type.bundleName, type.prefabPath, () => node(type.name, {}, has(type)));
 }
 
-const show = (type: WindowType, options: Partial<ShowOptions> = {}): void => {
+const show = (type: WindowRecord, options: Partial<ShowOptions> = {}): void => {
   layer.showUI({
     type,
     uiLayer: true,

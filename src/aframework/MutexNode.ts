@@ -5,15 +5,12 @@ import { Define } from './Define';
 import { EventCenter } from './EventCenter';
 import { Logger } from './Logger';
 import { NodeFunc } from './NodeFunc';
+import type { WindowRecord } from './windowRecord';
 
 const { BUNDLE_LOAD_START, BUNDLE_LOAD_PERCENT, BUNDLE_LOAD_COMPLETE } = Define.EVENTS;
 
-/** A window class, declared with `setConfig`. */
-export type WindowType<T extends BaseNode = BaseNode> = (new () => T) &
-  Pick<typeof BaseNode, 'uiName' | 'bundleName' | 'prefabPath'>;
-
 export interface ShowOptions<T extends BaseNode = BaseNode> {
-  type: WindowType<T>;
+  type: WindowRecord<T>;
   /** The window is there, and will be shown in the next frame. */
   afterShowFunc?: (window: T) => void;
   /** The window has just been shown. */
@@ -42,7 +39,7 @@ class Opening {
  * is, the latest first.
  */
 export class MutexNode extends Component {
-  m_waitMuteList: { classType: WindowType; data: unknown }[] = [];
+  m_waitMuteList: { classType: WindowRecord; data: unknown }[] = [];
   curPanel: BaseNode | Opening | null = null;
   currUIName = '';
   /** The windows that were made here, hidden ones too. */
@@ -86,7 +83,7 @@ export class MutexNode extends Component {
       Logger.w('MutexNode: no place for ', type.uiName);
       return undefined;
     }
-    const window = prefab.create().get(type)!;
+    const window = prefab.create().getByName(type.uiName) as T;
     const layerAt = uiLayer ? NodeFunc.getCanvasUILayer : NodeFunc.getCanvasDefaultLayer;
     (parent ?? layerAt(window.uiZindex)).append(window.node);
     this.m_tipMap.set(type.uiName, window);
@@ -112,7 +109,7 @@ export class MutexNode extends Component {
     if (this.curPanel === opening) this.endCurrent();
   }
 
-  hideUI(type: WindowType, animated = false): void {
+  hideUI(type: WindowRecord, animated = false): void {
     const wasOpening = this.drop(type.uiName);
     const window = this.getUI(type);
     if (animated) window?.playHide();
@@ -149,25 +146,25 @@ export class MutexNode extends Component {
   }
 
   /** The window of that class that was made here, shown or not. */
-  getUI<T extends BaseNode>(type: WindowType<T>): T | undefined {
+  getUI<T extends BaseNode>(type: WindowRecord<T>): T | undefined {
     const window = this.m_tipMap.get(type.uiName);
     return window?.isValid ? (window as T) : undefined;
   }
 
-  isShowing(type: WindowType): boolean {
+  isShowing(type: WindowRecord): boolean {
     return this.getUI(type)?.node.active ?? false;
   }
 
   // Waiting windows
 
   /** Queues a window that is shown when none is current. Its `setInfo` gets the data. */
-  pushMutexNode(type: WindowType, data?: unknown): void {
+  pushMutexNode(type: WindowRecord, data?: unknown): void {
     this.m_waitMuteList.push({ classType: type, data });
     this.ansyShowMutex();
   }
 
   /** Shows a window at once in place of the current one, before all that wait. */
-  showMutexNode(type: WindowType, data?: unknown): void {
+  showMutexNode(type: WindowRecord, data?: unknown): void {
     this.hideMutextNode();
     this.pushMutexNode(type, data);
   }
@@ -204,12 +201,12 @@ export class MutexNode extends Component {
     for (const window of windows) window.node.destroy();
   }
 
-  destroyNode(type: WindowType): void {
+  destroyNode(type: WindowRecord): void {
     this._destroyNode(type);
   }
 
   /** Destroys the window and frees all assets of its bundle, also those of other windows made from it. */
-  _destroyNode(type: WindowType): void {
+  _destroyNode(type: WindowRecord): void {
     const window = this.m_tipMap.get(type.uiName);
     if (!window) return;
     Logger.d('删除', type.bundleName, '之前: ', assets.loadedCount);

@@ -48,21 +48,32 @@ interface PartOptions {
   open?: boolean;
 }
 
+type PartArguments = [first?: PartOptions | ComponentType, options?: PartOptions];
+
+/** What the decorator was given. A class that is missing comes from two modules that import each other. */
+function partOf(given: PartArguments): Omit<Field, 'key'> {
+  const [first, options] = given;
+  if (given.length > 0 && !first) {
+    throw new Error('@part got no class: its module imports this one back, and is not there yet');
+  }
+  return typeof first === 'function' ? { part: first, ...options } : { part: 'node', ...first };
+}
+
 /**
  * A field that holds the node of its own name, or that node's component of the class: `@part(Label) lblTitle!: Label`.
  * A prefab without that node can't be built.
  */
-export function part(type?: undefined, options?: PartOptions): FieldOf<Node>;
+export function part(options?: PartOptions): FieldOf<Node>;
 export function part<T extends Component>(type: ComponentType<T>, options?: PartOptions): FieldOf<T>;
-export function part(type?: ComponentType, options: PartOptions = {}): FieldOf<any> {
-  return (prototype, key) => declare(prototype, { key, part: type ?? 'node', ...options });
+export function part(...given: PartArguments): FieldOf<any> {
+  return (prototype, key) => declare(prototype, { key, ...partOf(given) });
 }
 
 /** A field that holds a numbered row of nodes, in their order: `star0`, `star1` … for the field `star`. */
-export function parts(type?: undefined, options?: PartOptions): FieldOf<Node[]>;
+export function parts(options?: PartOptions): FieldOf<Node[]>;
 export function parts<T extends Component>(type: ComponentType<T>, options?: PartOptions): FieldOf<T[]>;
-export function parts(type?: ComponentType, options: PartOptions = {}): FieldOf<any> {
-  return (prototype, key) => declare(prototype, { key, part: type ?? 'node', list: true, ...options });
+export function parts(...given: PartArguments): FieldOf<any> {
+  return (prototype, key) => declare(prototype, { key, list: true, ...partOf(given) });
 }
 
 /** A field that a prefab may set to a value: a flag, a number, a text, a picture, a prefab or a list of them. */

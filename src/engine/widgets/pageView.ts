@@ -17,7 +17,7 @@ export class PageView extends ScrollView {
   /** What a turn calls, as a prefab names it. */
   @prop click: Click | undefined;
   /** A row of dots, at least as many as pages. The shown page's one has its first child on. */
-  @part(undefined, { optional: true }) indicator?: Node;
+  @part({ optional: true }) indicator?: Node;
   private _index = 0;
 
   get pages(): readonly Node[] {

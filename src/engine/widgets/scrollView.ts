@@ -36,7 +36,7 @@ export interface ScrollEvents {
  */
 export class ScrollView extends Component {
   /** The node that moves. */
-  @part(undefined, { open: true }) content!: Node;
+  @part({ open: true }) content!: Node;
   @prop vertical = true;
   @prop horizontal = false;
   @prop inertia = true;

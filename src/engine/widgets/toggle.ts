@@ -5,9 +5,9 @@ import { Button } from './button';
 /** A switch: a tap turns it, shows or hides its mark and calls the methods with the toggle itself. */
 export class Toggle extends Button {
   /** Shown while on. */
-  @part(undefined, { optional: true }) mark?: Node;
+  @part({ optional: true }) mark?: Node;
   /** Shown while off. */
-  @part(undefined, { optional: true }) blank?: Node;
+  @part({ optional: true }) blank?: Node;
   private _checked = false;
 
   /** Writing it shows the state and calls nobody. */
