@@ -16,7 +16,7 @@ export interface RunningServer {
   port: number;
   /** The settings in use: `closed` and the client versions may be changed while it runs. */
   options: ServerOptions;
-  /** Shows a line of text to everybody who is in the game. */
+  /** Shows a line to everybody who is in the game: a text, or the key of one. */
   announce(text: string): void;
   /** Resolves once every socket is closed and every account stored. */
   close(): Promise<void>;

@@ -3,7 +3,7 @@ import { explained } from './checkSettings';
 import { createServer } from './createServer';
 import { optionsFrom } from './options';
 
-const farewell = '小镇的服务器要关一会儿，马上回来 · The town’s server closes for a moment';
+const farewell = 'server_closing';
 
 try {
   const options = optionsFrom(process.env);

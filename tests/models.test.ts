@@ -119,7 +119,7 @@ it('follows purchases, gifts and refusals', async () => {
   activity.sendSign();
   mail.sendMailReward(mail.m_mailData!.mails[0]!.id);
   await compare();
-  expect([player.nickname, toast.mock.calls]).toEqual(['云杉', [[expect.stringContaining('没有买成')]]]);
+  expect([player.nickname, toast.mock.calls]).toEqual(['云杉', [['This purchase did not go through']]]);
 });
 
 it('pays once for a video, and for a ticket in its place', async () => {

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { create, type Font } from 'fontkit';
 import { describe, expect, it } from 'vitest';
+import { fontParts, spoken } from '../fonts/characters';
 import { type Contour, rounded, type Segment } from '../fonts/outline';
 import { LetterSource } from '../fonts/source';
 import { writeFont } from '../fonts/woff2';
@@ -26,6 +27,15 @@ describe('the font', () => {
       expect(Math.abs(glyph.bbox.maxX - right), character).toBeLessThan(5);
       expect(Math.abs(glyph.bbox.maxY - top), character).toBeLessThan(5);
     }
+  });
+
+  it('has a letter for every character that the game says', () => {
+    const source = new LetterSource();
+    const written = new Set(fontParts().flatMap(({ characters }) => characters));
+    const missing = [...spoken].filter(
+      (character) => !/\s/.test(character) && !(written.has(character) && source.letter(character)),
+    );
+    expect(missing).toEqual([]);
   });
 
   it('has the widths that the engine counts with', () => {

@@ -1,3 +1,5 @@
+import { nicknames } from '../names/nicknames';
+import { letters } from '../server/letters';
 import { allTexts } from '../texts/index';
 
 /** Which characters the game's font has, in the parts that are loaded one after another. */
@@ -21,13 +23,19 @@ const latin = Array.from({ length: 0x17f - 0x20 }, (_, i) => String.fromCharCode
   (character) => !/[\u007f-\u009f\u00ad]/.test(character),
 );
 const marks =
-  '–—―‘’“”…•·‰′″※℃№™←↑→↓√∞≈≠≤≥○●□■△▲▽▼◇◆☆★♀♂♪♥€￥①②③④⑤⑥⑦⑧⑨⑩' + '、。〃々〈〉《》「」『』【】〔〕〖〗〇';
+  '–—―‘’“”…•·‰′″※℃№™←↑→↓√∞≈≠≤≥○●□■△▲▽▼◇◆☆★♀♂♪♡♥€￥①②③④⑤⑥⑦⑧⑨⑩' + '、。〃々〈〉《》「」『』【】〔〕〖〗〇';
+const namesText = JSON.stringify([nicknames, letters]);
 const fullWidth = Array.from({ length: 0x5e }, (_, i) => String.fromCharCode(0xff01 + i));
 /** What the loading screen and the boxes over it say before anything else has arrived. */
 const firstTexts = /^(loading_|drawui_|layout_(guestLogin|updateFailed|retry|playOn)|serverConnctError)/;
 const first = [...allTexts()]
   .filter(([key]) => firstTexts.test(key))
   .flatMap(([, text]) => [...Object.values(text).join('')]);
+
+/** Whatever the game says anywhere, names that it makes up included. */
+export const spoken: ReadonlySet<string> = new Set(
+  [...allTexts().values()].flatMap((text) => [...Object.values(text).join('')]).concat([...namesText]),
+);
 
 export interface FontPart {
   name: string;
@@ -57,5 +65,10 @@ export function fontParts(): FontPart[] {
       ),
     ),
     part('rare', charactersOf('gb2312', [0xd8, 0xf7], [[0xa1, 0xfe]])),
+    // By itself, so that a new text costs no more than its own letters.
+    part(
+      'others',
+      [...spoken].filter((character) => !/\s/.test(character)),
+    ),
   ];
 }

@@ -4,6 +4,7 @@ import './farm';
 import './games';
 import './kitchen';
 import './places';
+import './server';
 import './shell';
 import './shop';
 import './start';

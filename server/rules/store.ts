@@ -18,8 +18,6 @@ export interface StoreState {
 /** How a store row is paid, its `currencytype`. */
 export const Payment = { video: 0, money: 1, diamonds: 2 } as const;
 
-const refusedText = '没有买成 · This purchase did not go through';
-
 function videoGoods({ account, env }: Turn): Mall_Data[] {
   const { taken } = account.store;
   return env.tables.store.rows
@@ -68,7 +66,7 @@ export const store: Subject = {
   },
 
   refusals: {
-    C2s_Store_buy: () => ({ msg: refusedText }),
+    C2s_Store_buy: () => ({ msg: 'server_notBought' }),
   },
 
   on: {

@@ -26,9 +26,7 @@ export const services: Record<string, Service> = {
     const { idcard, name } = await readCommand(request, 'realname_auth');
     const isPerson =
       typeof name === 'string' && name.trim() !== '' && isIdentityNumber(idcard, shell.options.now());
-    return toBase64(
-      isPerson ? { result: 0, msg: '' } : { result: 1, msg: '姓名或身份证号码有误，请核对后再提交' },
-    );
+    return toBase64(isPerson ? { result: 0, msg: '' } : { result: 1, msg: 'server_wrongIdentity' });
   },
 
   /** The device's rewarded video ended: a proof for a player who is in the game now. */

@@ -7,6 +7,7 @@ import type { i18nSprite } from './i18nSprite';
 import { LanguageAtlas } from './LanguageAtlas';
 import { type LanguageChoice, LocalMgr } from './LocalMgr';
 import { Logger } from './Logger';
+import { nameInEnglish } from './nickName';
 
 const { Language } = Define;
 
@@ -94,6 +95,7 @@ export class i18nMgr {
 
   private static change(language: string, { Items }: LanguageTable): void {
     i18nMgr._lang = language;
+    nameInEnglish(i18nMgr.isEn());
     i18nMgr._labelData = new Map(Items.map(({ id, text }) => [id, text]));
     for (const atlas of i18nMgr.atlas.values()) atlas.releaseLater();
     for (const shown of [i18nMgr._labelMap, i18nMgr._spriteMap]) {

@@ -3,7 +3,7 @@ import { assets } from '#engine/assets/assets';
 import type { AssetSource } from '#engine/assets/bundle';
 import { random } from '#engine/core/random';
 import { Env } from './Env';
-import { randNickName, syncRandNickName } from './nickName';
+import { nameInEnglish, randNickName, syncRandNickName } from './nickName';
 import { fancyNames, femaleNames, maleNames, surnames } from './nickNameParts';
 
 afterEach(() => {
@@ -48,4 +48,11 @@ test('built-in names without the table, names of its parts with it', async () =>
   expect([...names].sort()).toEqual(
     ['*A', '*AB', '*B', '*BA', 'A*', 'A*B', 'AB', 'AB*', 'B*', 'B*A', 'BA', 'BA*'].sort(),
   );
+});
+
+test('names players who read English in English', () => {
+  nameInEnglish(true);
+  expect(randNickName()).toMatch(/^[A-Z][a-z]+ [A-Z][a-z]+$/);
+  nameInEnglish(false);
+  expect(randNickName()).not.toMatch(/^[A-Z][a-z]+ [A-Z][a-z]+$/);
 });

@@ -3,7 +3,7 @@ import { JsonAsset } from '#engine/assets/kinds';
 import { random } from '#engine/core/random';
 import { Define } from './Define';
 import { Logger } from './Logger';
-import { fancyNames, femaleNames, maleNames, surnames } from './nickNameParts';
+import { englishNames, fancyNames, femaleNames, maleNames, surnames } from './nickNameParts';
 
 /** Random nicknames, from the table of the framework's bundle once that is loaded, from built-in parts before. */
 
@@ -34,8 +34,19 @@ function tableName(): string {
   return parts.join('');
 }
 
-/** A nickname at once. */
-export const randNickName = (): string => (table.first.length > 0 ? tableName() : builtInName());
+/** The language manager says so: it stands above this file. */
+let isEnglish = false;
+export function nameInEnglish(on: boolean): void {
+  isEnglish = on;
+}
+
+const englishName = (): string => `${random.pick(englishNames.first)} ${random.pick(englishNames.last)}`;
+
+/** A nickname at once, in the player's language. */
+export function randNickName(): string {
+  if (isEnglish) return englishName();
+  return table.first.length > 0 ? tableName() : builtInName();
+}
 
 /** Calls back once the table is there, or can't be had. */
 export function loadJsonNickName(done?: () => void): void {

@@ -4,6 +4,17 @@
 const pairs = (first: string, second: string): string[] =>
   [...first].flatMap((start) => [...second].map((end) => start + end));
 
+/** For players who read English. */
+export const englishNames = {
+  first:
+    'Sleepy Golden Crispy Lucky Merry Hungry Sunny Curious Cosy Brave Velvet Tiny Wild Honey Misty Spicy'.split(
+      ' ',
+    ),
+  last: 'Dumpling Otter Acorn Noodle Badger Waffle Maple Pickle Hedgehog Biscuit Robin Ladle Clover Muffin Fern'.split(
+    ' ',
+  ),
+} as const;
+
 const singleSurnames =
   '王李张刘陈杨赵黄周吴徐孙胡朱高林何郭马罗梁宋郑谢韩唐冯于董萧程曹袁邓许傅沈曾彭吕苏卢蒋蔡贾丁' +
   '魏薛叶阎余潘杜戴夏钟汪田任姜范方石姚谭廖邹熊金陆郝孔白崔康毛邱秦江史顾侯邵孟龙万段雷钱汤尹黎' +

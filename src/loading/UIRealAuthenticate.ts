@@ -52,7 +52,7 @@ export class UIRealAuthenticate extends GateBox {
           this.report(`未知认证失败(可忽略)${answer}`);
           Logger.w('realname_auth', answer);
         } else if (answer?.result === 0) this.verified(deviceid);
-        else this.refused(String(answer?.msg ?? ''));
+        else this.refused(i18nMgr.getCfgTxt(answer?.msg) || String(answer?.msg ?? ''));
       },
       undefined,
       undefined,

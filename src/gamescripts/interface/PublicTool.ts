@@ -11,8 +11,9 @@ export class PublicTool {
     GlobalMgr.showToast(i18nMgr.getCfgTxt(key) || key);
   }
 
+  /** What the server says about a purchase. */
   static showStoreTips(text: string): void {
-    GlobalMgr.showToast(text);
+    PublicTool.showGameToast(text);
   }
 
   static showRewardsTips(goods: readonly Good[]): void {

@@ -1,3 +1,4 @@
+import { i18nMgr } from '#cfw/i18nMgr';
 import { FrameBase } from '#game/data/FrameBase';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
@@ -27,7 +28,8 @@ export class RaceLampMgr extends FrameBase {
     else if (cmd === CMD.S2c_Server_shutdown) NodeMgr.instance.alertRelogin();
   }
 
-  private receiveNotice({ what: msg, num, atOnce, effects }: GameMessages['S2c_Server_notice']): void {
+  private receiveNotice({ what, num, atOnce, effects }: GameMessages['S2c_Server_notice']): void {
+    const msg = i18nMgr.getCfgTxt(what) || what;
     const id = this.localIdPoint++;
     for (let numCount = 1; numCount <= num; numCount++) {
       const notice = { id, msg, atOnce, num, numCount, effects };
