@@ -4,12 +4,19 @@ import { formatDate } from '#cfw/dateFormat';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
+import { isRoomNpc, RoleType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { track_event_config, track_event_des } from '#game/definitions/track_event_config';
 import { PlatCore } from './PlatCore';
 import type { RewardVideoAddition } from './PlatformInfo';
 
-const { rewardVideo, menuPosStr, posStr } = track_event_des;
+const { rewardVideo, menuPosStr, posStr, posStr1 } = track_event_des;
+const kitchenStaff: readonly RoleType[] = [
+  RoleType.cook,
+  RoleType.hearthCut,
+  RoleType.hearthBowl,
+  RoleType.hearthWash,
+];
 /** Words for the lotteries. */
 const lotteryKinds = ['', '竹笋', '视频'];
 
@@ -104,6 +111,14 @@ export class Trackevent extends BaseNoOnLoadMgr {
   /** The group says how the restaurant's parts are counted: hall, kitchen, service, buffet and scenery. */
   facilityUnlock(group: number, deskId: number): void {
     this.new_trackevent('facility_unlock', posStr[group], gd.config.facility_desk[deskId]?.name, deskId);
+  }
+
+  /** Somebody was hired, or has a new skill level. */
+  staffUnlock(staffId: number): void {
+    const { staffType, name } = gd.config.staff[staffId]!;
+    const group = isRoomNpc(staffType) ? Number(kitchenStaff.includes(staffType)) : 2;
+    const level = gd.room.staffs.getRoleById(staffId)?.skillLevel;
+    this.new_trackevent('staff_unlock', posStr1[group], i18nMgr.getCfgTxt(name), staffId, level);
   }
 
   dressupUnlock(decorationId: number): void {

@@ -21,7 +21,6 @@ const kinds: Record<number, [zh: string, en: string, ...grades: number[]]> = {
   26: ['观赏点收入增加%d', 'This spot earns %d more', 0.05, 0.1, 0.15],
   28: ['茶饮售价增加%d', 'Drinks sell for %d more', 0.03, 0.05, 0.08],
   29: ['歌手的打赏增加%d', 'Gifts for the singer grow by %d', 0.05, 0.1],
-  30: ['茶饮制作快%d', 'Drinks are made %d faster', 0.03, 0.05, 0.08],
   31: ['茶铺多存%d杯茶', 'Keeps %d more drinks ready', 5, 10, 15, 20, 25],
   32: ['研究花费减少%d', 'Research costs %d less', 0.01, 0.02, 0.05, 0.1, 0.15],
 };

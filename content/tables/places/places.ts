@@ -42,6 +42,8 @@ const tableEffects = (level: number) => {
   return ['203', '402', '602'][(level - 1) % 3]!;
 };
 const stoveEffects = inTurn(701, 702, 701, 703);
+/** A helper gets a place to work; higher levels are only finer. */
+const onePost = (level: number) => (level === 1 ? '101' : '');
 
 /** Nothing to pay for, and nothing to be had from it. */
 const free: Pick<Place, 'prices' | 'effects' | 'hiddenWhileLocked'> = {
@@ -387,7 +389,7 @@ export const placeList: Place[] = [
       [1000, 120000],
       [17000, 10200000],
     ],
-    effects: stoveEffects,
+    effects: onePost,
   },
   {
     id: 190001,
@@ -401,7 +403,7 @@ export const placeList: Place[] = [
       [900, 105000],
       [16500, 9900000],
     ],
-    effects: stoveEffects,
+    effects: onePost,
   },
   {
     id: 200001,
@@ -415,7 +417,7 @@ export const placeList: Place[] = [
       [1200, 150000],
       [17500, 10600000],
     ],
-    effects: stoveEffects,
+    effects: onePost,
   },
   {
     id: 220001,
@@ -443,7 +445,7 @@ export const placeList: Place[] = [
       [2400, 500000],
       [22500, 16000000],
     ],
-    effects: places([1, 4], inTurn(3001, 3002, 3003)),
+    effects: places([1, 4], stoveEffects),
   },
   {
     id: 240001,

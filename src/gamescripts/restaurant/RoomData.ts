@@ -3,7 +3,7 @@ import { RecordsBase } from '#game/data/RecordsBase';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type DailyTimes, type GameMessages, type Ledger } from '#protocol';
 import { eEventMap } from '../definitions/eEventMap';
-import { funcKeyEnum } from '../definitions/farmDefine';
+import { funcKeyEnum, type shakeEventType } from '../definitions/farmDefine';
 import { PositionMgr } from './facilities/PositionMgr';
 import { BuffetMenuMgr } from './menus/BuffetMenuMgr';
 import { MenuMgr } from './menus/MenuMgr';
@@ -57,6 +57,12 @@ export class RoomData extends RecordsBase {
   resetAllRolesSpeed(): void {}
   resetAllRolesEat(): void {}
 
+  openDoor = false;
+  freshLineCountNum(): void {}
+  addSahkeEvent(_kind: shakeEventType): void {}
+  cookLeaveSubOrder(_dish: object): void {}
+  waiterLeaveOrder(_order: object): void {}
+
   checkOrderMenProduct(_menuId: number): { full: boolean } {
     return { full: true };
   }
@@ -93,7 +99,8 @@ export class RoomData extends RecordsBase {
     tableCave.resetCavesDataFromServ(answer.roomData);
     tableCave.resetDecorateItemsData(answer.decorates);
     tableCave.resetDecorateCaveDataFromServ(answer.decorateData);
-    staffs.updateStaffsByServ(answer.staffs);
+    if (this.reConnectRoomState) staffs.resetStaffsByServ(answer.staffs);
+    else staffs.initByServer(answer.staffs);
     menus.initByServer(answer.menus);
     menus.resetRecommendMenus(answer.recommen_menus);
     this.buffetMenus.initMenusByServer(answer.buffet_menu);
@@ -101,6 +108,8 @@ export class RoomData extends RecordsBase {
       this.emitCenterEvent(eEventMap.OnGameReConnectSucc);
       return;
     }
+    staffs.initNoWorkStaffs();
+    staffs.checkAllIdleStaff();
     gd.map.outDoor.workshop.sendGetFactory();
     gd.addStep();
   }

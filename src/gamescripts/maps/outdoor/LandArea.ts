@@ -5,7 +5,11 @@ import { BlockInfo } from './BlockInfo';
 export class LandArea {
   readonly blocks = new Map<number, BlockInfo>();
 
-  constructor(blocks: readonly MassifBlock[]) {
+  constructor(
+    blocks: readonly MassifBlock[],
+    /** Who harvests and who carries; 0: nobody. */
+    public role_ids: number[] = [],
+  ) {
     for (const block of blocks) this.setBlock(block);
   }
 

@@ -2,14 +2,27 @@ import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
 import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type LandAreaInfo } from '#protocol';
+import { CMD, type GameMessages, type LandAreaInfo } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
+import { RoleType } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import type { BlockInfo } from './BlockInfo';
 import { LandArea } from './LandArea';
 import { OutDoorWorkShop } from './OutDoorWorkShop';
 
 const { LandIds } = GameMacro;
+
+/** The land of each kind of worker, and the place there: 0 harvests, 1 carries. */
+const workPlaces: Partial<Record<number, readonly [land: number, slot: number]>> = {
+  [RoleType.farm_man]: [1, 0],
+  [RoleType.fruit_man]: [2, 0],
+  [RoleType.fish_man]: [3, 0],
+  [RoleType.breading_man]: [4, 0],
+  [RoleType.farm_send_man]: [1, 1],
+  [RoleType.fruit_send_man]: [2, 1],
+  [RoleType.fish_send_man]: [3, 1],
+  [RoleType.breading_send_man]: [4, 1],
+};
 
 /** The farm: its four lands and the workshop. */
 export class MapOutDoorData extends FrameBase {
@@ -25,6 +38,7 @@ export class MapOutDoorData extends FrameBase {
     this.workshop.cnetDealBufferMessage(message);
     const { cmd, data } = message;
     if (cmd === CMD.C2s_Rsp_Get_Map_OutDoor_info) this.receiveLands(data.landAreaInfos);
+    else if (cmd === CMD.C2s_Rsp_Set_area_npc && data.result === 0) this.receiveWorkers(data);
     else if (cmd === CMD.C2s_Rsp_Map_Unlock_Block && data.result === 0) {
       this.getAreaBlock(data.landId, data.id)?.setIsUnlock();
       tellScreens(eEventMapBag.FreshQuickMoveBtnRed);
@@ -32,10 +46,30 @@ export class MapOutDoorData extends FrameBase {
   }
 
   private receiveLands(lands: readonly LandAreaInfo[]): void {
-    this.areas = new Map(lands.map(({ id, blocks }) => [id, new LandArea(blocks)]));
+    this.areas = new Map(lands.map(({ id, blocks, role_ids }) => [id, new LandArea(blocks, role_ids)]));
     this.autoUnlockBlockByStar();
+    gd.room.staffs.checkMapOutdoorRoleAutoToWork();
     gd.addStep();
   }
+
+  /** Gives a member of the staff the place of its kind, if it is free. Tells whether it was. */
+  npcUnlockWork(staffId: number): boolean {
+    const [landId, slot] = workPlaces[gd.config.staff[staffId]?.staffType ?? 0] ?? [];
+    const area = landId && this.getLandArea(landId);
+    if (!area || slot === undefined || area.role_ids[slot]) return false;
+    area.role_ids = [0, 1].map((index) => (index === slot ? staffId : (area.role_ids[index] ?? 0)));
+    this.network.sendCmdData(CMD.C2s_Set_area_npc, { landId, role_ids: area.role_ids });
+    return true;
+  }
+
+  private receiveWorkers({ landArea, staff }: GameMessages['C2s_Rsp_Set_area_npc']): void {
+    const area = landArea && this.getLandArea(landArea.landAreaType);
+    if (area) area.role_ids = landArea.role_ids;
+    gd.room.staffs.updateStaffsByServ(staff);
+  }
+
+  /** The worker is faster now. */
+  eventStaffSkillProUp(_staffId: number): void {}
 
   /** None before the server has described the farm. */
   getLandArea(landId: number): LandArea | undefined {

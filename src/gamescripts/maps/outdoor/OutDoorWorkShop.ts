@@ -21,6 +21,9 @@ export class OutDoorWorkShop extends FrameBase {
     this.eventTableCaveFresh(pid);
   }
 
+  /** The mill has somebody else to work there. */
+  eventStaffServFresh(_pid: number): void {}
+
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     if (cmd === CMD.C2s_Rsp_Get_factory || cmd === CMD.S2c_Sync_factory) this.factory = data.factory;
   }

@@ -1,74 +1,242 @@
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
+import { isAccepted } from '#game/data/isAccepted';
+import { tellScreens } from '#game/data/tellScreens';
+import { PublicTool } from '#game/interface/PublicTool';
 import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type StaffInfo } from '#protocol';
-import { staffWorkState } from '../../definitions/farmDefine';
-import type { RoomCave } from '../facilities/RoomCave';
+import { CMD, type GameMessages, type StaffInfo } from '#protocol';
+import { eEventMapBag } from '../../definitions/EventBagId';
+import { eEventMap } from '../../definitions/eEventMap';
+import {
+  cookRoleState,
+  doorWaiterRoleState,
+  drumPlayerState,
+  funcKeyEnum,
+  isRoomNpc,
+  mapModelType,
+  RoleType,
+  staffRestState,
+  staffWorkState,
+  taskTargetType,
+  traderErrorState,
+  traderState,
+  waiterRoleState,
+} from '../../definitions/farmDefine';
+import type { Role } from '../roles/Role';
+import type { StaffRole } from '../roles/StaffRole';
+import { StaffSkills } from './StaffSkills';
+import { leaveDish, leaveOrder } from './sendHome';
+import { Trader } from './Trader';
 
-/** Teach the tutorial what they do. */
-const xiaoxiao = 400020005;
-const zhenzhu = 400020001;
+const { working, coming, noWork } = staffWorkState;
 
-/** One of the staff, as far as other models ask. */
-export interface StaffMember {
-  id: number;
-  type: number;
-  state: number;
-  /** The strengths of the skill. */
-  skillData: { value1: number; value2: number; value3: number };
-}
+/** Without work one walks only to a rest, and back. */
+const walksWithoutWork: readonly (staffRestState | undefined)[] = [
+  staffRestState.goOutPoint,
+  staffRestState.backHome,
+  staffRestState.onHireGoHome,
+];
 
-/** Everybody whom the player has hired. */
-export class StaffMgr extends FrameBase {
-  readonly staffMap = new Map<number, StaffMember>();
+/** Everybody whom the player has hired, and the trader who comes by. */
+export class StaffMgr extends StaffSkills {
+  /** None before the server has told of a visit. */
+  trader: Trader | null = null;
+  /** Of the restaurant's first answer. Nobody reads it. */
+  unlockStaffs: readonly number[] = [];
 
-  updateStaffsByServ(records: readonly StaffInfo[]): void {
-    for (const record of records) this.updateMember(record);
-  }
-
-  private updateMember({ tid, state, reSkill }: StaffInfo): void {
-    const row = gd.config.staff[tid];
-    if (!row) return;
-    const old = this.staffMap.get(tid);
-    const skillData = reSkill
-      ? { value1: reSkill.value_1, value2: reSkill.value_2, value3: reSkill.value_3 }
-      : (old?.skillData ?? { value1: 0, value2: 0, value3: 0 });
-    this.staffMap.set(tid, { id: tid, type: row.staffType, state, skillData });
-  }
-
-  /** Who of this kind is at work. */
-  getRolesByTypeAndState(type: number): StaffMember[] {
-    return [...this.staffMap.values()].filter(
-      (member) => member.type === type && member.state === staffWorkState.working,
-    );
-  }
-
-  resetCookTime(): void {}
-  resetOrderTime(): void {}
-  resetWaiterSpeed(): void {}
-
-  get actor(): { startSing(): void } | null {
-    return null;
-  }
-
-  checkStaffGoCave(_cave: RoomCave): void {}
-
-  isHireStaffOrder_xiaoxiao(): boolean {
-    return this.staffMap.has(xiaoxiao);
-  }
-
-  isHireStaffWait_zhenzhu(): boolean {
-    return this.staffMap.has(zhenzhu);
-  }
-
-  /** Reports work that brings on the member's skill. */
-  sendStaffSkillProUp(tid: number, skillPrograss = 1): void {
-    if (tid > 0) this.network.sendCmdData(CMD.C2s_Staff_Skill_ProUp, { skillPros: [{ tid, skillPrograss }] });
+  constructor() {
+    super();
+    this.enableSUpdate = true;
+    this.bindDefaultEvents();
   }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
-    if (cmd === CMD.S2c_Sync_hire_staff && data.staff) this.updateStaffsByServ([data.staff]);
-    else if (cmd === CMD.C2s_Rsp_Staff_Skill_ProUp) this.updateStaffsByServ(data.staff);
-    else if (cmd === CMD.C2s_Rsp_Staff_To_Work) this.updateStaffsByServ(data.staff);
+    switch (cmd) {
+      case CMD.S2c_Sync_hire_staff:
+        if (data.staff) this.receiveHired(data.staff);
+        break;
+      case CMD.C2s_Rsp_Staff_Level_Up:
+        this.receiveLevel(data);
+        break;
+      case CMD.C2s_Rsp_Use_exp_card:
+        this.receiveCard(data);
+        break;
+      case CMD.C2s_Rsp_Staff_To_Work:
+        this.receiveWork(data);
+        break;
+      case CMD.C2s_Rsp_Staff_Skill_ProUp:
+        this.updateStaffsByServ(data.staff, false);
+        break;
+      case CMD.C2s_Rsp_Get_Trader_Info:
+        this.dealGetTraderInfo(data);
+        break;
+      case CMD.C2s_Rsp_Buy_Trader_Id:
+        this.dealBuyTradeItem(data);
+    }
+  }
+
+  // The login
+
+  initByServer(records: readonly StaffInfo[]): void {
+    for (const record of records) this.createStaffByServer(record);
+    tellScreens(eEventMapBag.FreshStaffBtnState);
+  }
+
+  /** After a lost connection. Whoever was hired as it broke is new. */
+  resetStaffsByServ(records: readonly StaffInfo[]): void {
+    for (const record of records) {
+      const role = this.getRoleById(record.tid);
+      if (role) role.resetByServ(record);
+      else this.createStaffByServer(record);
+    }
+  }
+
+  rolesReset(): void {}
+
+  // Hiring
+
+  hireStaff(staffId: number): void {
+    this.network.sendCmdData(CMD.C2s_Hire_Staff, { staffId });
+  }
+
+  private receiveHired(record: StaffInfo): void {
+    const { tid } = record;
+    this.updateStaffsByServ([record], false);
+    const role = this.getRoleById(tid);
+    if (!role) return;
+    if (role.workState === coming && role.comeTime <= 0) role.workState = noWork;
+    if (role.workState === noWork) role.onHireRest();
+    else this.emitCenterEvent(eEventMap.staffServFresh, { tid });
+    gd.task.addTaskPro(taskTargetType.hireStaffByType, role.type);
+    gd.trackEvent.staffUnlock(tid);
+  }
+
+  // Each second and each frame
+
+  override scheduleUpdate(interval: number): void {
+    for (const role of this.members) {
+      if (role.workState === working) role.scheduleUpdate(interval);
+      role.checkRestState();
+    }
+    this.checkTrader();
+  }
+
+  override scheduleFrame(dt: number): void {
+    for (const role of this.members) {
+      const { workState, resetState } = role;
+      if (workState === coming) role.comingDownTime(dt);
+      else if (workState === working || (workState === noWork && walksWithoutWork.includes(resetState))) {
+        role.scheduleFrame(dt);
+      }
+    }
+    const state = this.trader?.state;
+    if (state === traderState.walk2Point || state === traderState.go_out) this.trader!.scheduleFrame(dt);
+  }
+
+  // Orders and songs
+
+  /** The order is gone: nobody cooks or carries for it any more. */
+  clearStaffJobByOrder(orderHid: string): void {
+    const { cook: cooking, cookingStop } = cookRoleState;
+    for (const cook of this.getRolesByTypeAndStates(RoleType.cook, [cooking, cookingStop])) {
+      const dish = cook.cookingOrder;
+      if (dish?.orderName === 'SubOrder' && dish.rootOrder === orderHid) leaveDish(cook);
+    }
+    const { goGetFood, goGiveFood } = waiterRoleState;
+    for (const waiter of this.getRolesByTypeAndStates(RoleType.waiter, [goGetFood, goGiveFood])) {
+      if (waiter.sendingOrder?.hid !== orderHid) continue;
+      leaveOrder(waiter);
+      waiter.goMyPoint();
+      this.emitCenterEvent(eEventMap.waiterStateFresh, waiter.hid);
+    }
+  }
+
+  resetWaiterSpeed(): void {
+    for (const waiter of this.getRolesByTypeAndState(RoleType.waiter)) waiter.resetSpeed();
+  }
+
+  resetCookTime(): void {
+    for (const cook of this.getRolesByTypeAndState(RoleType.cook, cookRoleState.cook)) cook.resetCookTime();
+  }
+
+  resetOrderTime(): void {
+    const busy = this.getRolesByTypeAndState(RoleType.doorWaiter, doorWaiterRoleState.working);
+    for (const doorWaiter of busy) doorWaiter.resetWorkTime();
+  }
+
+  get checkPlayDrum(): boolean {
+    return this.getStaffNumByTypeAndState(RoleType.drumPlayer, drumPlayerState.play) > 0;
+  }
+
+  // What the views ask
+
+  getRoomNpcsByMapType(mapType: mapModelType): StaffRole[] {
+    return this.getRolesByWorkState(working).filter(
+      ({ inMapType, type }) => inMapType === mapType && isRoomNpc(type),
+    );
+  }
+
+  filterRolesWithRoleType<Member extends Role>(roles: readonly Member[], mapType: mapModelType): Member[] {
+    return roles.filter(({ type }) => isRoomNpc(type) === (mapType === mapModelType.room));
+  }
+
+  /** The ids on a page of the roster's screen. */
+  getRoleByType(showType: number): number[] {
+    return Object.values(gd.config.staff)
+      .filter((row) => row.showType === showType)
+      .map(({ id }) => id);
+  }
+
+  getFirstStaffIdByRoleType(type: RoleType): number | null {
+    return Object.values(gd.config.staff).find(({ staffType }) => staffType === type)?.id ?? null;
+  }
+
+  // The trader
+
+  sendGetTraderInfo(): void {
+    this.network.sendCmdData(CMD.C2s_Get_Trader_Info);
+  }
+
+  dealGetTraderInfo(answer: GameMessages['C2s_Rsp_Get_Trader_Info']): void {
+    if (!this.trader) {
+      this.trader = new Trader();
+      this.trader.init();
+    }
+    this.trader.initByServer(answer);
+  }
+
+  checkTrader(): void {
+    if (!this.trader || !gd.room.checkFuncOpenByKey(funcKeyEnum.trader)) return;
+    this.trader.checkEnterTimer();
+    this.trader.checkEnter();
+    this.trader.checkSellOver();
+  }
+
+  get isTraderIn(): boolean {
+    return this.trader?.isIn ?? false;
+  }
+
+  getNeedRenderTrader(): Trader | null {
+    return this.isTraderIn ? this.trader : null;
+  }
+
+  /** `byAd`: for a rewarded video, not for goods. */
+  checkBuyTradeItem(offerId: number, byAd: boolean): { res: true } | { res: false; err: traderErrorState } {
+    const offer = this.trader?.getItemInfoById(offerId);
+    if (!offer || !this.trader!.checkCanBuyTime()) return { res: false, err: traderErrorState.timeOut };
+    if (!(byAd ? offer.ad : offer.exchange)) return { res: false, err: traderErrorState.noActive };
+    const lacks = !byAd && offer.items_pay.some(({ id, num }) => gd.bag.getItemNum(id) < num);
+    return lacks ? { res: false, err: traderErrorState.noMatari } : { res: true };
+  }
+
+  sendBuyTradeItem(id: number, ad = false): void {
+    this.network.sendCmdData(CMD.C2s_Buy_Trader_Id, { id, ad, trans_id: gd.updata.rewardVideoTransId });
+  }
+
+  dealBuyTradeItem({ result, change_item }: GameMessages['C2s_Rsp_Buy_Trader_Id']): void {
+    if (!isAccepted(result) || !this.trader || !change_item) return;
+    this.trader.updateGoodByServData(change_item);
+    this.emitCenterEvent(eEventMap.traderGoodsItemUpdate, change_item.id);
+    this.emitCenterEvent(eEventMap.onGetReward, { goods: change_item.items_get[0] });
+    PublicTool.showRewardsTips(change_item.items_get);
   }
 }

@@ -1,0 +1,175 @@
+import { EventCenter } from '#cfw/EventCenter';
+import { random } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+import type { GameMessages, TraderChangeItem } from '#protocol';
+import { eEventMap } from '../../definitions/eEventMap';
+import { mapModelType, RoleType, shakeEventType, traderState } from '../../definitions/farmDefine';
+import { Role } from '../roles/Role';
+
+const { out_idle, walk2Point, selling, go_out, out_serv, wait_serv } = traderState;
+
+/** Seconds before its leaving for which coming is still worth the while. */
+const leastVisit = 20;
+/** With less time than this to trade, it doesn't walk in first. */
+const shortVisit = 90;
+/** Seconds after the beginning of the next visit until the server is asked for it. */
+const askDelay = 2;
+
+/** The travelling trader. The server says when it comes and what it offers. */
+export class Trader extends Role {
+  override state = wait_serv;
+  /** The visit, and the beginning of the next one: the server's time. */
+  servStartTimer: number | undefined;
+  servEndTimer: number | undefined;
+  servNextTimer: number | undefined;
+  goods: TraderChangeItem[] | undefined;
+  nextEnterTimer: number | undefined;
+  /** The end of the visit, while it is here. */
+  leaveTimer: number | undefined;
+  /** Where it stays, of so many places, and until when. */
+  nowStayPos: number | undefined;
+  maxStayPos: number | undefined;
+  nextGoTimer: number | undefined;
+  readonly stayOnePosTime = 20;
+  /** It leaves so many seconds before the visit's end, and says so a little earlier. */
+  readonly leaveIntTime = 90;
+  readonly leaveHintTime = 5;
+
+  init(): void {
+    this.type = RoleType.trader;
+    this.id = this.type;
+    this.hid = `${this.id}_1`;
+    this.moveSpeed = 15.5;
+  }
+
+  private get now(): number {
+    return NetworkMgr.gateNet.serverTime;
+  }
+
+  private tell(event: eEventMap, data?: unknown): void {
+    EventCenter.instance.emit(event, data);
+  }
+
+  initByServer(answer: GameMessages['C2s_Rsp_Get_Trader_Info']): void {
+    this.servStartTimer = answer.startTimer;
+    this.servEndTimer = answer.endTimer;
+    this.servNextTimer = answer.nextTimer;
+    this.goods = answer.change_items;
+    if (this.now >= answer.endTimer - this.leaveIntTime - leastVisit) this.state = out_serv;
+    else if (this.state === wait_serv) {
+      this.state = out_idle;
+      this.nextEnterTimer ??= answer.startTimer;
+    }
+    this.checkEnter();
+  }
+
+  /** In each second: asks for the next visit. */
+  checkEnterTimer(): void {
+    if (this.state !== out_serv || (this.servNextTimer && this.now <= this.servNextTimer + askDelay)) return;
+    this.state = wait_serv;
+    gd.room.staffs.sendGetTraderInfo();
+  }
+
+  /** In each second: comes when it is time. */
+  checkEnter(): void {
+    const { bornPoint, traderStayPoint } = gd.mapmgr!;
+    if (!bornPoint || this.state !== out_idle || this.now < this.nextEnterTimer!) return;
+    this.maxStayPos = traderStayPoint.length;
+    this.leaveTimer = this.servEndTimer!;
+    this.inMapType = mapModelType.room;
+    const comesLate = this.now >= this.leaveTimer - this.leaveIntTime - shortVisit;
+    if (comesLate) {
+      this.state = selling;
+      this.defaultBorn(true);
+      this.nowStayPos = 0;
+      this.nextGoTimer = this.now + this.stayOnePosTime;
+    } else {
+      this.defaultBorn();
+      this.walkOn();
+    }
+    this.tell(eEventMap.npcInRoom, this.id);
+    gd.room.addSahkeEvent(shakeEventType.traderCome);
+    this.tell(eEventMap.TraderUIBottomUpdate);
+  }
+
+  defaultBorn(atStayPoint = false): void {
+    const { bornPoint, traderStayPoint } = gd.mapmgr!;
+    const point = atStayPoint ? traderStayPoint[0] : bornPoint;
+    if (point) this.resetPos(point);
+  }
+
+  private walkOn(): void {
+    this.state = walk2Point;
+    this.nowStayPos = this.getRanNextPos();
+    const point = gd.mapmgr!.traderStayPoint[this.nowStayPos];
+    if (point) this.goPoint(point);
+  }
+
+  /** Another place than this one, if there is any. */
+  getRanNextPos(): number {
+    const places = Array.from({ length: this.maxStayPos ?? 0 }, (_, index) => index);
+    const others = places.filter((index) => index !== this.nowStayPos);
+    return others.length > 0 ? random.pick(others) : (this.nowStayPos ?? 0);
+  }
+
+  /** In each second: goes on to another place, or away. */
+  checkSellOver(): void {
+    if ((this.state !== selling && this.state !== walk2Point) || !this.leaveTimer) return;
+    const leaves = this.leaveTimer - this.leaveIntTime;
+    if (this.now >= leaves) {
+      this.leave();
+      return;
+    }
+    if (this.state === selling && this.now >= this.nextGoTimer!) {
+      this.walkOn();
+      this.tell(eEventMap.traderStateUpdate, this.hid);
+    }
+    if (this.now === leaves - this.leaveHintTime) this.tell(eEventMap.traderStateUpdate, this.hid);
+  }
+
+  private leave(): void {
+    const { outPoint } = gd.mapmgr!;
+    this.leaveTimer = undefined;
+    this.nowStayPos = undefined;
+    this.state = go_out;
+    if (outPoint) this.goPoint(outPoint);
+    this.tell(eEventMap.traderStateUpdate, this.hid);
+    this.tell(eEventMap.TraderUIBottomUpdate);
+  }
+
+  override traderBehv(): void {
+    if (this.state === walk2Point) {
+      this.state = selling;
+      this.nextGoTimer = this.now + this.stayOnePosTime;
+      this.leaveTimer = this.servEndTimer;
+      this.tell(eEventMap.traderStateUpdate, this.hid);
+    } else if (this.state === go_out) {
+      this.state = out_serv;
+      this.nextEnterTimer = undefined;
+      this.cleanData();
+      this.tell(eEventMap.traderDelete, this.hid);
+    } else return;
+    this.tell(eEventMap.TraderUIBottomUpdate);
+  }
+
+  // Trades
+
+  /** Whether it is to be seen. */
+  get isIn(): boolean {
+    return this.state === selling || this.state === walk2Point || this.state === go_out;
+  }
+
+  checkCanBuyTime(): boolean {
+    const { servStartTimer = 0, servEndTimer = 0, now } = this;
+    return this.isIn && now >= servStartTimer && now < servEndTimer - this.leaveIntTime;
+  }
+
+  getItemInfoById(offerId: number): TraderChangeItem | null {
+    return this.goods?.find(({ id }) => id === offerId) ?? null;
+  }
+
+  updateGoodByServData(offer: TraderChangeItem): void {
+    this.goods = this.goods?.map((old) => (old.id === offer.id ? offer : old));
+  }
+}

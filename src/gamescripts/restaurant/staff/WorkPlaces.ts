@@ -1,0 +1,194 @@
+import { Logger } from '#cfw/Logger';
+import { gd } from '#game/data/DataDrive';
+import { CMD, type GameMessages } from '#protocol';
+import { eEventMap } from '../../definitions/eEventMap';
+import {
+  type facilityCaveType,
+  RoleType,
+  staffRestState,
+  staffWorkFacilityMap,
+  staffWorkState,
+} from '../../definitions/farmDefine';
+import { GameMacro } from '../../definitions/GameMacro';
+import type { RoomCave } from '../facilities/RoomCave';
+import { StaffRestPot } from '../facilities/StaffRestPot';
+import type { StaffRole } from '../roles/StaffRole';
+import { Roster } from './Roster';
+
+const { working, noWork } = staffWorkState;
+
+/** Who works on one of the farm's lands: everybody outdoors but the miller. */
+const landWorkers: readonly RoleType[] = [
+  RoleType.farm_man,
+  RoleType.fruit_man,
+  RoleType.fish_man,
+  RoleType.breading_man,
+  RoleType.farm_send_man,
+  RoleType.fruit_send_man,
+  RoleType.fish_send_man,
+  RoleType.breading_send_man,
+];
+
+/** `fa_buff` of a desk that brings nothing but one more post. */
+const onePost = '101';
+
+/** Where everybody works. Posts change hands only when the server says so. */
+export abstract class WorkPlaces extends Roster {
+  // Posts
+
+  /** The kinds of facilities at which the member can work. */
+  getStaffWorkPos({ id }: StaffRole): readonly facilityCaveType[] {
+    return this.getStaffWorkPosById(id);
+  }
+
+  getStaffWorkPosById(staffId: number): readonly facilityCaveType[] {
+    const row = gd.config.staff[staffId];
+    if (!row) return [];
+    if (row.staffType === RoleType.cook) return [row.workType];
+    return staffWorkFacilityMap[row.staffType as RoleType] ?? [];
+  }
+
+  /** Asks for a post for a member without one. Tells whether there may be one. */
+  checkWorkPosForIdelStaff(role: StaffRole): boolean {
+    if (role.workState === working) return false;
+    if (landWorkers.includes(role.type)) return gd.map.outDoor.npcUnlockWork(role.id);
+    const kinds = this.getStaffWorkPos(role);
+    if (kinds.length === 0) Logger.i('员工没有工作设施', role.id);
+    for (const cave of kinds.flatMap((kind) => gd.room.tableCave.getDataByType([kind], true))) {
+      const slot = this.getStaffWorkCavePos(role, cave);
+      if (slot < 0) continue;
+      this.changeStaffWordPos(role.id, cave.pid, slot);
+      return true;
+    }
+    return false;
+  }
+
+  /** The first free post, from 0, or -1. */
+  private getStaffWorkCavePos({ id }: StaffRole, cave: RoomCave): number {
+    const slot = cave.staffsNum;
+    if (slot >= gd.room.tableCave.getCaveFaNum(cave.pid)) return -1;
+    if (!cave.npcId[slot]) return slot;
+    Logger.i('工位不连续', id, cave.pid, cave.npcId);
+    return -1;
+  }
+
+  changeStaffWordPos(staffId: number, pid: number, slotIndex: number): void {
+    const cave = gd.room.tableCave.findCaveByPid(pid);
+    if (cave && this.getStaffWorkPosById(staffId).includes(cave.ptype)) {
+      this.sendChangeStaffPos(staffId, pid, slotIndex);
+    } else Logger.i('员工不能在这里工作', staffId, pid);
+  }
+
+  sendChangeStaffPos(staffId: number, posId: number, slotIndex: number): void {
+    this.network.sendCmdData(CMD.C2s_Staff_To_Work, { staffId, posId, posIndex: slotIndex + 1 });
+  }
+
+  /** The facility has a new level: somebody may find work. */
+  checkStaffGoCave(cave: RoomCave): void {
+    const idle = this.getRolesByWorkState(noWork);
+    idle
+      .filter((role) => this.getStaffWorkPos(role).includes(cave.ptype))
+      .some((role) => this.checkWorkPosForIdelStaff(role));
+  }
+
+  checkMapOutdoorRoleAutoToWork(): void {
+    for (const role of this.getRolesByWorkState(noWork)) {
+      if (landWorkers.includes(role.type)) gd.map.outDoor.npcUnlockWork(role.id);
+    }
+  }
+
+  protected receiveWork({ result, roomData, staff }: GameMessages['C2s_Rsp_Staff_To_Work']): void {
+    Logger.i('员工工作变化', result, roomData, staff);
+    if (roomData) gd.room.tableCave.resetCaveDataFromServ(roomData);
+    for (const { tid, state } of staff) {
+      const role = this.getRoleById(tid);
+      if (role?.workState === noWork && state === working) role.freeRestStateBecGoWork();
+      const cave = role?.type === RoleType.teaSeller && gd.room.tableCave.getCavesByNpcId(tid)[0];
+      if (cave) this.emitCenterEvent(eEventMap.buildDynamicUpdate, cave.pid);
+    }
+    this.updateStaffsByServ(staff);
+    gd.room.freshLineCountNum();
+    if (result === 0 && roomData) gd.map.outDoor.workshop.eventStaffServFresh(roomData.id);
+  }
+
+  // Without work
+
+  /** The restaurant opens. */
+  initNoWorkStaffs(): void {
+    for (const role of this.getRolesByWorkState(noWork)) role.resetState ??= staffRestState.inHome;
+  }
+
+  checkAllIdleStaff(): void {
+    for (const role of this.getRolesByWorkState(noWork)) {
+      if (GameMacro.needRoomInitRole(role.type)) this.checkWorkPosForIdelStaff(role);
+    }
+  }
+
+  /** In each second: who is at home goes for a rest, if there is a seat. */
+  checkRestZoom(): void {
+    if (!gd.room.openDoor) return;
+    for (const role of this.members) {
+      if (role.workState === noWork && role.resetState === staffRestState.inHome)
+        this.checkPlayPosForStaff(role);
+    }
+  }
+
+  private checkPlayPosForStaff(role: StaffRole): void {
+    const cave = gd.room.tableCave.findCaveByPid(gd.config.staff[role.id]!.restPos);
+    const [seat] = (cave instanceof StaffRestPot && cave.getEmptySeat()) || [];
+    if (!seat) return;
+    (cave as StaffRestPot).takeSeat(seat, role.hid);
+    role.goRest(seat);
+  }
+
+  // What the screens ask
+
+  /** Whether some facility stands at which the member can work. */
+  checkStaffCanUpFacility(staffId: number): boolean {
+    if (!gd.config.staff[staffId]?.workType) return true;
+    return gd.room.tableCave.getDataByType(this.getStaffWorkPosById(staffId), true).length > 0;
+  }
+
+  private desksFor(staffId: number): { level: number; desks: number[] }[] {
+    if (!gd.config.staff[staffId]?.workType) return [];
+    const { tableCave } = gd.room;
+    const caves = tableCave.getDataByType(this.getStaffWorkPosById(staffId));
+    return caves.map(({ pid, level }) => ({ level, desks: tableCave.posCfgMap.get(pid) ?? [] }));
+  }
+
+  /** The desk that brings the member a post; 0 if there is none. The next level of a facility never counts. */
+  getStaffFacilityID(staffId: number): number {
+    const isPost = (deskId: number) => gd.config.facility_desk[deskId]!.fa_buff === onePost;
+    for (const { level, desks } of this.desksFor(staffId)) {
+      const desk = desks.find((deskId, index) => index > level && isPost(deskId));
+      if (desk) return desk;
+    }
+    return 0;
+  }
+
+  /** The first level of the last hearth that the cook still lacks; 0 if there is none. */
+  getStaffFacilityIDByCookId(staffId: number): number {
+    return this.desksFor(staffId).findLast(({ level }) => level === 0)?.desks[0] ?? 0;
+  }
+
+  /** Whom the member could replace. */
+  getAllChangeStaffId(role: StaffRole): number[] {
+    const kinds = this.getStaffWorkPos(role);
+    if (kinds.length === 0) Logger.i('员工没有工作设施', role.id);
+    return kinds.flatMap((kind) => gd.room.tableCave.getDataByType([kind])).flatMap((cave) => cave.workNpcs);
+  }
+
+  /** For whom an empty post waits: somebody free, else somebody to hire, else anybody. */
+  getNextNpcIdByPid(pid: number): number | undefined {
+    const kind = gd.config.cave[pid]?.type;
+    const fitting = Object.values(gd.config.staff)
+      .filter(({ workType, staffType }) => workType === kind && !landWorkers.includes(staffType))
+      .map(({ id }) => id);
+    const isFree = (id: number) => this.staffMap.has(id) && this.getRoleById(id)!.workState !== working;
+    return fitting.find(isFree) ?? fitting.find((id) => !this.staffMap.has(id)) ?? fitting[0];
+  }
+
+  getFarmStaffTypeByLandType(landId: number, isSend: boolean): RoleType | undefined {
+    return landWorkers[landId - 1 + (isSend ? 4 : 0)];
+  }
+}

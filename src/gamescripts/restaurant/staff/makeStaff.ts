@@ -1,0 +1,37 @@
+import { RoleType } from '../../definitions/farmDefine';
+import { Actor } from '../roles/Actor';
+import { CleanWaiterRole } from '../roles/CleanWaiterRole';
+import { CookRole } from '../roles/CookRole';
+import { Researcher, TeaSeller } from '../roles/counterStaff';
+import { DoorWaiterRole } from '../roles/DoorWaiterRole';
+import { DrumPlayerRole } from '../roles/DrumPlayerRole';
+import { HearthBowlRole, HearthCutRole, HearthWashRole } from '../roles/hearthHelpers';
+import { StaffRole } from '../roles/StaffRole';
+import { WaiterRole } from '../roles/WaiterRole';
+
+const classes = {
+  [RoleType.cook]: CookRole,
+  [RoleType.waiter]: WaiterRole,
+  [RoleType.doorWaiter]: DoorWaiterRole,
+  [RoleType.cleanWaiter]: CleanWaiterRole,
+  [RoleType.drumPlayer]: DrumPlayerRole,
+  [RoleType.hearthCut]: HearthCutRole,
+  [RoleType.hearthBowl]: HearthBowlRole,
+  [RoleType.hearthWash]: HearthWashRole,
+  [RoleType.actor]: Actor,
+  [RoleType.teaSeller]: TeaSeller,
+  [RoleType.researcher]: Researcher,
+} as const satisfies Partial<Record<RoleType, new () => StaffRole>>;
+
+type Classes = typeof classes;
+
+export type StaffOf<Type extends RoleType> = Type extends keyof Classes
+  ? InstanceType<Classes[Type]>
+  : StaffRole;
+
+/** The farm's workers have no behaviour in the restaurant. */
+export function makeStaff(type: RoleType): StaffRole {
+  const role = new ((classes as Partial<Record<RoleType, new () => StaffRole>>)[type] ?? StaffRole)();
+  role.type = type;
+  return role;
+}
