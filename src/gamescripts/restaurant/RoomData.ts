@@ -59,6 +59,10 @@ export class RoomData extends RecordsBase {
 
   openDoor = false;
   freshLineCountNum(): void {}
+  getGuestLine(_line: number): undefined {}
+  getCleanWaiterTable(): null {
+    return null;
+  }
   addSahkeEvent(_kind: shakeEventType): void {}
   cookLeaveSubOrder(_dish: object): void {}
   waiterLeaveOrder(_order: object): void {}

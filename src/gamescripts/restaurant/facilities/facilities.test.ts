@@ -7,7 +7,12 @@ import { CMD, type RoomCave as DeskRecord } from '#protocol';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { eEventMap } from '../../definitions/eEventMap';
-import { decorateLinkType, facilityBuffType, facilityCaveType, forwardEnum } from '../../definitions/farmDefine';
+import {
+  decorateLinkType,
+  facilityBuffType,
+  facilityCaveType,
+  forwardEnum,
+} from '../../definitions/farmDefine';
 import { ActorTable } from './ActorTable';
 import type { PositionMgr } from './PositionMgr';
 import type { PotTable } from './PotTable';
@@ -235,9 +240,13 @@ it('buys decorations and puts them up', () => {
   gd.player.setCurrency([{ id: priced.cType, num: 0 }] as never);
   expect(caves.buyDecorateItem(priced.id).type).toBeGreaterThan(2);
   gd.player.setCurrency([{ id: priced.cType, num: priced.price }] as never);
-  expect([caves.changeDecorateDisplay(slot!, priced.id).type, caves.buyDecorateItem(priced.id).type]).toEqual([3, 1]);
+  expect([caves.changeDecorateDisplay(slot!, priced.id).type, caves.buyDecorateItem(priced.id).type]).toEqual(
+    [3, 1],
+  );
   answer(CMD.C2s_Rsp_Buy_Decorate_Item, { result: 0, id: priced.id });
-  expect([caves.changeDecorateDisplay(slot!, priced.id).type, caves.buyDecorateItem(priced.id).type]).toEqual([1, 2]);
+  expect([caves.changeDecorateDisplay(slot!, priced.id).type, caves.buyDecorateItem(priced.id).type]).toEqual(
+    [1, 2],
+  );
   answer(CMD.C2s_Rsp_Replace_Decorate_Item, { result: 0, caveInfo: { id: slot, decorateItem: priced.id } });
   expect(caves.changeDecorateDisplay(slot!, priced.id).type).toBe(2);
   expect(said.map(([cmd]) => cmd)).toEqual([CMD.C2s_Buy_Decorate_Item, CMD.C2s_Replace_Decorate_Item]);

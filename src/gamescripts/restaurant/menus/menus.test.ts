@@ -52,7 +52,7 @@ it('takes an order only if every part of the meal can be made', () => {
   const { menus } = gd.room;
   const isBought = (id: number) => gd.config.menu_1[id]!.getType !== menuGetType.noCheck;
   const meal = Object.values(gd.config.menu_1).find(
-    ({ id, mType }) => mType === menuMtype.setMeal && partsOf(id).some(isBought) && !partsOf(id).every(isBought),
+    ({ id }) => partsOf(id).some(isBought) && !partsOf(id).every(isBought),
   )!;
   const bought = partsOf(meal.id).filter(isBought);
   menus.initByServer(bought);

@@ -95,8 +95,10 @@ it('draws the time until the next guest by the stars', () => {
     return popular.getNextGuestInTime();
   });
   expect(seconds).toEqual([5, 5, 8, 8, 10, 10, 13, 13, 15, 15]);
-  expect([0, 499, 500, 19_999, 1e6].map((stars) => {
-    gd.player.db_info.stars = stars;
-    return popular.getGuestAppearSet()!.id;
-  })).toEqual([1, 1, 2, 7, 8]);
+  expect(
+    [0, 499, 500, 19_999, 1e6].map((stars) => {
+      gd.player.db_info.stars = stars;
+      return popular.getGuestAppearSet()!.id;
+    }),
+  ).toEqual([1, 1, 2, 7, 8]);
 });

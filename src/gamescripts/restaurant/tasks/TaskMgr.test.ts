@@ -8,7 +8,7 @@ import { ModelGame } from '../../../../tests/support/modelGame';
 import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
 import { taskTargetType } from '../../definitions/farmDefine';
 
-const { playDrum, positiveTakeOrder, TakeOrderAll } = taskTargetType;
+const { playDrum, positiveTakeOrder, pickOrderMoney } = taskTargetType;
 
 let game: ModelGame;
 
@@ -93,7 +93,11 @@ it('reports only what some task counts, and what is to count once only once', ()
   const [lapsed] = Object.values(gd.config.task).filter(
     (row) => !counted.some((other) => other.target === row.target),
   );
-  const last = Math.max(...Object.values(gd.config.task).filter((row) => row.target === lapsed!.target).map(({ group }) => group));
+  const last = Math.max(
+    ...Object.values(gd.config.task)
+      .filter((row) => row.target === lapsed!.target)
+      .map(({ group }) => group),
+  );
   gd.task.mainGroupId = last;
   gd.task.addTaskPro2Serv(lapsed!.target);
   gd.task.mainGroupId = last + 1;
@@ -104,13 +108,22 @@ it('reports only what some task counts, and what is to count once only once', ()
   said.length = 0;
   gd.task.mainGroupId = 0;
   for (const order of ['a', 'a', 'b']) gd.task.addTaskPro2Serv(positiveTakeOrder, 1, order);
-  for (const _ of [1, 2]) gd.task.addTaskPro2Serv(TakeOrderAll);
-  expect(said.map(([kind]) => kind)).toEqual([positiveTakeOrder, positiveTakeOrder, TakeOrderAll, TakeOrderAll]);
+  for (const _ of [1, 2]) gd.task.addTaskPro2Serv(pickOrderMoney);
+  expect(said.map(([kind]) => kind)).toEqual([
+    positiveTakeOrder,
+    positiveTakeOrder,
+    pickOrderMoney,
+    pickOrderMoney,
+  ]);
 });
 
 it('counts the day’s activity and opens its chests', () => {
   const { task } = gd;
-  const day = { daily_task_items: [{ id: 1, num: 3, status: 2 }], progress_value: 25, progress_status: [1, 1, 1] };
+  const day = {
+    daily_task_items: [{ id: 1, num: 3, status: 2 }],
+    progress_value: 25,
+    progress_status: [1, 1, 1],
+  };
   const receive = (cmd: CMD, data: object) => task.cnetDealBufferMessage({ cmd, data } as never);
   receive(CMD.C2s_Rsp_Dailytask, { daily_task: day });
   expect(task.canGetTask()).toBe(true);
@@ -129,6 +142,7 @@ it('follows the achievements by what they count', () => {
   task.sendGetAchievement();
   game.run();
   const [first] = task.achievement_list;
+  task.achievement_list = [{ ...first!, status: 1 }];
   const update = { ...first!, num: 99, status: 2 };
   const push = (record: object) =>
     task.cnetDealBufferMessage({ cmd: CMD.S2c_Sync_achievement, data: { update_datas: [record] } } as never);

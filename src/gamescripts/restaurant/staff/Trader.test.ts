@@ -1,0 +1,107 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { random } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { CMD } from '#protocol';
+import { ModelGame } from '../../../../tests/support/modelGame';
+import { traderErrorState, traderState } from '../../definitions/farmDefine';
+import type { StaffMgr } from './StaffMgr';
+
+const { out_idle, walk2Point, selling, go_out, out_serv, wait_serv } = traderState;
+const ginger = 300010001;
+
+let game: ModelGame;
+let staffs: StaffMgr;
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  game = new ModelGame('mid');
+  ({ staffs } = gd.room);
+  vi.spyOn(gd.room, 'checkFuncOpenByKey').mockReturnValue(true);
+  random.seed(3);
+});
+
+const now = () => NetworkMgr.gateNet.serverTime;
+
+/** The server tells of a visit, in seconds from now. */
+function visit(start: number, end: number, next = 0): void {
+  const pay = [{ id: ginger, num: 2, pLv: 0, tLv: 0 }];
+  const offers = [
+    { id: 1, items_pay: pay, items_get: pay, exchange: true, ad: false },
+    { id: 2, items_pay: pay, items_get: pay, exchange: false, ad: true },
+  ];
+  staffs.dealGetTraderInfo({
+    startTimer: now() + start,
+    endTimer: now() + end,
+    nextTimer: next && now() + next,
+    change_items: offers,
+  });
+}
+
+/** The game goes on, also with the steps of each frame. */
+function pass(seconds: number): void {
+  for (; seconds > 0; seconds--) {
+    for (let frame = 0; frame < 10; frame++) {
+      game.run(0.1);
+      staffs.scheduleFrame(0.1);
+    }
+  }
+}
+
+it('comes, goes from place to place, and leaves in time', () => {
+  visit(5, 400);
+  expect(staffs.trader!.state).toBe(out_idle);
+  pass(7);
+  expect(staffs.trader!.state).toBe(walk2Point);
+  const places = new Set<number | undefined>();
+  while (staffs.trader!.state !== go_out) {
+    if (staffs.trader!.state === selling) places.add(staffs.trader!.nowStayPos);
+    pass(1);
+    expect(now()).toBeLessThan(staffs.trader!.servEndTimer!);
+  }
+  expect(places.size).toBeGreaterThan(1);
+  expect(staffs.trader!.servEndTimer! - now()).toBeGreaterThan(85);
+  pass(60);
+  expect([wait_serv, out_serv]).toContain(staffs.trader!.state);
+});
+
+it('doesn’t come for a moment, and asks for the next visit when it begins', () => {
+  const asked = vi.spyOn(staffs, 'sendGetTraderInfo').mockReturnValue();
+  visit(-100, 100, 10);
+  expect(staffs.trader!.state).toBe(out_serv);
+  pass(9);
+  expect(asked).not.toHaveBeenCalled();
+  pass(6);
+  expect(asked).toHaveBeenCalledOnce();
+  visit(-10, 150);
+  expect([staffs.trader!.state, staffs.trader!.nowStayPos], 'late, it stands there at once').toEqual([
+    selling,
+    0,
+  ]);
+});
+
+it('trades goods or videos while it is here', () => {
+  visit(-10, 250);
+  const { noMatari, noActive, timeOut } = traderErrorState;
+  vi.spyOn(gd.bag, 'getItemNum').mockReturnValue(1);
+  const verdict = (offer: number, byAd: boolean) => {
+    const result = staffs.checkBuyTradeItem(offer, byAd);
+    return result.res || result.err;
+  };
+  expect([verdict(1, false), verdict(1, true), verdict(2, false), verdict(2, true)]).toEqual([
+    noMatari,
+    noActive,
+    noActive,
+    true,
+  ]);
+  vi.spyOn(gd.bag, 'getItemNum').mockReturnValue(2);
+  expect(verdict(1, false)).toBe(true);
+  const offer = staffs.trader!.getItemInfoById(1)!;
+  staffs.cnetDealBufferMessage({
+    cmd: CMD.C2s_Rsp_Buy_Trader_Id,
+    data: { result: 0, change_item: { ...offer, exchange: false } },
+  } as never);
+  expect([verdict(1, false), verdict(2, true)]).toEqual([noActive, true]);
+  staffs.trader!.servEndTimer = now() + 80;
+  expect(verdict(2, true)).toBe(timeOut);
+});
