@@ -48,6 +48,7 @@ export class RulesGame {
     profile: Profile,
     private readonly sockets: FakeSockets,
   ) {
+    if (gd.room) gd.destroy();
     Env.isDebug = false;
     this.server = new TestGame(profile, { now: () => clock.now(), development: true }, undefined, developer);
     EventCenter.instance.clearAll();
