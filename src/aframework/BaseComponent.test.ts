@@ -106,3 +106,29 @@ it('tells views of a change in the order of their registration, until they are h
   model.emit('stars', 5);
   expect(heard).toEqual(['first 3 1', 'second 3 1', 'second 4 undefined', 'second 5 undefined']);
 });
+
+it('lets a view hear what it wants for as long as it is enabled', () => {
+  const model = new BaseNoOnLoadMgr();
+  const heard: string[] = [];
+  class Sign extends BaseComponent {
+    override onEnable(): void {
+      super.onEnable();
+      this.hear('closed', () => heard.push('closed'));
+      this.hearModel(model, 'stars', ({ code }) => heard.push(`stars ${code}`));
+    }
+  }
+  const { node } = new Node('sign').add(Sign);
+  engine.root.append(node);
+  const tell = (code: number): void => {
+    EventCenter.instance.emit('closed');
+    model.emit('stars', code);
+  };
+  tell(1);
+  node.active = false;
+  tell(2);
+  node.active = true;
+  tell(3);
+  node.destroy();
+  tell(4);
+  expect(heard).toEqual(['closed', 'stars 1', 'closed', 'stars 3']);
+});

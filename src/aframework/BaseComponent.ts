@@ -1,4 +1,5 @@
 import { Component, prop } from '#engine';
+import type { DataOf, ModelDataOf, Told } from './CenterEvents';
 import { Define } from './Define';
 import { EventCenter } from './EventCenter';
 import { HttpMgr } from './HttpMgr';
@@ -6,6 +7,12 @@ import { LocalData } from './LocalData';
 import { LocalMgr } from './LocalMgr';
 
 const { ENTER_BACKGROUND, ENTER_FOREGROUND } = Define.EVENTS;
+
+/** A model with listeners of its own. */
+interface Model {
+  addEvent<Id>(id: Id, handler: (data: ModelDataOf<Id>) => void, ui: Component): void;
+  removeEvent(id: unknown, ui: Component): void;
+}
 
 /**
  * The base of every script: hooks for each second, each few frames and the way to the background and back, the shared
@@ -30,6 +37,8 @@ export class BaseComponent extends Component {
   protected _cmtHttpMgr: HttpMgr | null = null;
   protected _cmtLocal: LocalData | null = null;
   private torn = false;
+  /** What ends when the component is disabled. */
+  private endings: (() => void)[] | undefined;
 
   get cmtEvent(): EventCenter {
     return EventCenter.instance;
@@ -93,24 +102,48 @@ export class BaseComponent extends Component {
 
   override onDisable(): void {
     this.clearEvents();
+    for (const end of this.endings?.splice(0) ?? []) end();
   }
 
   override onDestroy(): void {
     this.clearEvents();
+    this.cmtEvent.leave(this.uuid);
     this.cancelAll();
   }
 
   /** Hears a named event until `offCenterEvent`; a second handler for the same name replaces the first. */
-  addCenterEvent(name: string, handler: (data?: any, extra?: any) => void): void {
+  addCenterEvent<Name extends string>(name: Name, handler: (data: DataOf<Name>, extra?: any) => void): void {
     this.cmtEvent.on(name, this.uuid, handler);
+  }
+
+  /**
+   * Hears a named event for as long as the component is enabled. Say in `onEnable` what a screen wants to hear:
+   *
+   *     this.hear(eEventMap.menuStateFresh, (id) => this.redraw(id));
+   *     this.hearModel(gd.player, EventPlayerDataId, ({ code }) => this.showMoney(code));
+   */
+  hear<Name extends string>(name: Name, handler: (data: DataOf<Name>) => void): void {
+    this.addCenterEvent(name, handler);
+    this.untilDisabled(() => this.offCenterEvent(name));
+  }
+
+  /** The same for what a model tells its own listeners. */
+  hearModel<Id>(model: Model, id: Id, handler: (data: ModelDataOf<Id>) => void): void {
+    model.addEvent(id, handler, this);
+    this.untilDisabled(() => model.removeEvent(id, this));
+  }
+
+  private untilDisabled(end: () => void): void {
+    this.endings ??= [];
+    this.endings.push(end);
   }
 
   offCenterEvent(name: string): void {
     this.cmtEvent.off(name, this.uuid);
   }
 
-  emitCenterEvent(name: string, data?: unknown): void {
-    this.cmtEvent.emit(name, data);
+  emitCenterEvent<Name extends string>(name: Name, ...data: Told<DataOf<Name>>): void {
+    this.cmtEvent.emit(name, ...data);
   }
 
   /** For components without a node: calls `update` in every frame from now on. */

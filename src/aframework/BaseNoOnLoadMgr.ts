@@ -1,5 +1,6 @@
-import type { Component } from '#engine';
+import { type Component, guarded } from '#engine';
 import { BaseComponent } from './BaseComponent';
+import type { ModelDataOf } from './CenterEvents';
 
 interface ViewHandler {
   ui: Component;
@@ -27,26 +28,35 @@ export class BaseNoOnLoadMgr extends BaseComponent {
   }
 
   /** Registers a view's handler; a second one of the same view takes the place of the first. */
-  addEvent(id: unknown, handler: ((data: any) => void) | undefined, ui: Component | undefined): void {
+  addEvent<Id>(
+    id: Id,
+    handler: ((data: ModelDataOf<Id>) => void) | undefined,
+    ui: Component | undefined,
+  ): void {
     if (!handler || !ui?.isValid) return;
     const views = this.m_uievent.get(id) ?? new Map<string, ViewHandler>();
     views.set(ui.uuid, { ui, event: handler });
     this.m_uievent.set(id, views);
   }
 
-  emitEvent(id: unknown, data?: unknown): void {
+  removeEvent(id: unknown, ui: Component): void {
+    this.m_uievent.get(id)?.delete(ui.uuid);
+  }
+
+  /** A fault in one view is told at the end of the frame, when the others have heard it. */
+  emitEvent<Id>(id: Id, data?: ModelDataOf<Id>): void {
     const views = this.m_uievent.get(id);
     if (!views) return;
     for (const [uuid, { ui, event }] of [...views]) {
-      if (ui.isValid && ui.node?.active) event.call(ui, data);
+      if (ui.isValid && ui.node?.active) guarded(() => event.call(ui, data));
       else views.delete(uuid);
     }
   }
 
   /** Tells one case of an event: the code is written into the data record itself. */
-  emit(id: unknown, code: unknown, data: Record<string, unknown> = {}): void {
+  emit<Id>(id: Id, code: unknown, data: Record<string, unknown> = {}): void {
     data.code = code;
-    this.emitEvent(id, data);
+    this.emitEvent(id, data as ModelDataOf<Id>);
   }
 
   clearEventByCode(id: unknown): void {

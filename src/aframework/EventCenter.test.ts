@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { engine } from '#engine';
 import { EventDispatcher } from './EventCenter';
 
 afterEach(() => vi.restoreAllMocks());
@@ -51,4 +52,16 @@ test('more than ten handlers are warned of once per event', () => {
   center.emit('event');
   expect(warn).toHaveBeenCalledTimes(1);
   expect(String(warn.mock.lastCall)).toContain('当前监听数: 11');
+});
+
+test('a fault in one handler is told at the end of the frame, when the others have heard the event', () => {
+  const center = new EventDispatcher();
+  center.on('event', 'broken', () => {
+    throw new Error('broken');
+  });
+  const calls = heard(center);
+  center.emit('event');
+  expect(calls).toEqual(['2', '1', 'c']);
+  expect(() => engine.tick()).toThrow('broken');
+  engine.tick();
 });

@@ -1,3 +1,5 @@
+import { guarded } from '#engine';
+import type { DataOf, Told } from './CenterEvents';
 import { Logger } from './Logger';
 
 export type EventHandler = (data?: any, addtion?: any) => void;
@@ -18,7 +20,12 @@ export class EventDispatcher {
 
   private warned = new Set<string>();
 
-  on(name: string, ownerId: string, handle: EventHandler, addtion?: unknown): void {
+  on<Name extends string>(
+    name: Name,
+    ownerId: string,
+    handle: (data: DataOf<Name>, addtion?: any) => void,
+    addtion?: unknown,
+  ): void {
     let owners = this.m_handlers.get(name);
     if (!owners) {
       owners = new Map();
@@ -38,12 +45,20 @@ export class EventDispatcher {
     this.m_handlers.delete(name);
   }
 
+  /** The owner hears nothing any more. */
+  leave(ownerId: string): void {
+    for (const name of [...this.m_handlers.keys()]) this.off(name, ownerId);
+  }
+
   clearAll(): void {
     for (const name of [...this.m_handlers.keys()]) this.rmOff(name);
   }
 
-  /** Who subscribes during the call isn't called in it; who is removed before the own turn neither. */
-  emit(name: string, data?: unknown): void {
+  /**
+   * Who subscribes during the call isn't called in it; who is removed before the own turn neither. A fault in one handler
+   * is told at the end of the frame, when the others have heard the event.
+   */
+  emit<Name extends string>(name: Name, ...[data]: Told<DataOf<Name>>): void {
     const owners = this.m_handlers.get(name);
     if (!owners) return;
     let called = 0;
@@ -51,7 +66,7 @@ export class EventDispatcher {
       const subscription = owners.get(ownerId);
       if (typeof subscription?.handle !== 'function') continue;
       called++;
-      subscription.handle(data, subscription.addtion);
+      guarded(() => subscription.handle(data, subscription.addtion));
     }
     if (called > mostHandlers && !this.warned.has(name)) {
       this.warned.add(name);

@@ -9,6 +9,7 @@ export { type Clock, clock, ManualClock } from './core/clock';
 export { Component, type ComponentType } from './core/component';
 export { Emitter } from './core/emitter';
 export { engine } from './core/engine';
+export { guarded } from './core/faults';
 export * from './core/geometry';
 export { Layer, Node, type NodeEvents } from './core/node';
 export { Random, random } from './core/random';

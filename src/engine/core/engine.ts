@@ -1,6 +1,7 @@
 import { clock } from './clock';
 import { startAll } from './component';
 import { Emitter } from './emitter';
+import { tellFaults } from './faults';
 import { doAll } from './forAll';
 import { FrameGate } from './frames';
 import type { Rect } from './geometry';
@@ -65,6 +66,7 @@ export class Engine {
         for (const node of stage.removed.splice(0)) stage.renderer?.forget(node);
         stage.renderer?.draw(stage.changed.splice(0));
       },
+      tellFaults,
     );
   }
 

@@ -1,3 +1,4 @@
+import { guarded } from '#engine';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { gd } from './DataDrive';
 
@@ -29,6 +30,7 @@ export class DataServerCenter {
       room.raceLamp,
       room.popular,
     ];
-    for (const model of models) model.cnetDealBufferMessage(message);
+    // A fault in one is told at the end of the frame, when all have heard the message.
+    for (const model of models) guarded(() => model.cnetDealBufferMessage(message));
   }
 }

@@ -15,8 +15,9 @@ beforeEach(() => {
   gd.mail.sendGetMail();
   game.run();
   heard.mockClear();
-  EventCenter.instance.on(EventBagId, 'test', ({ code, info }) => {
-    if (eEventMapBag[code]!.startsWith('FreshEmail')) heard(eEventMapBag[code], info);
+  EventCenter.instance.on(EventBagId, 'test', (news) => {
+    const name = eEventMapBag[news.code]!;
+    if (name.startsWith('FreshEmail')) heard(name, 'info' in news ? news.info : undefined);
   });
 });
 

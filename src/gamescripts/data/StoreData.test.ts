@@ -72,8 +72,8 @@ it('finds out what it got when the answer was lost', () => {
 
 it('tells the screens of a purchase, and of one that failed', () => {
   const heard = vi.fn();
-  EventCenter.instance.on(EventBagId, 'test', ({ code, data }) => {
-    if (code === eEventMapBag.FreshStoreRes) heard(data);
+  EventCenter.instance.on(EventBagId, 'test', (news) => {
+    if (news.code === eEventMapBag.FreshStoreRes) heard(news.data);
   });
   const tips = vi.spyOn(PublicTool, 'showStoreTips').mockReturnValue();
   gd.store.sendBuy(101);
