@@ -15,6 +15,8 @@ export function askForRecords(): void {
   gd.store.sendGetMailData();
   gd.activity.sendGetActivityList();
   gd.activity.sendGetFirstReCharge();
+  gd.task.sendGetAchievement();
+  gd.task.sendGetDailytask();
   gd.player.sendGetADWeekly();
   gd.room.roomInit();
   gd.activity.sendGetSevenSign();
@@ -25,6 +27,7 @@ export function askForRecords(): void {
 /** A new day has begun at the server. */
 export function askForNewDay(): void {
   gd.activity.sendGetSevenSign();
+  gd.task.sendGetDailytask();
   gd.store.sendGetMailData();
 }
 
@@ -36,6 +39,8 @@ export function refreshRecords(): void {
   gd.activity.sendGetActivityList();
   gd.room.onReconnect();
   gd.task.getTaskInfo();
+  gd.task.sendGetAchievement();
+  gd.task.sendGetDailytask();
   gd.bag.sendGetBagInfo();
   gd.player.onReconnect();
   gd.guide.emitGuide();

@@ -15,7 +15,8 @@ export enum RoleSpineAniName {
   Work = 'work',
 }
 
-const landWorkers: readonly RoleType[] = [
+/** Who harvests on the four lands, and who carries. */
+export const landWorkers: readonly RoleType[] = [
   RoleType.farm_man,
   RoleType.fruit_man,
   RoleType.fish_man,

@@ -4,25 +4,15 @@ import { tellScreens } from '#game/data/tellScreens';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type LandAreaInfo } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
-import { RoleType } from '../../definitions/farmDefine';
+import type { RoleType } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
+import { landWorkers } from '../../definitions/GameMacro/figures';
 import type { BlockInfo } from './BlockInfo';
 import { LandArea } from './LandArea';
 import { OutDoorWorkShop } from './OutDoorWorkShop';
 
 const { LandIds } = GameMacro;
-
-/** The land of each kind of worker, and the place there: 0 harvests, 1 carries. */
-const workPlaces: Partial<Record<number, readonly [land: number, slot: number]>> = {
-  [RoleType.farm_man]: [1, 0],
-  [RoleType.fruit_man]: [2, 0],
-  [RoleType.fish_man]: [3, 0],
-  [RoleType.breading_man]: [4, 0],
-  [RoleType.farm_send_man]: [1, 1],
-  [RoleType.fruit_send_man]: [2, 1],
-  [RoleType.fish_send_man]: [3, 1],
-  [RoleType.breading_send_man]: [4, 1],
-};
+const landCount = 4;
 
 /** The farm: its four lands and the workshop. */
 export class MapOutDoorData extends FrameBase {
@@ -54,9 +44,11 @@ export class MapOutDoorData extends FrameBase {
 
   /** Gives a member of the staff the place of its kind, if it is free. Tells whether it was. */
   npcUnlockWork(staffId: number): boolean {
-    const [landId, slot] = workPlaces[gd.config.staff[staffId]?.staffType ?? 0] ?? [];
-    const area = landId && this.getLandArea(landId);
-    if (!area || slot === undefined || area.role_ids[slot]) return false;
+    const place = landWorkers.indexOf(gd.config.staff[staffId]?.staffType as RoleType);
+    const landId = (place % landCount) + 1;
+    const slot = Math.floor(place / landCount);
+    const area = this.getLandArea(landId);
+    if (place < 0 || !area || area.role_ids[slot]) return false;
     area.role_ids = [0, 1].map((index) => (index === slot ? staffId : (area.role_ids[index] ?? 0)));
     this.network.sendCmdData(CMD.C2s_Set_area_npc, { landId, role_ids: area.role_ids });
     return true;

@@ -2,7 +2,7 @@ import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
-import { RoomCave } from './RoomCave';
+import { SeatCave } from './SeatCave';
 
 interface MoneyPack {
   money: number;
@@ -10,7 +10,7 @@ interface MoneyPack {
 }
 
 /** A facility where guests leave money. The server has paid it already; it can be spent once it is picked up. */
-export abstract class MoneyCave extends RoomCave {
+export abstract class MoneyCave extends SeatCave {
   dropMoneyPos: Point[] = [];
   /** By the order or guest that left it. */
   readonly moneyPackMap = new Map<string, MoneyPack>();

@@ -1,28 +1,17 @@
-import { Logger } from '#cfw/Logger';
 import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { facilityBuffType, forwardEnum } from '../../definitions/farmDefine';
 import { MoneyCave } from './MoneyCave';
-import { Seats } from './Seats';
 
 /** Scenery that guests visit after their meal. Its level says how many at a time. */
 export class PotTable extends MoneyCave {
-  maxSeat = 2;
-  /** How many seats a visitor takes. */
-  readonly seize = 1;
-  readonly seats = new Seats();
-  seatPos: Point[] = [];
-  tableForward: (forwardEnum | undefined)[] = [];
   /** Where visitors come to first. */
   getPoint: Point | undefined;
 
   override usePoints(points: FacilityPoints): void {
     super.usePoints(points);
-    const { seats = [], arrival } = points;
-    this.seatPos = seats;
-    this.tableForward = seats.map(({ facing }) => facing);
-    this.getPoint = arrival;
+    this.getPoint = points.arrival;
   }
 
   /** Whoever visits when the record comes is forgotten. */
@@ -34,27 +23,12 @@ export class PotTable extends MoneyCave {
     this.seats.build(pid, this.maxSeat);
   }
 
-  takeSeat(seatId: string, hid: string): void {
-    this.seats.take(seatId, hid);
-  }
-
-  /** Frees the seat if `hid` still holds it. */
-  releaseSeat(seatId: string, hid: string): void {
-    this.seats.release(seatId, hid);
-  }
-
-  getEmptySeat(): string[] | null {
-    return this.seats.firstFree(this.seize);
-  }
-
-  getSeatPosByIndex(index: number): Point | null {
-    const point = this.seatPos[index];
-    if (!point) Logger.w('座位没有位置', this.pid, index);
-    return point ?? null;
+  get tableForward(): (forwardEnum | undefined)[] {
+    return this.seatForward;
   }
 
   getSeatForward(index: number): forwardEnum {
-    return this.tableForward[index] ?? forwardEnum.right;
+    return this.seatForward[index] ?? forwardEnum.right;
   }
 
   addMoneyPack(hid: string, money: number, seatIndex: number | null = 0): void {

@@ -1,4 +1,3 @@
-import { Logger } from '#cfw/Logger';
 import type { FacilityPoints } from '#content/layout/facilityPoints';
 import { type Point, random } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -10,7 +9,6 @@ import {
   taskTargetType,
 } from '../../definitions/farmDefine';
 import { MoneyCave } from './MoneyCave';
-import { Seats } from './Seats';
 
 const { huoguoTable, taocanTable, buffet } = facilityCaveType;
 const { forward, behind, left, right } = forwardEnum;
@@ -28,12 +26,8 @@ const foursided: readonly facilityShowType[] = [
 
 /** A table at which guests eat or drink. */
 export class RestTable extends MoneyCave {
-  maxSeat = 2;
-  readonly seats = new Seats();
   /** The tea that waits before a seat. */
   readonly drinkSeats = new Map<string, number | null>();
-  seatPos: Point[] = [];
-  seatForward: (forwardEnum | undefined)[] = [];
   foodPos: Point[] = [];
 
   override init(pid: number, ptype: facilityCaveType, mapType: number): void {
@@ -46,26 +40,19 @@ export class RestTable extends MoneyCave {
 
   override usePoints(points: FacilityPoints): void {
     super.usePoints(points);
-    const { seats = [], food = [] } = points;
-    this.seatPos = seats;
-    this.seatForward = seats.map(({ facing }) => facing);
-    this.foodPos = food;
+    this.foodPos = points.food ?? [];
   }
 
   // Seats
 
-  takeSeat(seatId: string, hid: string): void {
-    this.seats.take(seatId, hid);
-  }
-
   /** Frees the seat with the tea before it, unless somebody else than `hid` holds it by now. Tea drinkers hold only the tea. */
-  releaseSeat(seatId: string, hid: string): void {
+  override releaseSeat(seatId: string, hid: string): void {
     const isFree = this.seats.get(seatId) === null || this.seats.release(seatId, hid);
     if (isFree && this.drinkSeats.has(seatId)) this.drinkSeats.set(seatId, null);
   }
 
   /** Free seats for a group. The buffet gives each guest any one. */
-  getEmptySeat(count: number): string[] | null {
+  override getEmptySeat(count = 1): string[] | null {
     const { free } = this.seats;
     if (privateTables.includes(this.ptype) && free.length < this.seats.size) return null;
     if (free.length < count || free.length === 0) return null;
@@ -81,12 +68,6 @@ export class RestTable extends MoneyCave {
   }
 
   // Points
-
-  getSeatPosByIndex(index: number): Point | null {
-    const point = this.seatPos[index];
-    if (!point) Logger.w('座位没有位置', this.pid, index);
-    return point ?? null;
-  }
 
   getSeatForward(index: number): forwardEnum | undefined {
     return this.seatForward[index] ?? this.usualForward(index + 1);

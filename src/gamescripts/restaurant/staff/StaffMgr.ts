@@ -163,7 +163,7 @@ export class StaffMgr extends StaffSkills {
     for (const doorWaiter of busy) doorWaiter.resetWorkTime();
   }
 
-  get checkPlayDrum(): boolean {
+  checkPlayDrum(): boolean {
     return this.getStaffNumByTypeAndState(RoleType.drumPlayer, drumPlayerState.play) > 0;
   }
 

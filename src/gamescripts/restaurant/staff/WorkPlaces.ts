@@ -9,25 +9,13 @@ import {
   staffWorkFacilityMap,
   staffWorkState,
 } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
+import { landWorkers, needRoomInitRole } from '../../definitions/GameMacro/figures';
 import type { RoomCave } from '../facilities/RoomCave';
 import { StaffRestPot } from '../facilities/StaffRestPot';
 import type { StaffRole } from '../roles/StaffRole';
 import { Roster } from './Roster';
 
 const { working, noWork } = staffWorkState;
-
-/** Who works on one of the farm's lands: everybody outdoors but the miller. */
-const landWorkers: readonly RoleType[] = [
-  RoleType.farm_man,
-  RoleType.fruit_man,
-  RoleType.fish_man,
-  RoleType.breading_man,
-  RoleType.farm_send_man,
-  RoleType.fruit_send_man,
-  RoleType.fish_send_man,
-  RoleType.breading_send_man,
-];
 
 /** `fa_buff` of a desk that brings nothing but one more post. */
 const onePost = '101';
@@ -120,7 +108,7 @@ export abstract class WorkPlaces extends Roster {
 
   checkAllIdleStaff(): void {
     for (const role of this.getRolesByWorkState(noWork)) {
-      if (GameMacro.needRoomInitRole(role.type)) this.checkWorkPosForIdelStaff(role);
+      if (needRoomInitRole(role.type)) this.checkWorkPosForIdelStaff(role);
     }
   }
 

@@ -51,11 +51,11 @@ export abstract class MainTasks extends TaskReports {
     tellScreens(eEventMapBag.FreshTargetBtnState);
   }
 
-  currentTaskPro(): number {
+  get currentTaskPro(): number {
     return this.taskMap.get(this.mainTaskId ?? 0)?.pro ?? 0;
   }
 
-  mainMaxTaskPro(): number {
+  get mainMaxTaskPro(): number {
     return this.taskMap.get(this.mainTaskId ?? 0)?.max ?? 0;
   }
 
@@ -77,7 +77,7 @@ export abstract class MainTasks extends TaskReports {
   /** Whether the task is done; without a task there is nothing to do. */
   checkTaskCompelte(id = this.mainTaskId): boolean {
     if (!this.mainTaskId || !id || this.checkTaskRecved(id)) return true;
-    return gd.config.task[id]?.group === this.mainGroupId && this.currentTaskPro() >= this.mainMaxTaskPro();
+    return gd.config.task[id]?.group === this.mainGroupId && this.currentTaskPro >= this.mainMaxTaskPro;
   }
 
   /** `withVideo`: a rewarded video adds to it. */

@@ -61,7 +61,7 @@ it('goes on to the next main task with its reward', () => {
   expect(game.heard).not.toContain('C2s_Task_reward');
   gd.task.addTaskPro2Serv(target.collectTable, task.value);
   game.run();
-  expect([gd.task.currentTaskPro(), gd.task.mainMaxTaskPro()]).toEqual([task.value, task.value]);
+  expect([gd.task.currentTaskPro, gd.task.mainMaxTaskPro]).toEqual([task.value, task.value]);
 
   const awards = heard(eEventMapBag.GetMainTargetAward);
   const reward = gd.task.getMainTaskReward();
