@@ -164,6 +164,30 @@ test('players hear unasked of what happens while they are there', async () => {
   expect(activity.begintime).toBe(new Date(2026, 3, 1).getTime() / 1000);
 });
 
+test('the mini-games are served to whoever is logged in, and pay on the game socket', async () => {
+  let time = Date.now();
+  const { port } = await start({ now: () => time, profile: 'mid' });
+  const client = await Client.play(port, 'somebody');
+  const { uid: pid, subid } = client.pair;
+  const ask = async (cmd: string, args: object): Promise<any> => {
+    const body = Buffer.from(JSON.stringify({ cmd, args })).toString('base64');
+    const answer = await fetch(`http://127.0.0.1:${port}/minigame.action`, { method: 'POST', body });
+    return answer.ok ? JSON.parse(Buffer.from(await answer.text(), 'base64').toString()) : answer.status;
+  };
+  expect(await ask('minigame_start', { pid, eType: 3, play_type: 1 })).toBe(403);
+  expect(await ask('minigame_start', { pid: '99', subid, eType: 3, play_type: 1 })).toBe(403);
+  const { info } = await ask('minigame_start', { pid, subid, eType: 3, play_type: 1, trans_id: '' });
+  expect(info).toEqual({ id: 3, normalPlayTime: 1, adPlayTime: 0 });
+  time += 30_000;
+  const result = { pid, subid, scores: [0, 1, 0, 0], rank_score: 400, trans_id: '' };
+  const [gold, diamonds] = (await ask('minigame_match3_result', result)).reward;
+  expect(await client.arrival('S2c_Sync_Currency')).toMatchObject({ change_value: gold.count });
+  expect(await client.arrival('S2c_Sync_Currency', 2)).toMatchObject({ change_value: diamonds.count });
+
+  await client.leave();
+  expect(await ask('minigame_reward_again', { pid, subid, trans_id: '' })).toMatchObject({ result: 10 });
+});
+
 test('only a socket that was silent for ten minutes is dropped', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const { port } = await start();

@@ -13,6 +13,7 @@ import type { LotteryState } from './lottery';
 import type { MailState } from './mail';
 import type { MainTaskState } from './mainTasks';
 import type { MenuState } from './menus';
+import type { MiniGameState } from './miniGames/miniGames';
 import type { MoneyGiftState } from './moneyGift';
 import type { PlayerState } from './player';
 import type { PrivilegeState } from './privileges';
@@ -61,6 +62,7 @@ export interface Account {
   lottery: LotteryState;
   purchases: PurchaseState;
   ranks: RankState;
+  miniGames: MiniGameState;
 }
 
 /** Who plays, and on which build: known from the login. */

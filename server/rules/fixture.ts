@@ -10,6 +10,7 @@ import {
   type Identity,
   type Message,
   type Profile,
+  playMiniGame,
   tick,
 } from '.';
 import { currencyIds, heldOf } from './goods';
@@ -64,6 +65,13 @@ export class TestGame {
       this.believe((answer.body as GameMessages['C2s_Rsp_Get_bag_info']).bag_info);
     }
     return overTheWire(CMD[answer.cmd] as keyof GameMessages, answer.body) as FullAnswer<Name>;
+  }
+
+  /** Asks the mini-games' service, and hears what it pays. */
+  play(cmd: string, args: Record<string, unknown>): any {
+    const { pushes, answer } = playMiniGame(this.account, { cmd, args }, this.env);
+    this.hear(pushes);
+    return answer;
   }
 
   /** Lets the server act on its own, after some time if wanted; `messages` are what it pushed. */

@@ -2,7 +2,8 @@ import { CMD } from '#protocol';
 import type { Account, Identity, Profile } from './account';
 import { turnCalendar } from './calendar';
 import type { Environment } from './environment';
-import { Refusal, refusedResult } from './refusal';
+import { miniGameCommand, miniGameRefusals } from './miniGames/miniGames';
+import { demand, Refusal, refusedResult, videoNotProven } from './refusal';
 import { collect } from './registry';
 import type { RequestName } from './subject';
 import { subjects } from './subjects';
@@ -57,6 +58,28 @@ export function handle(account: Account, request: Message, env: Environment): Me
   const { turn, value, problem } = attempt(account, env, (turn) => rule(turn, request.body));
   if (value) return answer(value, turn.pushes);
   return refuse(problem instanceof Refusal ? problem.result : refusedResult);
+}
+
+/** Carries out one command of the mini-games' service. What it pays is pushed; the answer goes its own way. */
+export function playMiniGame(
+  account: Account,
+  { cmd, args }: { cmd: string; args: Record<string, unknown> },
+  env: Environment,
+): { pushes: Message[]; answer: object } {
+  const arrival = new Turn(account, env, subjects);
+  turnCalendar(arrival);
+  const { turn, value, problem } = attempt(account, env, (turn) => {
+    const command = miniGameCommand(cmd);
+    demand(command);
+    return command(turn, args);
+  });
+  if (value) {
+    const answer = Array.isArray(value) ? value : { result: 0, ...value };
+    return structuredClone({ pushes: [...arrival.pushes, ...turn.pushes], answer });
+  }
+  const result = problem instanceof Refusal ? problem.result : refusedResult;
+  const msg = result === videoNotProven ? undefined : miniGameRefusals[cmd];
+  return { pushes: structuredClone(arrival.pushes), answer: { result, msg, reward: [] } };
 }
 
 /** Lets the subjects act on their own for a player who is in the game, and returns what they push. */

@@ -15,6 +15,7 @@ import { lottery } from './lottery';
 import { mail } from './mail';
 import { mainTasks } from './mainTasks';
 import { menus } from './menus';
+import { miniGames } from './miniGames/miniGames';
 import { moneyGift } from './moneyGift';
 import { player } from './player';
 import { privileges } from './privileges';
@@ -63,4 +64,5 @@ export const subjects: readonly Subject[] = [
   activities,
   purchases,
   ranks,
+  miniGames,
 ];

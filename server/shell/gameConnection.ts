@@ -58,6 +58,11 @@ export class GameConnection {
     this.send({ cmd: CMD.S2c_Server_notice, body: { what, num: 1, atOnce: true } });
   }
 
+  /** Says what other requests of the player have brought. */
+  tell(messages: readonly Message[]): void {
+    for (const message of messages) this.send(message);
+  }
+
   /** The same account plays elsewhere now. What is still asked for here would change it unheard there. */
   private giveWay(): void {
     clearInterval(this.clock);

@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
-import { issueProof } from '../rules';
+import { issueProof, playMiniGame } from '../rules';
 import { publicAddress } from './publicAddress';
+import { findSession } from './sessions';
 import type { Shell } from './shell';
 
 const largestBody = 64 * 1024;
@@ -17,16 +18,31 @@ type Service = (shell: Shell, request: IncomingMessage) => Promise<string>;
 /** The small HTTP services by path. The game's own ones speak Base64 of JSON, both ways. */
 export const services: Record<string, Service> = {
   '/serverid.action': async (_, request) => {
-    const { openid } = await readCommand(request, 'regist_user');
+    const { openid } = await readArgs(request, 'regist_user');
     if (typeof openid !== 'string') throw new ServiceError(400);
     return toBase64({ result: 0 });
   },
 
   '/realname.action': async (shell, request) => {
-    const { idcard, name } = await readCommand(request, 'realname_auth');
+    const { idcard, name } = await readArgs(request, 'realname_auth');
     const isPerson =
       typeof name === 'string' && name.trim() !== '' && isIdentityNumber(idcard, shell.options.now());
     return toBase64(isPerson ? { result: 0, msg: '' } : { result: 1, msg: 'server_wrongIdentity' });
+  },
+
+  /** The mini-games. A player's number proves nothing: the secret of the login comes with it. */
+  '/minigame.action': async (shell, request) => {
+    const { cmd, args } = await readCommand(request);
+    const { accounts, players, options } = shell;
+    const uid = Number(args.pid);
+    if (!accounts.knows(uid)) throw new ServiceError(403);
+    const { port } = publicAddress(options, request);
+    const { pushes, answer } = await accounts.use(uid, ({ account, sessions = [] }) => {
+      if (!account || !findSession(sessions, String(args.subid), options.now())) throw new ServiceError(403);
+      return playMiniGame(account, { cmd, args }, shell.environment(port));
+    });
+    players.get(uid)?.tell(pushes);
+    return toBase64(answer);
   },
 
   /** The device's rewarded video ended: a proof for a player who is in the game now. */
@@ -50,10 +66,21 @@ function isIdentityNumber(text: unknown, now: number): boolean {
   return date.getUTCDate() === Number(day) && date.getTime() < now;
 }
 
-async function readCommand(request: IncomingMessage, command: string): Promise<Record<string, unknown>> {
+interface Command {
+  cmd: string;
+  args: Record<string, unknown>;
+}
+
+async function readCommand(request: IncomingMessage): Promise<Command> {
   const { cmd, args } = parse(Buffer.from(await readBody(request), 'base64').toString('utf8'));
-  if (cmd !== command || typeof args !== 'object' || args === null) throw new ServiceError(400);
-  return args as Record<string, unknown>;
+  if (typeof cmd !== 'string' || typeof args !== 'object' || args === null) throw new ServiceError(400);
+  return { cmd, args: args as Record<string, unknown> };
+}
+
+async function readArgs(request: IncomingMessage, command: string): Promise<Record<string, unknown>> {
+  const { cmd, args } = await readCommand(request);
+  if (cmd !== command) throw new ServiceError(400);
+  return args;
 }
 
 function parse(text: string): Record<string, unknown> {
