@@ -54,6 +54,15 @@ export class Trackevent extends BaseNoOnLoadMgr {
     this.new_trackevent('init_info', ...amounts);
   }
 
+  businessDays(days: number): void {
+    PlatCore.instance.platform.track.userSet({ business_days: days });
+  }
+
+  /** The player takes what the restaurant earned meanwhile; `ad`: doubled by a video. */
+  tipsReward({ money, ad }: { money: number; ad: boolean }): void {
+    this.new_trackevent('tips_reward', money, gd.player.gold, ad ? '广告' : '普通');
+  }
+
   /** A step of the tutorial is done. */
   guide(step: number): void {
     const key = gd.config.getGuideItem(step)?.des;

@@ -1,0 +1,12 @@
+import type { BuffetOrder } from '../orders/BuffetOrder';
+import type { SubOrder } from '../orders/SubOrder';
+import type { TeaOrder } from '../orders/TeaOrder';
+
+/** What a cook makes: `orderName` says which of them. */
+export type Dish = SubOrder | BuffetOrder | TeaOrder;
+
+/** What is missing for a dish, or that nothing is. */
+export interface Lack {
+  full: boolean;
+  lackOfItem: { subMenuId: number; proId: number; proNum: number }[];
+}

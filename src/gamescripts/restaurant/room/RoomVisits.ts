@@ -1,0 +1,179 @@
+import { Logger } from '#cfw/Logger';
+import { random } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { CMD, type GameMessages, type GuestInfo } from '#protocol';
+import { eEventMap } from '../../definitions/eEventMap';
+import {
+  guestAfterAction,
+  guestRoleState,
+  guestThrowMoneyType,
+  RoleType,
+  teaOrderState,
+} from '../../definitions/farmDefine';
+import { MapTool } from '../../definitions/MapTool';
+import { PotTable } from '../facilities/PotTable';
+import { RestTable } from '../facilities/RestTable';
+import type { GuestRole } from '../roles/GuestRole';
+import { StaffRole } from '../roles/StaffRole';
+import { Reports } from './Reports';
+import { RoomMeals } from './RoomMeals';
+
+const stage = 220001;
+
+const infoOf = ({ id, hid }: GuestRole): GuestInfo => ({ id, hid });
+
+/** After their meal guests thank the singer, drink tea and look at the scenery, each at most once. */
+export abstract class RoomVisits extends RoomMeals {
+  private readonly drinks = new Reports<Partial<GameMessages['C2s_Guest_Drink']>>(CMD.C2s_Guest_Drink);
+
+  checkOverGuest(): void {
+    const { eatOver, buffetOver } = guestRoleState;
+    for (const guest of this.allRoles.values()) {
+      if (guest.state === eatOver || guest.state === buffetOver) this.checkGuestNextMove(guest);
+    }
+  }
+
+  /** What the guest thinks of next, until something comes of it. */
+  checkGuestNextMove(guest: GuestRole): void {
+    for (let action = guest.getNextMove(); action !== undefined; action = guest.getNextMove()) {
+      guest.addAfterAction(action);
+      if (this.tryAction(guest, action)) return;
+    }
+    guest.goHome();
+  }
+
+  private tryAction(guest: GuestRole, action: guestAfterAction): boolean {
+    if (action === guestAfterAction.actorReward) return this.checkGoActor(guest);
+    if (action === guestAfterAction.drinkTea) return this.checkDrinkTea(guest);
+    return this.checkVisit(guest);
+  }
+
+  // The singer
+
+  private checkGoActor(guest: GuestRole): boolean {
+    const { actor } = gd.room.staffs;
+    const chance = actor ? StaffRole.getAskillValueById(gd.config.staff[actor.id]!.aSkill) : 0;
+    const isHeard = gd.room.popular.isSpeedUp && gd.config.gameConfig.func_open_actor_tip;
+    if (!isHeard || random.next() >= chance) return false;
+    guest.goRewardActor();
+    return true;
+  }
+
+  rewardActor(guest: GuestRole): void {
+    const { hid } = guest.eatingOrder!;
+    this.network.sendCmdData(CMD.C2s_Guest_Watch, { hid, guest: infoOf(guest) });
+  }
+
+  protected dealRewardActor({ result, good, guest_hid }: GameMessages['C2s_Rsp_Guest_Watch']): void {
+    if (result !== 0 || !good) return;
+    this.getTableByPid(stage)?.addPropPackMap(guest_hid, [good], true);
+    this.emitCenterEvent(eEventMap.guestOnHeart, { guests: [guest_hid] });
+  }
+
+  // Tea
+
+  private get teaSeller(): StaffRole | undefined {
+    return gd.room.staffs.getRolesByTypeAndState(RoleType.teaSeller)[0];
+  }
+
+  private checkDrinkTea(guest: GuestRole): boolean {
+    const chance = gd.config.gameConfig.kobuDrinkGuestCome + (this.teaSeller?.skillData.value3 ?? 0);
+    if (!this.teaCounter?.checkCanGo() || random.next() > chance) return false;
+    guest.goDrinkTea();
+    return true;
+  }
+
+  /** At the counter: goes to a tea that stands on a table, or on in anger. */
+  checkGoDrinkTable(guest: GuestRole): void {
+    const [tea] = this.getTeaOrderByStates([teaOrderState.onTable]);
+    if (tea) {
+      tea.lockGuest(guest.hid);
+      guest.goDrinkTable(tea.tableHid!);
+      return;
+    }
+    this.checkGuestNextMove(guest);
+    this.emitCenterEvent(eEventMap.guestAngerEmoji, guest.hid);
+  }
+
+  drinkTea(guest: GuestRole): void {
+    guest.startDrink();
+  }
+
+  drinkOver(guest: GuestRole): void {
+    const tea = this.getTeaOrderByDrinkGuest(guest.hid);
+    const seller = this.teaSeller;
+    if (seller) gd.room.staffs.onStaffSkillProUp(seller, 1);
+    if (tea) {
+      const table = this.getTableByPid(MapTool.getTablePidByHid(tea.tableHid!));
+      tea.drink();
+      this.drinks.send(guest.hid, {
+        hid: guest.eatingOrder!.hid,
+        guest: infoOf(guest),
+        drink_id: tea.menuId,
+        cookerIds: tea.cookerId === undefined ? [] : [tea.cookerId],
+        staff_id: tea.sellId,
+      });
+      if (table instanceof RestTable) table.releaseSeat(tea.tableHid!, guest.hid);
+      this.emitCenterEvent(eEventMap.drinkHideTable, { table: table?.pid });
+    }
+    this.checkGuestNextMove(guest);
+  }
+
+  protected dealDrinkTea({ result, guest_hid, change_gold }: GameMessages['C2s_Rsp_Guest_Drink']): void {
+    const tea = this.getTeaOrderByDrinkGuest(guest_hid);
+    this.drinks.answered(guest_hid);
+    if (!tea) return;
+    this._teaOrders.delete(tea.hid);
+    this.unlockAllOf(tea.hid);
+    const table = this.getTableByPid(MapTool.getTablePidByHid(tea.tableHid!));
+    if (result !== 0 || !(table instanceof RestTable)) return;
+    table.addMoneyPack(tea.hid, change_gold, null, guestThrowMoneyType.drinkOrder);
+  }
+
+  protected override repeatReports(): void {
+    super.repeatReports();
+    this.drinks.repeat();
+  }
+
+  // Scenery
+
+  private checkVisit(guest: GuestRole): boolean {
+    const pid = guest.getVisitFacilityId();
+    const chance = gd.config.guest[guest.id]?.playPro ?? 0;
+    if (!this.getTableByPid(pid)?.checkCanUse() || random.next() >= chance) return false;
+    guest.goVisit(pid);
+    return true;
+  }
+
+  guestVisitFacility(guest: GuestRole, pid: number): void {
+    const place = this.getTableByPid(pid);
+    const [seat] = (place instanceof PotTable && place.getEmptySeat()) || [];
+    if (!seat) {
+      guest.goHome();
+      return;
+    }
+    (place as PotTable).takeSeat(seat, guest.hid);
+    guest.visitFacility(seat);
+  }
+
+  guestLeaveFacility(guest: GuestRole, play_id: number): void {
+    this.leaveVisitSeat(guest);
+    const { hid } = guest.eatingOrder!;
+    this.network.sendCmdData(CMD.C2s_Guest_play, { hid, guest: infoOf(guest), play_id });
+    this.checkGuestNextMove(guest);
+  }
+
+  protected leaveVisitSeat({ visitSeatHid, hid }: GuestRole): void {
+    const place = this.getTableByPid(MapTool.getTablePidByHid(visitSeatHid ?? ''));
+    if (visitSeatHid && place instanceof PotTable) place.releaseSeat(visitSeatHid, hid);
+  }
+
+  protected dealGuestVisitPlayRsp(answer: GameMessages['C2s_Rsp_Guest_play']): void {
+    const { result, play_id, guest_hid, change_gold } = answer;
+    Logger.d('参观完毕 结算钱', answer);
+    const place = this.getTableByPid(play_id);
+    if (result !== 0 || !(place instanceof PotTable)) return;
+    const seat = this.getRoleByHid(guest_hid)?.visitSeatHid;
+    place.addMoneyPack(guest_hid, change_gold, seat ? MapTool.getSeatIndexByHid(seat) : 0);
+  }
+}
