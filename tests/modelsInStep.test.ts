@@ -1,10 +1,11 @@
 // A long run of what the models of player and bag ask for, with refusals, lost answers and log-outs in between.
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { tables } from '#content/tables/index';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { RoomData } from '#game/restaurant/RoomData';
 import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
 import { ModelGame } from './support/modelGame';
@@ -40,6 +41,8 @@ const heldByServer = ({ account: { player, bag, research, videos } }: ModelGame)
 
 it('the models hold what the server holds', () => {
   random.seed(7);
+  // Cooks would put ingredients aside.
+  vi.spyOn(RoomData.prototype, 'checkCookTask').mockReturnValue();
   const game = new ModelGame('full');
   game.server.env.random = () => random.next();
   // Ad tickets are for channels with a store.

@@ -10,6 +10,7 @@ type RecordCommand =
   | CMD.C2s_Get_Activity_fc
   | CMD.C2s_Kobu_money_info
   | CMD.C2s_Get_Ledger
+  | CMD.C2s_guest_collection
   | CMD.C2s_Get_daily_times
   | CMD.C2s_Get_Server_Conf;
 

@@ -1,18 +1,55 @@
+import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
-import { RecordsBase } from '#game/data/RecordsBase';
+import { GlobalMgr } from '#globals/GlobalMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type DailyTimes, type GameMessages, type Ledger } from '#protocol';
+import { CMD, type GameMessages, type orderInfo } from '#protocol';
 import { eEventMap } from '../definitions/eEventMap';
-import { funcKeyEnum, type shakeEventType } from '../definitions/farmDefine';
+import {
+  facilityCaveType,
+  farmDefine,
+  guestRoleState,
+  orderStateType,
+  shakeEventType,
+} from '../definitions/farmDefine';
 import { PositionMgr } from './facilities/PositionMgr';
 import { BuffetMenuMgr } from './menus/BuffetMenuMgr';
 import { MenuMgr } from './menus/MenuMgr';
 import { RaceLampMgr } from './notices/RaceLampMgr';
+import type { Order } from './orders/Order';
 import { PopularityMgr } from './popularity/PopularityMgr';
+import { RoomArrivals } from './room/RoomArrivals';
 import { StaffMgr } from './staff/StaffMgr';
 
-/** The restaurant. */
-export class RoomData extends RecordsBase {
+const millPid = 110001;
+
+/** Groups who sit at their tables, as the server knows them. */
+const seated: readonly orderStateType[] = [
+  orderStateType.wait,
+  orderStateType.cooking,
+  orderStateType.cookingStop,
+  orderStateType.cookDone,
+  orderStateType.waitSend,
+  orderStateType.send,
+  orderStateType.waitOnTable,
+  orderStateType.eating,
+  orderStateType.eatingOver,
+  orderStateType.onBuffetWait,
+  orderStateType.eatingBuffet,
+  orderStateType.buffetOver,
+];
+/** Those who are on their way to one. */
+const coming: readonly orderStateType[] = [
+  orderStateType.outDoorWait,
+  orderStateType.lineWait,
+  orderStateType.goBuffetWait,
+  orderStateType.goBuffetSeat,
+];
+
+/**
+ * The restaurant, which runs by itself: guests come in, queue, are brought to a table, cooked for and served, eat, pay
+ * and go. Each floor of its classes adds one part of that.
+ */
+export class RoomData extends RoomArrivals {
   readonly tableCave = new PositionMgr();
   readonly staffs = new StaffMgr();
   readonly menus = new MenuMgr();
@@ -20,19 +57,14 @@ export class RoomData extends RecordsBase {
   readonly popular = new PopularityMgr();
   readonly raceLamp = new RaceLampMgr();
 
-  /** What the player may still do today and this week. */
-  dailyData: DailyTimes[] = [];
-  weeklyData: DailyTimes[] = [];
-  todayAccountData: Ledger | null = null;
-  /** Functions by their keys: the stars that open them, and whether they are open. */
-  funcSet: Record<string, number> = {};
-  readonly funcState = new Map<string, boolean>();
   /** The connection was lost: the next answers refresh what is there already. */
   reConnectRoomState = false;
+  private reConnectGetOrderLine = false;
 
   constructor() {
     super();
     this.enableSUpdate = true;
+    this.enableSFrame = true;
     this.bindDefaultEvents();
   }
 
@@ -40,62 +72,99 @@ export class RoomData extends RecordsBase {
 
   /** The restaurant opens. */
   roomInit(): void {
-    this.askFor(CMD.C2s_Get_Ledger);
+    const { gameConfig } = gd.config;
+    farmDefine.farmMoveFactor = gameConfig.cameraMoveTime || farmDefine.farmMoveFactor;
+    farmDefine.guestComeInter = this.popular.getNextGuestInTime();
+    farmDefine.buffetMoveTime = gameConfig.buffetMoveTime || farmDefine.buffetMoveTime;
+    farmDefine.cleanWaitWorkTableTime = gameConfig.waiterCleanTableTime || farmDefine.cleanWaitWorkTableTime;
+    farmDefine.rushTimeGuestMaxCount = gameConfig.rushTimeGuestMaxCount || farmDefine.rushTimeGuestMaxCount;
+    farmDefine.rushTimeGuestInterTime =
+      gameConfig.rushTimeGuestInterTime || farmDefine.rushTimeGuestInterTime;
+    this.freshLineCountNum();
+    this.askForAll();
     this.popular.popuInit();
-    gd.activity.kobuMoneyInit();
-    this.askFor(CMD.C2s_Get_daily_times);
   }
 
+  /** Some seconds after the restaurant's map has come: the mill stands still. */
+  loginOnceLogic(): void {
+    const [mill] = this.tableCave.getDataByType([facilityCaveType.hearth_mian], true);
+    if (mill && !gd.map.outDoor.workshop.isGuideLine()) {
+      this.addSahkeEvent(shakeEventType.fac_noSet, millPid);
+    }
+  }
+
+  // Steps
+
+  /** The order counts: what one step leaves the next takes up in the same second. */
   override scheduleUpdate(): void {
     this.popular.scheduleUpdate();
-    gd.activity.checkKobuMoneyTime();
+    for (const guest of this.allRoles.values()) guest.scheduleUpdate();
+    // New dishes before the cooks look for work.
+    this.checkBuffetOrderMake();
+    this.checkTeaOrderMake();
+    this.checkTeaOrderOnTable();
+    this.checkBuffetEat();
+    this.checkCookTask();
+    this.checkPauseCookOrders();
+    // A waiter who is back is free for the orders that are left.
+    this.checkWaitSendOrder();
+    this.checkWaiterGiveDoneFood();
+    // Tables are free before the next group comes in.
+    this.checkOrderOver();
+    this.checkWaiterTask();
+    this.onCheckGuest();
+    this.checkOverGuest();
+    this.staffs.checkRestZoom();
+    this.menus.checkNoMetariMap();
+    this.checkCookDoneHint();
+    if (GlobalMgr.isOnLoad) gd.activity.checkKobuMoneyTime();
   }
 
-  // Guests and kitchen
-
-  rushGetNewGuests(): void {}
-  resetAllRolesSpeed(): void {}
-  resetAllRolesEat(): void {}
-
-  openDoor = false;
-  freshLineCountNum(): void {}
-  getGuestLine(_line: number): undefined {}
-  getCleanWaiterTable(): null {
-    return null;
+  override scheduleFrame(dt: number): void {
+    this.staffs.scheduleFrame(dt);
+    for (const guest of this.allRoles.values()) guest.scheduleFrame(dt);
+    this.letFollowersIn(dt);
+    this.buffetScheduleUpdate();
   }
-  addSahkeEvent(_kind: shakeEventType): void {}
-  cookLeaveSubOrder(_dish: object): void {}
-  waiterLeaveOrder(_order: object): void {}
 
-  checkOrderMenProduct(_menuId: number): { full: boolean } {
-    return { full: true };
+  // The server's answers
+
+  override cnetDealBufferMessage(message: ServerMessage): void {
+    super.cnetDealBufferMessage(message);
+    const { cmd, data } = message;
+    switch (cmd) {
+      case CMD.C2s_Rsp_Get_Staff_Info:
+        this.dealRoomData(data);
+        break;
+      case CMD.C2s_Rsp_Get_Order_Line:
+        if (this.reConnectGetOrderLine) this.onGetOrderLineOnReconnect(data.orders);
+        else this.onGetOrderLine(data.orders);
+        break;
+      case CMD.C2s_Rsp_Guest_Take_Order:
+        Logger.d('下单反馈', data);
+        break;
+      case CMD.C2s_Rsp_Guest_Order_Over:
+        this.dealOrderOver(data);
+        break;
+      case CMD.C2s_Rsp_Guest_play:
+        this.dealGuestVisitPlayRsp(data);
+        break;
+      case CMD.C2s_Rsp_Guest_Watch:
+        this.dealRewardActor(data);
+        break;
+      case CMD.C2s_Rsp_Guest_Drink:
+        this.dealDrinkTea(data);
+    }
   }
 
   syncRoomData(): void {
     this.network.sendCmdData(CMD.C2s_Get_Staff_Info);
   }
 
-  /** The connection is back. */
-  onReconnect(): void {
-    this.reConnectRoomState = true;
-    this.syncRoomData();
-  }
-
-  override cnetDealBufferMessage(message: ServerMessage): void {
-    super.cnetDealBufferMessage(message);
-    const { cmd, data } = message;
-    if (cmd === CMD.C2s_Rsp_Get_Staff_Info) this.receiveRoom(data);
-    else if (cmd === CMD.C2s_Rsp_Get_Ledger) this.todayAccountData = data.ledger_today;
-    else if (cmd === CMD.C2s_Rsp_Get_daily_times) {
-      this.dailyData = data.daily_times;
-      this.weeklyData = data.weekly_times;
-    }
-  }
-
-  private receiveRoom(answer: GameMessages['C2s_Rsp_Get_Staff_Info']): void {
-    const { tableCave, staffs, menus } = this;
+  private dealRoomData(answer: GameMessages['C2s_Rsp_Get_Staff_Info']): void {
+    const { tableCave, staffs, menus, buffetMenus, reConnectRoomState: isKnown } = this;
     gd.player.updateStars(answer.stars);
-    if (!this.reConnectRoomState) {
+    if (!isKnown) {
       tableCave.initDeskCfgMap();
       tableCave.initRoomFacilityCave();
       tableCave.initDecorate();
@@ -103,56 +172,75 @@ export class RoomData extends RecordsBase {
     tableCave.resetCavesDataFromServ(answer.roomData);
     tableCave.resetDecorateItemsData(answer.decorates);
     tableCave.resetDecorateCaveDataFromServ(answer.decorateData);
-    if (this.reConnectRoomState) staffs.resetStaffsByServ(answer.staffs);
-    else staffs.initByServer(answer.staffs);
-    menus.initByServer(answer.menus);
-    menus.resetRecommendMenus(answer.recommen_menus);
-    this.buffetMenus.initMenusByServer(answer.buffet_menu);
-    if (this.reConnectRoomState) {
-      this.emitCenterEvent(eEventMap.OnGameReConnectSucc);
-      return;
+    if (isKnown) staffs.resetStaffsByServ(answer.staffs);
+    else {
+      staffs.initByServer(answer.staffs);
+      menus.initByServer(answer.menus);
     }
-    staffs.initNoWorkStaffs();
-    staffs.checkAllIdleStaff();
+    menus.resetRecommendMenus(answer.recommen_menus);
+    buffetMenus.initMenusByServer(answer.buffet_menu);
+    this.updateOffLineReward(answer.piggy_bank);
+    if (isKnown) this.emitCenterEvent(eEventMap.OnGameReConnectSucc);
+    else this.moveIn(answer);
+  }
+
+  /** The first answer of a login is stored: everybody takes their places. */
+  private moveIn({ mutualai }: GameMessages['C2s_Rsp_Get_Staff_Info']): void {
+    this.staffs.rolesReset();
+    this.staffs.initNoWorkStaffs();
+    this.freshLineCountNum();
+    this.startBelt();
+    this.buffetHelpAward = mutualai;
+    this.staffs.checkAllIdleStaff();
     gd.map.outDoor.workshop.sendGetFactory();
     gd.addStep();
   }
 
-  updateDailyInfo(counter: DailyTimes): void {
-    this.dailyData = replaced(this.dailyData, counter);
+  // A connection that was lost
+
+  /** It is back: the server hears what it has missed, and tells what it knows. */
+  onReconnect(): void {
+    Logger.d('重连成功');
+    this.reConnectRoomState = true;
+    this.reConnectGetOrderLine = true;
+    this.repeatReports();
+    this.syncRoomData();
+    if (this.openDoor && this.counter?.checkCanUse()) this.askForGuests();
   }
 
-  updateweeklyInfo(counter: DailyTimes): void {
-    this.weeklyData = replaced(this.weeklyData, counter);
-  }
-
-  // Functions that open with the player's stars, and stay open
-
-  /** Takes the server's list, a JSON text; an empty one keeps the last. */
-  dealFunc(text: string): void {
-    const { match3GameLimit, merge2GameLimit } = gd.config.gameConfig;
-    this.funcSet = {
-      ...(text ? JSON.parse(text) : this.funcSet),
-      [funcKeyEnum.match3]: match3GameLimit,
-      [funcKeyEnum.merge2]: merge2GameLimit,
-    };
-    for (const [key, stars] of Object.entries(this.funcSet))
-      this.funcState.set(key, gd.player.stars >= stars);
-    gd.activity.kobuMoneyInit();
-  }
-
-  checkFuncDynamicOpen(): void {
-    for (const [key, isOpen] of this.funcState) {
-      if (isOpen || gd.player.stars < this.funcSet[key]!) continue;
-      this.funcState.set(key, true);
-      if (key === funcKeyEnum.kobuMoney) gd.activity.kobuMoneyInit();
+  /** The server lists everything that it takes for open. */
+  private onGetOrderLineOnReconnect(records: readonly orderInfo[]): void {
+    this.reConnectGetOrderLine = false;
+    this.outDoorOrders = [];
+    for (const record of records) {
+      const known = this.getOrderByHid(record.hid);
+      if (known && this.hasEnded(known)) continue;
+      const fitting = record.orderTime ? seated : coming;
+      if (known && fitting.includes(known.state)) {
+        if (known.state === orderStateType.outDoorWait) this.outDoorOrders.push(known.hid);
+        continue;
+      }
+      if (known) this.forgetOldOrder(known);
+      this.createOrder(record);
     }
+    this.emitCenterEvent(eEventMap.reconnectUpdateFoodTable);
   }
 
-  checkFuncOpenByKey(key: string): boolean {
-    return this.funcState.get(key) ?? false;
+  /** The order begins anew, or never was: whatever it holds is free again. */
+  private forgetOldOrder(order: Order): void {
+    Logger.d('删除订单', order.hid);
+    this.staffs.clearStaffJobByOrder(order.hid);
+    this.realseSeat(order);
+    this.unLockOrderProduct(order);
+    for (const guest of this.guestsOf(order)) {
+      this.leaveVisitSeat(guest);
+      guest.state = guestRoleState.disappear;
+      this.tellOfGuest(guest);
+      this.leaveLine(guest);
+      guest.cleanData();
+    }
+    this.dropUnseen(order);
+    this.forget(order);
+    this.emitCenterEvent(eEventMap.freshFoodTableBtnState);
   }
 }
-
-const replaced = (counters: DailyTimes[], counter: DailyTimes): DailyTimes[] =>
-  counters.map((old) => (old.id === counter.id ? counter : old));

@@ -98,6 +98,7 @@ it('exchanges lanterns, and knows what the rest can buy', () => {
 
 it('offers money for a video every few minutes', () => {
   const { activity } = gd;
+  GlobalMgr.isOnLoad = true;
   let states: string[] = [];
   const note = (): void => {
     const state = kobuMoneyState[activity.kobuMoneyState]!;

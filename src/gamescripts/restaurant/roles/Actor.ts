@@ -2,7 +2,6 @@ import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import { actorSingState, actorState, RoleType } from '../../definitions/farmDefine';
-import { restaurant } from './restaurant';
 import { StaffRole } from './StaffRole';
 
 const { idle, sing } = actorState;
@@ -28,7 +27,7 @@ export class Actor extends StaffRole {
       return;
     }
     if (this.isPast(this.nextStateTimer)) {
-      const { popular } = restaurant();
+      const { popular } = gd.room;
       if (this.state === idle) {
         this.startSing();
         popular.speedUp();
@@ -61,7 +60,7 @@ export class Actor extends StaffRole {
   startSing(): void {
     this.beginPhase(sing, this.skillData.value3);
     this.startCircle();
-    restaurant().staffs.onStaffSkillProUp(this, 1);
+    gd.room.staffs.onStaffSkillProUp(this, 1);
   }
 
   // Strolling

@@ -11,7 +11,6 @@ import {
   skillStateClean,
 } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
-import { restaurant } from './restaurant';
 import { StaffRole } from './StaffRole';
 
 const { wait, cleaning } = cleanWaiterRoleState;
@@ -53,7 +52,7 @@ export class CleanWaiterRole extends StaffRole {
   override scheduleUpdate(interval = 1): void {
     super.scheduleUpdate(interval);
     this.checkSpeed();
-    if (restaurant().openDoor && this.isWorking) this.runTime();
+    if (gd.room.openDoor && this.isWorking) this.runTime();
   }
 
   checkSpeed(): void {
@@ -147,7 +146,7 @@ export class CleanWaiterRole extends StaffRole {
 
   private checkTable(): number | undefined {
     const preferred = MapTool.getSingleArr(this.row.workpriority);
-    if (!preferred) return restaurant().getCleanWaiterTable() ?? undefined;
+    if (!preferred) return gd.room.getCleanWaiterTable() ?? undefined;
     const order = this.workArea === undefined ? preferred : [this.workArea, ...preferred];
     for (const area of order) {
       const table = this.getOneAreaTable(area);
@@ -159,7 +158,7 @@ export class CleanWaiterRole extends StaffRole {
   }
 
   private getOneAreaTable(area: number): number | undefined {
-    const cleaners = restaurant().staffs.getRolesByTypeAndState(RoleType.cleanWaiter, cleaning);
+    const cleaners = gd.room.staffs.getRolesByTypeAndState(RoleType.cleanWaiter, cleaning);
     const taken = cleaners.map((cleaner) => (cleaner as CleanWaiterRole).workOnTable);
     const { tableCave } = gd.room;
     return areas[area]?.find((pid) => !taken.includes(pid) && tableCave.checkPosCanClean(pid));
@@ -169,7 +168,7 @@ export class CleanWaiterRole extends StaffRole {
 
   private workAtTable(pid: number): void {
     const { tableCave } = gd.room;
-    restaurant().staffs.onStaffSkillProUp(this, 1);
+    gd.room.staffs.onStaffSkillProUp(this, 1);
     this.actionState = cleanActionState.cleaning;
     this.startCleanTimer = this.sTime;
     this.endCleanTimer = this.startCleanTimer + (this.row.workTime || usualWorkTime);

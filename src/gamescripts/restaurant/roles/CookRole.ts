@@ -8,7 +8,7 @@ import {
   menuMtype,
   RoleType,
 } from '../../definitions/farmDefine';
-import { type Dish, type Lack, restaurant } from './restaurant';
+import type { Dish, Lack } from './dishes';
 import { StaffRole } from './StaffRole';
 
 /** Meals of many dishes, in which clean bowls count. */
@@ -46,7 +46,7 @@ export class CookRole extends StaffRole {
     this.orderStartTimer = this.sTime;
     this.resetCookTime();
     this.curTimePro = this.orderStartTimer;
-    restaurant().staffs.onStaffSkillProUp(this, 1);
+    gd.room.staffs.onStaffSkillProUp(this, 1);
   }
 
   /** Holds the dish until everything for it is there. */
@@ -77,7 +77,7 @@ export class CookRole extends StaffRole {
   /** Seconds that a dish takes which takes so many by its recipe. */
   MathCookTime(recipeTime: number): number {
     const { func_open_actor_cookTime, actor_cookEffiUp } = gd.config.gameConfig;
-    const { staffs, popular } = restaurant();
+    const { staffs, popular } = gd.room;
     let factor = 1;
     if (this.skillData.skillOn) factor -= this.skillData.value2;
     const [bowls] = staffs.getRolesByTypeAndState(RoleType.hearthBowl);
@@ -92,7 +92,7 @@ export class CookRole extends StaffRole {
   private get isForBigMeal(): boolean {
     const dish = this.cookingOrder;
     if (dish?.orderName !== 'SubOrder') return false;
-    const menuId = restaurant().getOrderByHid(dish.rootOrder)?.menuId;
+    const menuId = gd.room.getOrderByHid(dish.rootOrder)?.menuId;
     return menuId !== undefined && bigMeals.includes(gd.config.menu_1[menuId]!.mType);
   }
 
@@ -116,7 +116,7 @@ export class CookRole extends StaffRole {
   private makeFood(): void {
     if (this.state !== cookRoleState.cook || !this.isDue(this.orderEndTimer)) return;
     const dish = this.cookingOrder!;
-    const room = restaurant();
+    const room = gd.room;
     this.putDown();
     dish.cookFinish();
     if (dish.orderName === 'SubOrder' && room.checkOrderCookOver(dish.rootOrder)) {

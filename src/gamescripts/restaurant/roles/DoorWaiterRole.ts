@@ -9,7 +9,6 @@ import {
   RoleType,
   taskTargetType,
 } from '../../definitions/farmDefine';
-import { restaurant } from './restaurant';
 import { StaffRole } from './StaffRole';
 
 /** Of the usual time, where all that makes it faster would leave less than nothing. */
@@ -61,13 +60,13 @@ export class DoorWaiterRole extends StaffRole {
   getDealWorkTime(): number {
     const { func_open_actor_orderTime, actor_orderEffiUp } = gd.config.gameConfig;
     let factor = 1 - this.skillData.value3;
-    if (restaurant().popular.isSpeedUp && func_open_actor_orderTime) factor -= actor_orderEffiUp;
+    if (gd.room.popular.isSpeedUp && func_open_actor_orderTime) factor -= actor_orderEffiUp;
     return this.row.workTime * (factor < 0 ? leastFactor : factor);
   }
 
   /** The guests at the head of its line whom it serves together. */
   getFirstGuy(): string[] {
-    const room = restaurant();
+    const room = gd.room;
     const [counter] = gd.room.tableCave.getDataByType([facilityCaveType.barTable]);
     const line = counter?.getNpcPosIndex(this.id) ?? -1;
     const guests = room.getGuestLine(line)?.slice(0, room.getDoorDealGuestLength(line)) ?? [];
@@ -76,11 +75,11 @@ export class DoorWaiterRole extends StaffRole {
 
   private dealOrder(): void {
     for (const guest of this.getFirstGuy()) {
-      const res = restaurant().dealGuestOrder(guest, dealOrderHandleType.doorWaiterAI);
+      const res = gd.room.dealGuestOrder(guest, dealOrderHandleType.doorWaiterAI);
       Logger.d('接待客人', guest, res);
       gd.task.addTaskPro2Serv(taskTargetType.TakeOrderAll);
       this.emit(eEventMap.doorWaiterDealOrderResult, { res, guest, hid: this.hid });
-      restaurant().staffs.onStaffSkillProUp(this, 1);
+      gd.room.staffs.onStaffSkillProUp(this, 1);
     }
   }
 }

@@ -1,6 +1,6 @@
+import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import { drumPlayerState, RoleType } from '../../definitions/farmDefine';
-import { restaurant } from './restaurant';
 import { StaffRole } from './StaffRole';
 
 const { play, wait } = drumPlayerState;
@@ -17,7 +17,7 @@ export class DrumPlayerRole extends StaffRole {
 
   private scheduleWork(): void {
     const { skillOn, value3 } = this.skillData;
-    const { staffs, popular } = restaurant();
+    const { staffs, popular } = gd.room;
     if (skillOn !== (this.state === play)) {
       this.state = skillOn ? play : wait;
       this.emit(eEventMap.drmpPlayerStateFresh);

@@ -10,6 +10,7 @@ import {
   orderResultState,
   orderStateType,
 } from '../../definitions/farmDefine';
+import { Order } from '../orders/Order';
 import { Stage, standIn } from './fixture';
 import { GuestRole } from './GuestRole';
 
@@ -18,18 +19,12 @@ const { lineTimeOut, eatTimeOut } = orderResultState;
 
 let stage: Stage;
 let guest: GuestRole;
-const order = {
+const order = Object.assign(new Order(), {
   hid: 'order',
-  id: 0,
-  menuId: 0,
   tablePid: 20001,
-  guestIds: ['guest'],
-  guestTableIds: ['20001_0'],
   buffetOrderHid: 'dish',
-  state: orderStateType.lineWait,
-  sendToGuest: vi.fn(),
   eatOver: vi.fn(),
-};
+});
 
 /** What the levels of every facility add. */
 function useEffects(effects: Partial<Record<facilityBuffType, number>>): void {

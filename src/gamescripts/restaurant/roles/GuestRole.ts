@@ -14,8 +14,8 @@ import {
   RoleType,
 } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
+import type { Order } from '../orders/Order';
 import { Role } from './Role';
-import { type Order, restaurant } from './restaurant';
 
 const state = guestRoleState;
 
@@ -56,7 +56,7 @@ export class GuestRole extends Role {
 
   constructor() {
     super();
-    if (restaurant().guideState) this.moveSpeed = tutorialSpeed;
+    if (gd.room.guideState) this.moveSpeed = tutorialSpeed;
     else this.resetSpeed();
   }
 
@@ -80,10 +80,10 @@ export class GuestRole extends Role {
   }
 
   private get line(): number {
-    return restaurant().getLineByRoleId(this.hid);
+    return gd.room.getLineByRoleId(this.hid);
   }
   private get place(): number {
-    return restaurant().getLineIndexByRoleId(this.hid);
+    return gd.room.getLineIndexByRoleId(this.hid);
   }
 
   private become(next: guestRoleState): void {
@@ -93,7 +93,7 @@ export class GuestRole extends Role {
 
   resetSpeed(): void {
     const { guestMoveBaseSpeed, actor_guestMoveUp } = gd.config.gameConfig;
-    const isFast = restaurant().popular.isSpeedUp;
+    const isFast = gd.room.popular.isSpeedUp;
     this.moveSpeed = isFast ? Math.floor(actor_guestMoveUp * guestMoveBaseSpeed) : guestMoveBaseSpeed;
   }
 
@@ -194,9 +194,9 @@ export class GuestRole extends Role {
     return gd.config.guest[this.eatingOrder!.id]!;
   }
 
-  private effectOf(pid: number, buff: facilityBuffType): number {
-    const { tableCave } = gd.room;
-    return tableCave.getCaveAskillNum(pid, tableCave.findCaveByPid(pid)?.level ?? 0, buff);
+  private effectOf(pid: number | undefined, buff: facilityBuffType): number {
+    const cave = gd.room.getTableByPid(pid ?? 0);
+    return cave ? gd.room.tableCave.getCaveAskillNum(cave.pid, cave.level, buff) : 0;
   }
 
   private waitFor(seconds: number): void {
@@ -222,7 +222,7 @@ export class GuestRole extends Role {
     const { func_open_actor_eatTime, actor_eatTime } = gd.config.gameConfig;
     const faster = this.effectOf(this.eatingOrder!.tablePid, facilityBuffType.eatSpeedUpForTable);
     let time = gd.guide.isGuideState() ? 1 : Math.max(1, usual * (1 - faster));
-    if (restaurant().popular.isSpeedUp && func_open_actor_eatTime) time = actor_eatTime;
+    if (gd.room.popular.isSpeedUp && func_open_actor_eatTime) time = actor_eatTime;
     this.startEatTimer = this.sTime;
     this.eatOverTime = this.startEatTimer + time;
     this.curTimePro = this.startEatTimer;
@@ -238,7 +238,7 @@ export class GuestRole extends Role {
   private checkLineWait(): void {
     if (this.startWaitTimer !== undefined) return;
     const { place } = this;
-    if (place >= 0 && place < restaurant().getDoorDealGuestLength(this.line)) this.lineWait();
+    if (place >= 0 && place < gd.room.getDoorDealGuestLength(this.line)) this.lineWait();
   }
 
   override scheduleUpdate(): void {
@@ -251,15 +251,15 @@ export class GuestRole extends Role {
       case state.lineWait:
       case state.freshLine:
         if (!this.onWaitting || !this.isDue(this.patientTimer)) break;
-        restaurant().leaveOnWait(this.eatingOrder!.hid, orderResultState.lineTimeOut);
+        gd.room.leaveOnWait(this.eatingOrder!.hid, orderResultState.lineTimeOut);
         break;
       case state.waitEat:
       case state.onBuffetWait:
         if (!this.isDue(this.patientTimer)) break;
-        restaurant().leaveOnWait(this.eatingOrder!.hid, orderResultState.eatTimeOut);
+        gd.room.leaveOnWait(this.eatingOrder!.hid, orderResultState.eatTimeOut);
         break;
       case state.visiting:
-        if (this.isDue(this.patientTimer)) restaurant().guestLeaveFacility(this, this.getVisitFacilityId());
+        if (this.isDue(this.patientTimer)) gd.room.guestLeaveFacility(this, this.getVisitFacilityId());
     }
   }
 
@@ -267,7 +267,7 @@ export class GuestRole extends Role {
     const order = this.eatingOrder!;
     this.onWaitting = false;
     if (this.state === state.drinking) {
-      restaurant().drinkOver(this);
+      gd.room.drinkOver(this);
       this.emit(eEventMap.onTeaOrderDone);
       this.emit(eEventMap.roleStateFresh, this.hid);
       return;
@@ -278,7 +278,7 @@ export class GuestRole extends Role {
       this.become(state.eatOver);
       return;
     }
-    restaurant().eatingOverBuffet(this.hid, order.buffetOrderHid!);
+    gd.room.eatingOverBuffet(this.hid, order.buffetOrderHid!);
     order.state = orderStateType.buffetOver;
     this.become(state.buffetOver);
   }
@@ -315,13 +315,13 @@ export class GuestRole extends Role {
   override cleanData(): void {
     this.visitSeatHid = undefined;
     super.cleanData();
-    restaurant().cleanGuest(this);
+    gd.room.cleanGuest(this);
   }
 
   // Where a walk ends
 
   override guestBehv(): void {
-    const room = restaurant();
+    const room = gd.room;
     switch (this.state) {
       case state.goLine:
         if (this.resetLineIndex) {
@@ -378,19 +378,19 @@ export class GuestRole extends Role {
     const order = this.eatingOrder!;
     this.state = state.waitOthers;
     this.emit(eEventMap.freshFoodTableBtnState);
-    if (restaurant().checkGroupOnPos(order)) restaurant().startEat(order);
+    if (gd.room.checkGroupOnPos(order)) gd.room.startEat(order);
     this.emit(eEventMap.roleStateFresh, this.hid);
   }
 
   private askForBuffetSeat(): void {
-    const { type, resPara } = restaurant().checkBuffetOrder(this.hid);
-    if (type === dealOrderResultType.succ) restaurant().goBuffet(this.eatingOrder!, resPara as string[]);
-    else restaurant().leaveOnWait(this.eatingOrder!.hid);
+    const { type, resPara } = gd.room.checkBuffetOrder(this.hid);
+    if (type === dealOrderResultType.succ) gd.room.goBuffet(this.eatingOrder!, resPara as string[]);
+    else gd.room.leaveOnWait(this.eatingOrder!.hid);
   }
 
   private buffetWait(): void {
     const order = this.eatingOrder!;
-    restaurant().dealBuffetWaitOrder(order);
+    gd.room.dealBuffetWaitOrder(order);
     this.state = state.onBuffetWait;
     order.state = orderStateType.onBuffetWait;
     this.tableWaitTime(order.id);

@@ -14,7 +14,6 @@ import {
 import { MapTool } from '../../definitions/MapTool';
 import { StaffRestPot } from '../facilities/StaffRestPot';
 import { Role } from './Role';
-import { restaurant } from './restaurant';
 import { StaffSkillData } from './StaffSkillData';
 
 const { working, noWork } = staffWorkState;
@@ -143,7 +142,7 @@ export class StaffRole extends Role {
   onHireRest(): void {
     this.workState = noWork;
     this.resetState = staffRestState.onHireGoHome;
-    if (restaurant().staffs.checkWorkPosForIdelStaff(this)) {
+    if (gd.room.staffs.checkWorkPosForIdelStaff(this)) {
       this.emit(eEventMap.staffServFresh, { tid: this.id });
     } else this.goKobuHome();
   }
@@ -188,7 +187,7 @@ export class StaffRole extends Role {
   private comeHome(): void {
     this.resetState = staffRestState.inHome;
     this.emit(eEventMap.hideRestStaffRole, this.hid);
-    restaurant().staffs.checkWorkPosForIdelStaff(this);
+    gd.room.staffs.checkWorkPosForIdelStaff(this);
   }
 
   private jumpTo(pos: { x: number; y: number } | null | undefined): void {

@@ -2,7 +2,7 @@ import { gd } from '#game/data/DataDrive';
 import type { StaffInfo } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
 import { facilityBuffType, RoleType, waiterRoleState } from '../../definitions/farmDefine';
-import { type Order, restaurant } from './restaurant';
+import type { Order } from '../orders/Order';
 import { StaffRole } from './StaffRole';
 
 /** Fetches the dishes of an order at the pass and carries them to the table. */
@@ -23,7 +23,7 @@ export class WaiterRole extends StaffRole {
     this.sendingOrder = order;
     const { getFoodPoint } = gd.mapmgr!;
     if (getFoodPoint) this.goPoint(getFoodPoint);
-    restaurant().staffs.onStaffSkillProUp(this, 1);
+    gd.room.staffs.onStaffSkillProUp(this, 1);
   }
 
   private sendFood(): void {
@@ -48,7 +48,7 @@ export class WaiterRole extends StaffRole {
         this.state = waiterRoleState.giveFoodOver;
         this.emit(eEventMap.waiterStateFresh, this.hid);
         this.goMyPoint();
-        restaurant().checkWaiterGiveDoneFood();
+        gd.room.checkWaiterGiveDoneFood();
     }
   }
 
@@ -61,7 +61,7 @@ export class WaiterRole extends StaffRole {
     const { func_open_actor_waiterMove, actor_waiterSpeedUp } = gd.config.gameConfig;
     let factor = 1 + this.effectOfPost(facilityBuffType.waiterMoveSpeedUp);
     if (this.skillData.skillOn) factor += this.skillData.value2;
-    if (restaurant().popular.isSpeedUp && func_open_actor_waiterMove) factor += actor_waiterSpeedUp;
+    if (gd.room.popular.isSpeedUp && func_open_actor_waiterMove) factor += actor_waiterSpeedUp;
     this.moveSpeed = Math.max(0, this.baseSpeed * factor);
   }
 

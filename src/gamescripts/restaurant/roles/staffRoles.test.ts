@@ -16,15 +16,16 @@ import {
   staffWorkState,
   waiterRoleState,
 } from '../../definitions/farmDefine';
+import type { Order } from '../orders/Order';
 import { Actor } from './Actor';
 import { CleanWaiterRole } from './CleanWaiterRole';
 import { CookRole } from './CookRole';
 import { DoorWaiterRole } from './DoorWaiterRole';
 import { DrumPlayerRole } from './DrumPlayerRole';
+import type { Dish } from './dishes';
 import { Stage, standIn } from './fixture';
 import type { GuestRole } from './GuestRole';
 import { HearthBowlRole, HearthCutRole } from './hearthHelpers';
-import type { Dish, Order } from './restaurant';
 import { StaffRole } from './StaffRole';
 import { WaiterRole } from './WaiterRole';
 
@@ -84,7 +85,13 @@ const dishOf = (orderName: Dish['orderName'], mType = menuMtype.singleMenu): Dis
   const menu = Object.values(gd.config.menu_1).find((row) => row.mType === mType)!;
   standIn(gd.config.menu_1, { [menu.id]: { ...menu, time: 20 } });
   room.getOrderByHid.mockReturnValue({ menuId: menu.id });
-  return { orderName, hid: 'dish', menuId: menu.id, rootOrder: 'order', cookFinish: vi.fn() } as Dish;
+  return {
+    orderName,
+    hid: 'dish',
+    menuId: menu.id,
+    rootOrder: 'order',
+    cookFinish: vi.fn(),
+  } as unknown as Dish;
 };
 
 describe('a cook', () => {

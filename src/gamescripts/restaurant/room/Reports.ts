@@ -1,5 +1,5 @@
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import type { CMD, GameMessages } from '#protocol';
+import type { CMD } from '#protocol';
 
 type Command = CMD.C2s_Guest_Order_Over | CMD.C2s_Guest_Drink;
 
@@ -25,7 +25,12 @@ export class Reports<Message extends object> {
     return this.unanswered.has(key);
   }
 
-  repeat(): void {
-    for (const message of this.unanswered.values()) NetworkMgr.gateNet.sendCmdData(this.command, message);
+  repeatAll(): void {
+    for (const key of this.unanswered.keys()) this.repeat(key);
+  }
+
+  repeat(key: string): void {
+    const message = this.unanswered.get(key);
+    if (message) NetworkMgr.gateNet.sendCmdData(this.command, message);
   }
 }

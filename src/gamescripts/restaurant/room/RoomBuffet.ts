@@ -51,7 +51,8 @@ export abstract class RoomBuffet extends RoomKitchen {
   protected buffetScheduleUpdate(): void {
     if (!this.buffetTable) return;
     for (const dish of this._buffetOrders.values()) dish.scheduleUpdate();
-    if (this.buffetOffsetOverTimer === undefined || this.network.serverTime < this.buffetOffsetOverTimer) return;
+    if (this.buffetOffsetOverTimer === undefined || this.network.serverTime < this.buffetOffsetOverTimer)
+      return;
     this.startBelt();
     this.buffetOffset = (this.buffetOffset + 1) % this.buffetPlaces;
   }

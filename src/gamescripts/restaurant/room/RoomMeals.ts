@@ -156,13 +156,18 @@ export abstract class RoomMeals extends RoomService {
     };
   }
 
-  /** Whether the server hasn't answered yet how the order ended. */
+  /** Whether the group has eaten or given up, as far as the restaurant knows. */
   protected hasEnded({ hid, state }: Order): boolean {
     return state === orderStateType.delete || this.ends.has(hid);
   }
 
+  /** The server still lists an order that has ended. */
+  protected repeatEnd({ hid }: Order): void {
+    this.ends.repeat(hid);
+  }
+
   protected repeatReports(): void {
-    this.ends.repeat();
+    this.ends.repeatAll();
   }
 
   protected dealOrderOver(answer: GameMessages['C2s_Rsp_Guest_Order_Over']): void {

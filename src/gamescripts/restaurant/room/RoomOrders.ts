@@ -1,3 +1,4 @@
+import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
   type buffetOrderState,
@@ -5,14 +6,13 @@ import {
   orderStateType,
   type teaOrderState,
 } from '../../definitions/farmDefine';
-import type { RoomCave } from '../facilities/RoomCave';
 import { RestTable } from '../facilities/RestTable';
+import type { RoomCave } from '../facilities/RoomCave';
 import type { BuffetOrder } from '../orders/BuffetOrder';
 import type { Order } from '../orders/Order';
 import type { SubOrder } from '../orders/SubOrder';
 import type { TeaOrder } from '../orders/TeaOrder';
 import type { GuestRole } from '../roles/GuestRole';
-import { gd } from '#game/data/DataDrive';
 import { RoomAlerts } from './RoomAlerts';
 
 /** So many ended orders stay for the list of orders. */
@@ -98,7 +98,7 @@ export abstract class RoomOrders extends RoomAlerts {
   // Coming and going
 
   cleanGuest(guest: GuestRole): void {
-    this.allRoles.delete(guest.hid);
+    if (this.allRoles.get(guest.hid) === guest) this.allRoles.delete(guest.hid);
   }
 
   /** The group's seats are free again; those of guests who sit elsewhere by now stay theirs. */

@@ -128,7 +128,10 @@ export abstract class RoomService extends RoomTea {
 
   /** A table for a cleaner without an area of its own: a dirty one, or one where money lies. */
   getCleanWaiterTable(): number | null {
-    const cleaners = gd.room.staffs.getRolesByTypeAndState(RoleType.cleanWaiter, cleanWaiterRoleState.cleaning);
+    const cleaners = gd.room.staffs.getRolesByTypeAndState(
+      RoleType.cleanWaiter,
+      cleanWaiterRoleState.cleaning,
+    );
     const taken = cleaners.map(({ workOnTable }) => workOnTable);
     const { normalTable, huoguoTable, taocanTable } = facilityCaveType;
     const tables = gd.room.tableCave

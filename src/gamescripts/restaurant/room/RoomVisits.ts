@@ -132,7 +132,7 @@ export abstract class RoomVisits extends RoomMeals {
 
   protected override repeatReports(): void {
     super.repeatReports();
-    this.drinks.repeat();
+    this.drinks.repeatAll();
   }
 
   // Scenery

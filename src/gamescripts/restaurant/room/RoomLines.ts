@@ -1,0 +1,98 @@
+import { gd } from '#game/data/DataDrive';
+import { farmDefine, guestRoleState, RoleType } from '../../definitions/farmDefine';
+import type { GuestRole } from '../roles/GuestRole';
+import { StaffRole } from '../roles/StaffRole';
+import { RoomVisits } from './RoomVisits';
+
+const counterPid = 10001;
+
+/** Seconds by which everybody in a line sets off after the one before. */
+const followDelay = 0.2;
+
+/** The lines at the counter: one for each host who works there. */
+export abstract class RoomLines extends RoomVisits {
+  /** Hosts at work. */
+  protected lineNum = 0;
+  /** Guests by line, the first one at its head. */
+  protected _guestLine: GuestRole[][] = [[]];
+  /** The lines were full once: the tutorial's hurry is over. */
+  protected guideHaveFull = false;
+
+  protected get counter() {
+    return this.getTableByPid(counterPid);
+  }
+
+  /** Whether the tutorial fills the lines. */
+  get guideState(): boolean {
+    return gd.guide.isGuideState() && !this.guideHaveFull;
+  }
+
+  resetAllRolesSpeed(): void {
+    for (const guest of this.allRoles.values()) guest.resetSpeed();
+  }
+
+  /** Somebody began or stopped working at the counter. Lines that stand stay. */
+  freshLineCountNum(): void {
+    this.lineNum = gd.room.staffs.getStaffNumByTypeAndState(RoleType.doorWaiter);
+    while (this._guestLine.length < this.lineNum) this._guestLine.push([]);
+  }
+
+  get lineIndex(): number {
+    return this._guestLine.length;
+  }
+
+  getGuestLine(line: number): GuestRole[] | undefined {
+    return this._guestLine[line];
+  }
+
+  /** The line in which a guest stands; -1: none. */
+  getLineByRoleId(hid: string): number {
+    return this._guestLine.findIndex((line) => line.some((guest) => guest.hid === hid));
+  }
+
+  /** The place in it. */
+  getLineIndexByRoleId(hid: string): number {
+    return this._guestLine[this.getLineByRoleId(hid)]?.findIndex((guest) => guest.hid === hid) ?? -1;
+  }
+
+  /** How many guests at the head of a line its host serves together. */
+  getDoorDealGuestLength(line: number): number {
+    const host = gd.config.staff[this.counter?.npcId[line] ?? 0];
+    return Math.max(1, host ? StaffRole.getAskillValueById(host.aSkill) : 1);
+  }
+
+  protected get queueing(): number {
+    return this._guestLine.reduce((sum, line) => sum + line.length, 0);
+  }
+  protected get linesAreFull(): boolean {
+    return this.queueing >= this._guestLine.length * farmDefine.guestLineMaxNum;
+  }
+
+  /** Joins the shortest line. */
+  protected addGuestInLine(guest: GuestRole): void {
+    const shortest = Math.min(...this._guestLine.map((line) => line.length));
+    this._guestLine.find((line) => line.length === shortest)!.push(guest);
+  }
+
+  /** Those behind move up. */
+  protected leaveLine(guest: GuestRole): void {
+    const line = this.getLineByRoleId(guest.hid);
+    if (line < 0) return;
+    this._guestLine[line] = this._guestLine[line]!.filter((other) => other !== guest);
+    this.freshGuestLine(line);
+  }
+
+  private freshGuestLine(line: number): void {
+    for (const [place, guest] of this._guestLine[line]!.entries()) {
+      if (guest.state === guestRoleState.goLine) guest.resetLineIndex = true;
+      else if (guest.state === guestRoleState.lineWait) {
+        guest.state = guestRoleState.freshLine;
+        guest.goLineIndex(line, place, followDelay * place);
+      } else if (guest.state === guestRoleState.freshLine) guest.goLineIndex(line, place);
+    }
+  }
+
+  roleResetLineIndex(guest: GuestRole): void {
+    guest.goLineIndex(this.getLineByRoleId(guest.hid), this.getLineIndexByRoleId(guest.hid));
+  }
+}
