@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
 import { Component, engine, Node } from '#engine';
+import { GlobalMgr } from '#globals/GlobalMgr';
 import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
 import { ModelGame } from '../../../../tests/support/modelGame';
