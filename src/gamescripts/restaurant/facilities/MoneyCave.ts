@@ -2,7 +2,11 @@ import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
+import type { guestThrowMoneyType } from '../../definitions/farmDefine';
 import { SeatCave } from './SeatCave';
+
+/** Who throws it: a guest by its own id, or an order's guest, who paid for this. */
+type Thrower = { guest: true } | { type: guestThrowMoneyType };
 
 interface MoneyPack {
   money: number;
@@ -20,8 +24,7 @@ export abstract class MoneyCave extends SeatCave {
     this.dropMoneyPos = points.money ?? [];
   }
 
-  /** `from` says on the event who throws it. */
-  protected layMoney(hid: string, money: number, seatIndex: number | null, from: object): void {
+  protected layMoney(hid: string, money: number, seatIndex: number | null, from: Thrower): void {
     if (money <= 0) return;
     this.moneyPackMap.set(hid, { money, seatIndex });
     gd.player.lockGoldByHid(hid, money);
@@ -41,6 +44,7 @@ export abstract class MoneyCave extends SeatCave {
   pickUpMoneyPack(seat = 0): void {
     const packs = this.packsAt(this.moneyPackMap, seat, this.hasMoneyBySeat);
     if (packs.length === 0) return;
+    const isOneSpot = !this.hasMoneyBySeat || (seat < 0 && !this.isBuffet);
     let sum = 0;
     for (const [hid] of packs) {
       sum += gd.player.unlockGoldByHid(hid);
@@ -49,7 +53,7 @@ export abstract class MoneyCave extends SeatCave {
     this.onMoneyPicked(sum);
     this.emitCenterEvent(eEventMap.pickMoneyEvent, {
       hids: packs.map(([hid]) => hid),
-      wpos: this.dropMoneyPos[this.hasMoneyBySeat ? (packs.at(-1)![1].seatIndex ?? 0) : 0],
+      wpos: this.dropMoneyPos[isOneSpot ? 0 : (packs.at(-1)![1].seatIndex ?? 0)],
       num: sum,
       maptype: this.mapType,
     });

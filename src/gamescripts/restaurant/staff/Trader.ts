@@ -56,6 +56,8 @@ export class Trader extends Role {
     this.servEndTimer = answer.endTimer;
     this.servNextTimer = answer.nextTimer;
     this.goods = answer.change_items;
+    // Whoever is here already leaves by the door.
+    if (this.isIn) return;
     if (this.now >= answer.endTimer - this.leaveIntTime - leastVisit) this.state = out_serv;
     else if (this.state === wait_serv) {
       this.state = out_idle;
