@@ -14,6 +14,6 @@ declare module '#cfw/CenterEvents' {
     [eEventMap.traderDelete]: string;
     /** The offer's id. */
     [eEventMap.traderGoodsItemUpdate]: number;
-    [eEventMap.onGetReward]: { goods: Goods | undefined };
+    [eEventMap.onGetReward]: { goods: Goods | null | undefined };
   }
 }
