@@ -18,6 +18,7 @@ textList({
     '点走上层的牌，凑齐三张一样的就能收掉。收得快，还有连击加分！',
     'Take tiles off the top. Three of a kind disappear, and speed earns you combos!',
   ],
+  minigame_tip_008: ['奖励还没到，再点一次试试', 'The reward is still on its way. Try once more'],
 
   message_0006: ['继续', 'Keep playing'],
   message_0008: ['离开', 'Leave'],

@@ -5,12 +5,13 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { isRoomNpc, RoleType } from '#game/definitions/farmDefine';
+import type { miniGameId } from '#game/definitions/farmDefine/functions';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { track_event_config, track_event_des } from '#game/definitions/track_event_config';
 import { PlatCore } from './PlatCore';
 import type { RewardVideoAddition } from './PlatformInfo';
 
-const { rewardVideo, menuPosStr, posStr, posStr1 } = track_event_des;
+const { minigame: minigameNames, rewardVideo, menuPosStr, posStr, posStr1 } = track_event_des;
 const kitchenStaff: readonly RoleType[] = [
   RoleType.cook,
   RoleType.hearthCut,
@@ -156,6 +157,15 @@ export class Trackevent extends BaseNoOnLoadMgr {
   achievementUnlock(kind: number, name: unknown, id: number, rewards: unknown, ad: number): void {
     const reason = ['成就达成', '领取成就奖励'][kind];
     this.new_trackevent('achievement_unlock', reason, id, name, rewards, ['普通', '广告'][ad]);
+  }
+
+  /** The service has heard of a game's result. */
+  minigame(id: miniGameId, isNotComplete: boolean): void {
+    this.new_trackevent('mini_game', (minigameNames as readonly string[])[id], !isNotComplete);
+  }
+
+  minigame_last_time(id: miniGameId, seconds: number): void {
+    if (seconds > 0) this.new_trackevent('mini_game_duration', id, seconds);
   }
 
   propRainUseTimes(): void {

@@ -4,8 +4,9 @@ import { EventCenter } from '#cfw/EventCenter';
 import { LocalMgr } from '#cfw/LocalMgr';
 import { documents } from '#content/tables/documents';
 import { tables } from '#content/tables/index';
-import { clock, engine } from '#engine';
+import { clock, engine, useServices } from '#engine';
 import type { FakeSockets, Line } from '#engine/headless/fakeSockets';
+import { deviceServices } from '#engine/services/services';
 import { ConfigMgr } from '#game/data/config/ConfigMgr';
 import { keyedTables, wholeDocuments } from '#game/data/config/configTables';
 import { gd } from '#game/data/DataDrive';
@@ -15,7 +16,16 @@ import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import { developer, TestGame } from '#server/rules/fixture';
-import { type Account, enter, handle, type Message, type Profile, tick } from '#server/rules/index';
+import {
+  type Account,
+  enter,
+  handle,
+  type Message,
+  type Profile,
+  playMiniGame,
+  tick,
+} from '#server/rules/index';
+import { RulesHttp } from './rulesHttp';
 
 /** The tables as the game finds them once they are loaded. */
 function useTables(): void {
@@ -37,6 +47,7 @@ const frameOf = ({ cmd, body }: Message) => packFrame({ type: cmd }, messageType
  */
 export class RulesGame {
   readonly server: TestGame;
+  readonly http: RulesHttp;
   /** The requests that the server has heard. */
   readonly heard: string[] = [];
   private line: Line | undefined;
@@ -50,6 +61,13 @@ export class RulesGame {
   ) {
     if (gd.room) gd.destroy();
     Env.isDebug = false;
+    const services = deviceServices()!;
+    this.http = new RulesHttp(services.http, (cmd, args) => {
+      const { pushes, answer } = playMiniGame(this.account, { cmd, args }, this.server.env);
+      this.send(pushes);
+      return answer;
+    });
+    useServices({ ...services, http: this.http });
     this.server = new TestGame(profile, { now: () => clock.now(), development: true }, undefined, developer);
     EventCenter.instance.clearAll();
     LocalMgr._ins = undefined;
@@ -114,6 +132,7 @@ export class RulesGame {
 
   /** The server hears what the game has said since; its answers may get lost. */
   serve(answers = true): void {
+    this.http.serve();
     const line = this.sockets.lines.at(-1);
     if (!line) return;
     if (line !== this.line) {

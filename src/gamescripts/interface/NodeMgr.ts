@@ -13,6 +13,7 @@ import type { RewardVideoAddition } from '#platform/PlatformInfo';
 import { RewardVideoPlayResult } from '#platform/PlatformUtil';
 import { eEventMap } from '../definitions/eEventMap';
 import type { GameMacro } from '../definitions/GameMacro';
+import { MainMutex } from './MainMutex';
 import { PublicTool } from './PublicTool';
 
 /** Seconds after a reward until the week's videos are asked for. */
@@ -38,6 +39,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     return NodeMgr._ins;
   }
 
+  readonly mainMutex = new MainMutex();
   /** Pays for a video that ended while the connection was lost. */
   rewardVideoSuccessCallback: (() => void) | null = null;
   rewardVideoSceneName = '';

@@ -29,6 +29,7 @@ export function askForNewDay(): void {
   gd.activity.sendGetSevenSign();
   gd.task.sendGetDailytask();
   gd.store.sendGetMailData();
+  gd.miniGame.askForPlays();
 }
 
 /** The connection is back: what happened meanwhile is asked for, and the reward of a video that was watched. */

@@ -1,0 +1,57 @@
+import { gd } from '../data/DataDrive';
+import { miniGameId } from '../definitions/farmDefine/functions';
+import { GameMacro } from '../definitions/GameMacro';
+import { NodeMgr } from '../interface/NodeMgr';
+
+const { AdSceneName, RewardVideoType } = GameMacro;
+
+export type PlayableGame = miniGameId.merge2 | miniGameId.match3 | miniGameId.link3;
+
+interface GameKind {
+  /** Its free and its video plays a day. */
+  plays(): { normaltimes: number; adtimes: number };
+  adScene: GameMacro.AdSceneName;
+  videoKind: GameMacro.RewardVideoType;
+  /** Where the restaurant's camera looks when the player comes back. */
+  cameraPoint?: number;
+  open(): void;
+  isOpen(): boolean;
+  close(): void;
+}
+
+const layer = () => NodeMgr.instance.mainMutex;
+
+/** What the mini-games differ in, as seen from outside. */
+export const gameKinds: Readonly<Record<PlayableGame, GameKind>> = {
+  [miniGameId.merge2]: {
+    plays: () => gd.config.merge2Info,
+    adScene: AdSceneName.Mini_merge2,
+    videoKind: RewardVideoType.R2,
+    open: () => layer().showGameXCDXG(),
+    isOpen: () => layer().isInHCDXG,
+    close: () => layer().destroyGameXCDXG(),
+  },
+  [miniGameId.match3]: {
+    plays: () => gd.config.xxlConfig,
+    adScene: AdSceneName.Mini_match3,
+    videoKind: RewardVideoType.R1,
+    cameraPoint: 18,
+    open() {
+      gd.xxlData.startLevelData();
+      layer().showGameXXL();
+    },
+    isOpen: () => layer().isInXXL,
+    close: () => layer().destroyGameXXL(),
+  },
+  [miniGameId.link3]: {
+    plays: () => gd.config.linkConfig,
+    adScene: AdSceneName.Mini_link3,
+    videoKind: RewardVideoType.R22,
+    cameraPoint: 28,
+    open: () => layer().showLinkGame(),
+    isOpen: () => layer().isInLink,
+    close: () => layer().destroyGameLink(),
+  },
+};
+
+export const isPlayable = (id: miniGameId): id is PlayableGame => id in gameKinds;
