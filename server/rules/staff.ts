@@ -62,7 +62,9 @@ export const staff: Subject = {
 
   rules: {
     /** The whole restaurant, as the client first hears of it. */
-    C2s_Get_Staff_Info({ account, env }) {
+    C2s_Get_Staff_Info(turn) {
+      const { account, env } = turn;
+      turn.tell('roomAsked');
       const { player, facilities, staff, menus, decorations, guests } = account;
       const idsOf = (record: object) => Object.keys(record).map(Number);
       return {
