@@ -173,10 +173,9 @@ export class RoomData extends RoomArrivals {
     tableCave.resetDecorateItemsData(answer.decorates);
     tableCave.resetDecorateCaveDataFromServ(answer.decorateData);
     if (isKnown) staffs.resetStaffsByServ(answer.staffs);
-    else {
-      staffs.initByServer(answer.staffs);
-      menus.initByServer(answer.menus);
-    }
+    else staffs.initByServer(answer.staffs);
+    // A menu may have been bought as the connection broke.
+    menus.initByServer(answer.menus);
     menus.resetRecommendMenus(answer.recommen_menus);
     buffetMenus.initMenusByServer(answer.buffet_menu);
     this.updateOffLineReward(answer.piggy_bank);

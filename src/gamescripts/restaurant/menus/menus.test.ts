@@ -12,9 +12,11 @@ const { lock, noBuy, freeUse } = menuState;
 
 let told: string[];
 
+let game: ModelGame;
+
 beforeEach(() => {
   vi.restoreAllMocks();
-  new ModelGame('mid');
+  game = new ModelGame('mid');
   told = [];
   const names = [eEventMap.menuStateFresh, eEventMap.menuLackMetariRedPoint, eEventMap.BuffetMenuLackMetar];
   for (const name of names) EventCenter.instance.on(name, 'test', () => told.push(name));
@@ -106,4 +108,16 @@ it('puts own and borrowed dishes on the buffet', () => {
 
   answer(CMD.C2s_Rsp_unlock_menu, { result: 0, menuId: c });
   expect(slots.getMineMap().map(({ menuId }) => menuId)).toContain(c);
+});
+
+it('finds a menu and a member of the staff that came as the connection broke', () => {
+  const { menus, staffs } = gd.room;
+  const { account } = game;
+  const menu = Object.values(gd.config.menu_1).find(({ id }) => menus.getMenuStateById(id) !== freeUse)!;
+  const hired = Object.values(gd.config.staff).find(({ id }) => !staffs.getRoleById(id))!;
+  account.menus.owned.push(menu.id);
+  account.staff[hired.id] = { hired: 0, working: false, skillLevel: 0, experience: 0 };
+  game.breakLine();
+  game.run(8);
+  expect([menus.getMenuStateById(menu.id), staffs.getRoleById(hired.id)?.id]).toEqual([freeUse, hired.id]);
 });

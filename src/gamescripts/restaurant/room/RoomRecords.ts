@@ -98,6 +98,7 @@ export abstract class RoomRecords extends RecordsBase {
       this.funcState.set(key, gd.player.stars >= stars);
     }
     gd.activity.kobuMoneyInit();
+    if (this.checkFuncOpenByKey(funcKeyEnum.trader)) gd.room.staffs.sendGetTraderInfo();
   }
 
   checkFuncDynamicOpen(): void {
