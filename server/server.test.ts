@@ -153,6 +153,19 @@ test('a socket that floods the server is closed', async () => {
   await calm.ask('C2s_Heartbeat');
 });
 
+test('a device that wakes up does not throw out the one that took its place', async () => {
+  const { port } = await start();
+  const old = await Client.play(port, 'somebody');
+  const current = await Client.play(port, 'somebody');
+  await old.arrival('S2c_Server_shutdown');
+  await expect(Client.enter(port, old.pair)).rejects.toThrow('409');
+  // The one that plays may lose its line, and whoever logs in anew means it.
+  const back = await Client.enter(port, current.pair);
+  await back.ask('C2s_Heartbeat');
+  await (await Client.play(port, 'somebody')).ask('C2s_Heartbeat');
+  await back.closed;
+});
+
 test('players hear unasked of what happens while they are there', async () => {
   let time = new Date(2026, 2, 31, 23, 59, 58).getTime();
   const { port } = await start({ now: () => time });

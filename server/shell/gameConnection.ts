@@ -2,6 +2,7 @@ import type { RawData, WebSocket } from 'ws';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import { type Account, type Environment, handle, type Message, tick } from '../rules';
 import { CloseCode } from './closeCodes';
+import type { Session } from './sessions';
 import type { Shell } from './shell';
 
 /** Larger frames are dropped. */
@@ -33,6 +34,8 @@ export class GameConnection {
     private readonly shell: Shell,
     private readonly socket: WebSocket,
     private readonly uid: number,
+    /** The login by which the player came in. */
+    readonly session: Session,
     private readonly environment: Environment,
   ) {}
 

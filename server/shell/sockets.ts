@@ -51,13 +51,14 @@ async function answerLogin(shell: Shell, socket: WebSocket, text: string, port: 
 }
 
 async function enterGame(shell: Shell, socket: WebSocket, text: string, port: number): Promise<void> {
-  const identity = await shakeHands(shell, text, port);
+  const entrance = await shakeHands(shell, text, port);
   if (socket.readyState !== socket.OPEN) return;
-  if (identity) {
-    new GameConnection(shell, socket, identity.uid, shell.environment(port)).open();
+  if (typeof entrance === 'object') {
+    const { identity, session } = entrance;
+    new GameConnection(shell, socket, identity.uid, session, shell.environment(port)).open();
   } else {
     // Closing is what makes the client log in anew. The text must not contain "Fail": that means a ban.
-    socket.send('401 log in again');
+    socket.send(entrance);
     socket.close(CloseCode.Refused);
   }
 }
