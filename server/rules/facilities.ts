@@ -32,7 +32,7 @@ export function facilityRow({ tables }: Content, position: number, level: number
 }
 
 /** Everything that one kind of effect adds up to, over all levels up to the given one. */
-export function effectOf(content: Content, position: number, level: number, effect: number): number {
+function effectOf(content: Content, position: number, level: number, effect: number): number {
   return content.tables.facility_0.rows
     .filter((row) => row.position === position && (row.deskLevel || 1) <= level)
     .flatMap((row) => numbersOf(row.fa_buff))

@@ -62,9 +62,7 @@ export const staff: Subject = {
 
   rules: {
     /** The whole restaurant, as the client first hears of it. */
-    C2s_Get_Staff_Info(turn) {
-      const { account, env } = turn;
-      turn.tell('roomAsked');
+    C2s_Get_Staff_Info({ account, env }) {
       const { player, facilities, staff, menus, decorations, guests } = account;
       const idsOf = (record: object) => Object.keys(record).map(Number);
       return {

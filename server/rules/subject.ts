@@ -37,8 +37,6 @@ export interface Happenings {
   entered: [];
   /** The player logged in, and hears all totals anew. */
   loggedIn: [];
-  /** The game asks for the restaurant: first of all only after a line that was lost. */
-  roomAsked: [];
   /** Midnight has passed. */
   dayTurned: [];
   /** Monday has come; the day has turned before. */
