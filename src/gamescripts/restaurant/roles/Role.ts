@@ -1,3 +1,4 @@
+import type { DataOf, Told } from '#cfw/CenterEvents';
 import { EventCenter } from '#cfw/EventCenter';
 import { clock, type Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -82,8 +83,8 @@ export class Role {
     return isDue;
   }
 
-  protected emit(event: eEventMap, data?: unknown): void {
-    EventCenter.instance.emit(event, data);
+  protected emit<Name extends eEventMap>(event: Name, ...data: Told<DataOf<Name>>): void {
+    EventCenter.instance.emit(event, ...data);
   }
 
   // Walking

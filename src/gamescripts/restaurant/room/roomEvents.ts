@@ -1,0 +1,15 @@
+import type { Guest_Collection } from '#protocol';
+import type { eEventMap } from '../../definitions/eEventMap';
+
+declare module '#cfw/CenterEvents' {
+  interface CenterEvents {
+    [eEventMap.saveMoneyUIFresh]: undefined;
+    [eEventMap.accountListServFresh]: undefined;
+    /** Somebody is here for the first time. */
+    [eEventMap.newGuestCome]: Guest_Collection;
+    [eEventMap.drumPoluUpdate]: undefined;
+    [eEventMap.freshShakeHint]: undefined;
+    [eEventMap.shakeRedPointUpdate]: undefined;
+    [eEventMap.OnGameReConnectSucc]: undefined;
+  }
+}
