@@ -53,6 +53,25 @@ test('a failed attempt uses everything up and tells what was right', () => {
   expect(game.ask('C2s_Research_menu', attempt)).toMatchObject({ result: 2, menu: { num: 0 } });
 });
 
+test('the price is the same to the coin at every level of the researcher', () => {
+  const { game, recipe } = laboratory();
+  const row = recipe('B');
+  const products = ingredientsOf(row).map(({ id }) => id);
+  const { account } = game;
+  const researcher = Object.keys(account.staff)
+    .map(Number)
+    .find((id) => game.env.tables.staff.get(id)!.staffType === 32)!;
+  for (let level = 0; level <= 20; level += 1) {
+    account.staff[researcher]!.skillLevel = level;
+    account.research[row.id]!.copies = 1;
+    account.menus.owned = account.menus.owned.filter((id) => id !== row.menuId);
+    const { gold } = account.player;
+    expect(game.ask('C2s_Research_menu', { menuId: row.id, products }).result).toBe(0);
+    // Prices are whole thousands, savings whole percents.
+    expect((gold - account.player.gold) % 10, `level ${level}`).toBe(0);
+  }
+});
+
 test('an attempt that was not possible costs nothing', () => {
   const { game, recipe } = laboratory();
   const row = recipe('A');

@@ -34,6 +34,16 @@ const resendPause = 5;
 
 const startFailed = 'minigame_tip_005';
 
+declare module '#cfw/CenterEvents' {
+  interface CenterEvents {
+    [eEventMap.miniGameInfoUpdate]: undefined;
+    [eEventMap.MiniGameDoubleRewardGet]: undefined;
+  }
+  interface ModelEvents {
+    [EventMiniGameId]: { code: eEventMiniGame };
+  }
+}
+
 /** How often a game was played today. */
 interface PlayRecord {
   id: number;
