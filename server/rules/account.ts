@@ -15,6 +15,7 @@ import type { MainTaskState } from './mainTasks';
 import type { MenuState } from './menus';
 import type { MiniGameState } from './miniGames/miniGames';
 import type { MoneyGiftState } from './moneyGift';
+import type { OrderState } from './orders';
 import type { PlayerState } from './player';
 import type { PrivilegeState } from './privileges';
 import type { PurchaseState } from './purchases';
@@ -47,6 +48,7 @@ export interface Account {
   staff: StaffState;
   menus: MenuState;
   guests: GuestState;
+  orders: OrderState;
   decorations: DecorationState;
   mail: MailState;
   giftCodes: GiftCodeState;

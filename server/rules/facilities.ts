@@ -20,9 +20,6 @@ export interface Facility {
   staff: number[];
 }
 
-/** The kind of effect (facility_buff) that adds work places. */
-const workPlaces = 1;
-
 /** Positions of these kinds gain work places with their levels; all others have a fixed number. */
 const kindsWithGrowingPosts = new Set([1, 9, 13, 14, 23]);
 
@@ -31,19 +28,45 @@ export function facilityRow({ tables }: Content, position: number, level: number
   return tables.facility_0.rows.find((row) => row.position === position && (row.deskLevel || 1) === level);
 }
 
+/** The kinds of effects (facility_buff) that the server reckons with. */
+export const effect = {
+  workPlaces: 1,
+  tips: 2,
+  freeDrumsticks: 17,
+  savings: 18,
+  savingSpeed: 19,
+  visits: 26,
+  tea: 28,
+  song: 29,
+} as const;
+
 /** Everything that one kind of effect adds up to, over all levels up to the given one. */
-function effectOf(content: Content, position: number, level: number, effect: number): number {
+function effectOf(content: Content, position: number, level: number, kind: number): number {
   return content.tables.facility_0.rows
     .filter((row) => row.position === position && (row.deskLevel || 1) <= level)
     .flatMap((row) => numbersOf(row.fa_buff))
     .map((id) => content.tables.facility_buff.get(id))
-    .reduce((sum, buff) => sum + (buff?.buffType === effect ? buff.value : 0), 0);
+    .reduce((sum, buff) => sum + (buff?.buffType === kind ? buff.value : 0), 0);
+}
+
+/** What an effect of a facility adds up to as it stands; 0 where nothing is built. */
+export function effectAt({ facilities }: Account, content: Content, position: number, kind: number): number {
+  const level = facilities[position]?.level ?? 0;
+  return level > 0 ? effectOf(content, position, level, kind) : 0;
+}
+
+/** What is built: kind and seats or posts of each place. */
+export function usablePlaces({ facilities }: Account, { tables }: Content) {
+  return Object.keys(facilities).map((id) => {
+    const { type, faNum } = tables.position.get(Number(id))!;
+    return { id: Number(id), type, seats: faNum };
+  });
 }
 
 /** How many of the staff find work at a position. */
 export function workPlacesAt(content: Content, position: number, level: number): number {
   const { type, faNum } = content.tables.position.get(position)!;
-  return kindsWithGrowingPosts.has(type) ? effectOf(content, position, level, workPlaces) : faNum;
+  return kindsWithGrowingPosts.has(type) ? effectOf(content, position, level, effect.workPlaces) : faNum;
 }
 
 /** A facility as the client keeps it. */

@@ -1,3 +1,6 @@
+import { grant } from './goods';
+import { itemId } from './items';
+import { demand } from './refusal';
 import type { Subject } from './subject';
 
 export interface GuestState {
@@ -7,7 +10,9 @@ export interface GuestState {
   piggyBank: number;
 }
 
-/** The guests and their orders. */
+const Status = { met: 1, rewarded: 2 } as const;
+
+/** The collection of guests. */
 export const guests: Subject = {
   create: () => ({ guests: { met: {}, piggyBank: 0 } }),
 
@@ -18,9 +23,23 @@ export const guests: Subject = {
         status,
       })),
     }),
-  },
 
-  refusals: {
-    C2s_Guest_Order_Over: ({ account }, { hid }) => ({ hid, piggy_bank: account.guests.piggyBank }),
+    /** A guest came in for the first time, or the player takes the stars for it. */
+    C2s_guest_collection_update(turn, { guest_info }) {
+      const { account, env } = turn;
+      const { met } = account.guests;
+      const { guest_id: id = 0, status = 0 } = guest_info ?? {};
+      const row = env.tables.guest_inf.get(id);
+      demand(row?.showType);
+      if (status === Status.met) {
+        const parties = Object.values(account.orders.byHid);
+        demand(!met[id] && parties.some(({ guests }) => guests.some((guest) => guest.id === id)));
+      } else {
+        demand(status === Status.rewarded && met[id] === Status.met);
+        grant(turn, [{ id: itemId.stars, num: row.getStar }]);
+      }
+      met[id] = status;
+      return { result: 0, guest_info };
+    },
   },
 };

@@ -2,6 +2,7 @@ import { televisionPrizes } from '#content/server/televisionPrizes';
 import type { LuckyGiftRow } from '#content/tables/rows';
 import type { LotteryInfo } from '#protocol';
 import { type Good, goodsOf } from './cells';
+import { drawByWeight } from './draws';
 import type { Content } from './environment';
 import { owns } from './owns';
 import type { Turn } from './turn';
@@ -40,21 +41,11 @@ export const televisionChances: readonly Chance[] = televisionPrizes.map(chanceO
 
 export function drawPrize(turn: Turn, chances: readonly Chance[]): Prize {
   const { account, env } = turn;
-  const chance = pick(chances, env.random());
+  const chance = drawByWeight(chances, env.random())!;
   const num = chance.num + chance.perStar * account.player.stars;
   const instead = insteadOf(turn, chance.id);
   const info = { gid: chance.id, count: instead?.num ?? num, duplicate: instead !== undefined };
   return { good: instead ?? { id: chance.id, num }, info, share: chance.share };
-}
-
-/** `draw` is at least 0 and below 1. */
-function pick(chances: readonly Chance[], draw: number): Chance {
-  let rest = draw * chances.reduce((sum, { weight }) => sum + weight, 0);
-  for (const chance of chances) {
-    rest -= chance.weight;
-    if (rest < 0) return chance;
-  }
-  return chances.at(-1)!;
 }
 
 /** What is paid in place of something that can be had only once, if the player has it. */

@@ -26,6 +26,11 @@ const payingRequests = new Set<RequestName>([
   'C2s_Ad_Weekly_reward',
   'C2s_Reward_kobu_money',
   'C2s_Exchange_activity_item',
+  'C2s_Guest_Order_Over',
+  'C2s_Guest_Watch',
+  'C2s_Guest_Drink',
+  'C2s_Guest_play',
+  'C2s_guest_collection_update',
 ]);
 
 const requestCount = 3000;
@@ -65,6 +70,8 @@ class RandomClient {
       type: [1, 2],
       targetType: tables.dailyTask.rows.map(({ target }) => target),
       mul: [1, 5],
+      len: [1, 5, 20],
+      pos_id: idsOf(tables.position),
       scene_name: ['Polular_Max_Ad', ...idsOf(tables.staff).map((id) => `Unlock_Npc_${id}`)],
     };
     const firstRows = Object.values(tables).flatMap((table) => idsOf(table as never).slice(0, 3));
@@ -85,6 +92,8 @@ class RandomClient {
   private value(field: string, blank: unknown): unknown {
     const { account, env } = this.game;
     if (field === 'trans_id') return this.dice() < 0.5 ? issueProof(account, env) : this.pick(['', 'old']);
+    const order = this.pick(Object.keys(account.orders.byHid).slice(-20));
+    if (field === 'hid' && order && this.dice() < 0.9) return order;
     if (field in this.known && this.dice() < 0.9) return this.pick(this.known[field]!);
     if (typeof blank === 'number') return this.pick(this.dice() < 0.7 ? [0, 1, 2, 3, 4, 5] : this.anyId);
     if (typeof blank === 'boolean') return this.dice() < 0.5;

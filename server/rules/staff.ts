@@ -2,12 +2,11 @@ import { itemKind } from '#content/tables/goods/item';
 import type { StaffInfo } from '#protocol';
 import type { Account } from './account';
 import { numbersOf } from './cells';
-import { spotRecords } from './decorations';
 import type { Content } from './environment';
-import { facilityRecord } from './facilities';
 import { grant } from './goods';
 import { itemId } from './items';
 import type { Start, Subject } from './subject';
+import type { Turn } from './turn';
 
 /** The hired, by staff id. */
 export type StaffState = Record<number, StaffMember>;
@@ -18,6 +17,8 @@ export interface StaffMember {
   working: boolean;
   skillLevel: number;
   experience: number;
+  /** Orders that a waiter with an eye for tips has brought. */
+  carried?: number;
 }
 
 const workingState = 1;
@@ -31,6 +32,30 @@ export function skillOf({ tables }: Content, staffId: number, level: number): St
   const cell = `level_${Math.min(level, ladder.mostLevle)}` as keyof typeof ladder;
   const [value = skill.value_3] = numbersOf(ladder[cell] ?? '');
   return { buffId: skill.id, value_1: skill.value_1, value_2: skill.value_2, value_3: value };
+}
+
+/** Kinds of talents (aSkill) and of skills (bSkill) that the server reckons with. */
+export const talent = { tips: 1, finds: 3, dearTea: 6, savesIngredients: 7 } as const;
+export const skill = { praise: 19, dearTea: 21, cheapResearch: 23 } as const;
+
+const atWork = ({ staff }: Account) =>
+  Object.keys(staff)
+    .map(Number)
+    .filter((id) => staff[id]!.working);
+
+/** What the talents of a kind add up to, of all who are at work. */
+export function talentsAtWork({ account, env: { tables } }: Turn, type: number): number {
+  return atWork(account)
+    .map((id) => tables.aSkill.get(tables.staff.get(id)!.aSkill))
+    .reduce((sum, talent) => sum + (talent?.type === type ? talent.value : 0), 0);
+}
+
+/** What the skills of a kind add up to, of all who are at work. */
+export function skillsAtWork({ account, env }: Turn, type: number): number {
+  const { staff, bSkill } = env.tables;
+  return atWork(account)
+    .filter((id) => bSkill.get(staff.get(id)!.bSkill)?.type === type)
+    .reduce((sum, id) => sum + skillOf(env, id, account.staff[id]!.skillLevel)!.value_3, 0);
 }
 
 /** A member of the staff as the client keeps it. */
@@ -59,26 +84,6 @@ function startingStaff({ env, account: { facilities, farm } }: Start): StaffStat
 
 export const staff: Subject = {
   create: (start) => ({ staff: startingStaff(start) }),
-
-  rules: {
-    /** The whole restaurant, as the client first hears of it. */
-    C2s_Get_Staff_Info({ account, env }) {
-      const { player, facilities, staff, menus, decorations, guests } = account;
-      const idsOf = (record: object) => Object.keys(record).map(Number);
-      return {
-        stars: player.stars,
-        roomData: idsOf(facilities).map((position) => facilityRecord(account, env, position)),
-        decorates: decorations.owned,
-        decorateData: spotRecords(account),
-        staffs: idsOf(staff).map((id) => staffRecord(account, env, id)),
-        menus: menus.owned,
-        recommen_menus: menus.recommended,
-        buffet_menu: menus.buffet,
-        piggy_bank: guests.piggyBank,
-        mutualai: { gold_award: 0 },
-      };
-    },
-  },
 
   receive: {
     [itemKind.staff](turn, id) {

@@ -37,6 +37,8 @@ export interface Happenings {
   entered: [];
   /** The player logged in, and hears all totals anew. */
   loggedIn: [];
+  /** The game asks for the restaurant: before anything else only after a lost socket. */
+  roomAsked: [];
   /** Midnight has passed. */
   dayTurned: [];
   /** Monday has come; the day has turned before. */

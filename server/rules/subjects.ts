@@ -1,5 +1,6 @@
 import { achievements } from './achievements';
 import { activities } from './activities';
+import { afterMeals } from './afterMeals';
 import { bag } from './bag';
 import { calendar } from './calendar';
 import { counters } from './counters';
@@ -17,11 +18,13 @@ import { mainTasks } from './mainTasks';
 import { menus } from './menus';
 import { miniGames } from './miniGames/miniGames';
 import { moneyGift } from './moneyGift';
+import { orders } from './orders';
 import { player } from './player';
 import { privileges } from './privileges';
 import { purchases } from './purchases';
 import { ranks } from './ranks';
 import { research } from './research';
+import { restaurant } from './restaurant';
 import { signIn } from './signIn';
 import { staff } from './staff';
 import { store } from './store';
@@ -47,6 +50,9 @@ export const subjects: readonly Subject[] = [
   staff,
   menus,
   guests,
+  orders,
+  afterMeals,
+  restaurant,
   decorations,
   mail,
   giftCodeRules,

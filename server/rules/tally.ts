@@ -1,4 +1,5 @@
 import { type Target, target } from '#content/tables/progress/targets';
+import { type Allowance, allow } from './allowances';
 import { demand } from './refusal';
 import { standings } from './standings';
 import type { Subject } from './subject';
@@ -10,12 +11,6 @@ export interface TallyState {
   today: Deeds;
   /** What the game may still report, by target. */
   allowances: Record<number, Allowance>;
-}
-
-interface Allowance {
-  left: number;
-  /** When it was counted (server seconds). */
-  at: number;
 }
 
 /** How often, by target, and by target and id ("401/200010005"). */
@@ -43,15 +38,14 @@ const reported = new Map<number, number>([
 ]);
 
 /** Reports are gathered while the player goes on, so that one may cover some time (minutes). */
-const longestGathering = 10;
+const gathering = 10;
 
 /** As much of a report as could be done since the last ones. */
 function believable({ account: { tally }, now }: Turn, done: number, value: number): number {
   const perMinute = reported.get(done) ?? 0;
-  const { left, at } = tally.allowances[done] ?? { left: perMinute, at: now };
-  const allowed = Math.min(left + ((now - at) / 60) * perMinute, longestGathering * perMinute);
-  const counted = Math.min(value, Math.floor(allowed));
-  if (counted > 0) tally.allowances[done] = { left: allowed - counted, at: now };
+  const before = tally.allowances[done] ?? { left: perMinute, at: now };
+  const { counted, allowance } = allow(before, now, value, { perMinute, gathering });
+  if (counted > 0) tally.allowances[done] = allowance;
   return counted;
 }
 

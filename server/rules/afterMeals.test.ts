@@ -1,0 +1,71 @@
+import { expect, it } from 'vitest';
+import { TestGame } from './fixture';
+import { heldOf } from './goods';
+import { itemId } from './items';
+
+const arbour = 90003;
+
+/** Guests who have eaten, one of whom likes the flower arbour. */
+function fedGuests(game: TestGame) {
+  const { guest_inf, guest_inf_2 } = game.env.tables;
+  const likesFlowers = (id: number) => guest_inf_2.get(guest_inf.get(id)!.guest_inf_2)?.playId === arbour;
+  for (;;) {
+    const line = game.ask('C2s_Get_Order_Line', { len: 50 }).orders;
+    game.pass(60);
+    for (const { hid, guests, menuId } of line) {
+      const paid = menuId && game.ask('C2s_Guest_Order_Over', { hid, state: 1, pos_id: 20001 }).final_price;
+      const guest = guests.find(({ id }) => likesFlowers(id));
+      if (paid && guest) return { hid, guest, paid: paid / guests.length };
+    }
+  }
+}
+
+it('a guest who has eaten gives the singer something, drinks tea and looks at the sights, each once', () => {
+  let seed = 0.1;
+  const random = () => {
+    seed = (seed + 0.618) % 1;
+    return seed;
+  };
+  const game = new TestGame('full', { random });
+  const tea = game.env.tables.menu_1.rows.find(
+    ({ mType, id }) => mType === 6 && game.account.menus.owned.includes(id),
+  )!;
+  const { hid, guest, paid } = fedGuests(game);
+
+  const { good } = game.ask('C2s_Guest_Watch', { hid, guest });
+  expect(game.pushed('S2c_Sync_goods').at(-1)!.goods_list[0]!.id).toBe(good!.id);
+
+  const before = heldOf(game.account, itemId.gold);
+  const stock = heldOf(game.account, tea.productId_1);
+  const drunk = game.ask('C2s_Guest_Drink', { hid, guest, drink_id: tea.id });
+  expect(drunk).toMatchObject({ result: 0, guest_hid: guest.hid });
+  expect(drunk.change_gold).toBeGreaterThan(tea.price);
+  expect(heldOf(game.account, tea.productId_1)).toBe(stock - tea.value_1);
+
+  expect(game.ask('C2s_Guest_play', { hid, guest, play_id: 90002 }).result).toBe(1);
+  const seen = game.ask('C2s_Guest_play', { hid, guest, play_id: arbour });
+  expect(seen).toMatchObject({ result: 0, guest_hid: guest.hid, play_id: arbour });
+  expect(seen.change_gold).toBeGreaterThan(paid * 0.2);
+  expect(heldOf(game.account, itemId.gold) - before).toBe(drunk.change_gold + seen.change_gold);
+
+  const after = game.held();
+  expect(game.ask('C2s_Guest_Watch', { hid, guest }).result).toBe(1);
+  expect(game.ask('C2s_Guest_Drink', { hid, guest, drink_id: tea.id }).result).toBe(1);
+  expect(game.ask('C2s_Guest_play', { hid, guest, play_id: arbour }).result).toBe(1);
+  expect(game.held()).toEqual(after);
+});
+
+it('a guest is met once, and brings stars once', () => {
+  const game = new TestGame('mid');
+  const update = (guest_id: number, status: number) =>
+    game.ask('C2s_guest_collection_update', { guest_info: { guest_id, status } }).result;
+  const [order] = game.ask('C2s_Get_Order_Line', { len: 20 }).orders;
+  const id = order!.new_guestIds[0]!;
+  const stranger = game.env.tables.guest_inf.rows.findLast(({ showType }) => showType)!.id;
+  const stars = heldOf(game.account, itemId.stars);
+
+  expect([update(id, 2), update(stranger, 1), update(id, 1), update(id, 1)]).toEqual([1, 1, 0, 1]);
+  expect(game.ask('C2s_guest_collection').guest_infos).toEqual([{ guest_id: id, status: 1 }]);
+  expect([update(id, 2), update(id, 2), update(id, 1)]).toEqual([0, 1, 1]);
+  expect(heldOf(game.account, itemId.stars) - stars).toBe(game.env.tables.guest_inf.get(id)!.getStar);
+});

@@ -1,0 +1,182 @@
+import { describe, expect, it } from 'vitest';
+import { partyKind } from '#content/tables/guests/parties';
+import type { orderInfo } from '#protocol';
+import { enter } from '.';
+import { TestGame } from './fixture';
+import { heldOf } from './goods';
+import { itemId } from './items';
+import { ingredientsOf } from './menus';
+
+const cook = 400010001;
+const table = 20001;
+const porridge = 700010001;
+const wheat = 300010001;
+
+const lineOf = (game: TestGame, len = 20) => game.ask('C2s_Get_Order_Line', { len }).orders;
+const goldOf = (game: TestGame) => heldOf(game.account, itemId.gold);
+
+/** A party that eats in the hall. */
+function hallOrder(game: TestGame): orderInfo {
+  const { guest_inf } = game.env.tables;
+  return lineOf(game).find(({ guestInfId }) => guest_inf.get(guestInfId)!.mType === partyKind.ordinary)!;
+}
+
+const take = (game: TestGame, { hid, menuId }: orderInfo) =>
+  game.ask('C2s_Guest_Take_Order', { hid, menuId, pos_id: table });
+
+const end = (game: TestGame, hid: string, more: object = {}) =>
+  game.ask('C2s_Guest_Order_Over', { hid, state: 1, pos_id: table, cookerIds: [cook], ...more });
+
+/** The socket was lost; the game comes back on another one, with its guests or without. */
+function reconnect(game: TestGame, first: 'C2s_Get_Staff_Info' | 'C2s_Get_self_info'): void {
+  enter(game.account, game.identity, game.env);
+  game.ask(first);
+  game.ask(first === 'C2s_Get_self_info' ? 'C2s_Get_Staff_Info' : 'C2s_Get_self_info');
+}
+
+describe('an order', () => {
+  it('is paid once, for what it took from the stores', () => {
+    const game = new TestGame('mid');
+    const order = hallOrder(game);
+    const before = new Map(game.held());
+    take(game, order);
+    game.pass(60);
+
+    const paid = end(game, order.hid);
+    expect(paid).toMatchObject({
+      result: 0,
+      hid: order.hid,
+      critical: false,
+      desk_data: { id: table, used: 1 },
+    });
+    const { price, ...menu } = game.env.tables.menu_1.get(order.menuId)!;
+    expect(paid.final_price).toBeGreaterThanOrEqual(price);
+    expect(goldOf(game) - before.get(itemId.gold)!).toBe(paid.final_price);
+    for (const { id, num } of ingredientsOf(menu))
+      expect(before.get(id)! - heldOf(game.account, id)).toBe(num);
+    expect(game.account.ledger.today).toMatchObject({ gold: paid.final_price, guests: order.guests.length });
+
+    const after = new Map(game.held());
+    expect(end(game, order.hid)).toMatchObject({
+      result: 1,
+      hid: order.hid,
+      final_price: 0,
+      desk_data: null,
+    });
+    expect(end(game, 'o999').result).toBe(1);
+    expect(game.held()).toEqual(after);
+  });
+
+  it.each<{ why: string; report?: object; menus?: number[]; goods?: object; seconds?: number }>([
+    { why: 'the guests ran out of patience', report: { state: 2 } },
+    { why: 'nobody sat anywhere', report: { pos_id: 0 } },
+    { why: 'the table is for hot pots', report: { pos_id: 40001 } },
+    { why: 'the menu was never learned', menus: [] },
+    { why: 'an ingredient is missing', goods: {} },
+    { why: 'there was no time to eat', seconds: 3 },
+  ])('ends without pay when $why', ({ report, menus, goods, seconds = 60 }) => {
+    const game = new TestGame('mid');
+    const order = hallOrder(game);
+    take(game, order);
+    game.pass(seconds);
+    Object.assign(game.account.menus, menus && { owned: menus });
+    Object.assign(game.account.bag, goods && { goods });
+    const before = new Map(game.held());
+    expect(end(game, order.hid, report)).toMatchObject({ result: 0, final_price: 0, items: [] });
+    expect(game.held()).toEqual(before);
+    expect(end(game, order.hid).result).toBe(1);
+  });
+
+  it('outlives a lost socket, but not a login', () => {
+    const game = new TestGame('mid');
+    reconnect(game, 'C2s_Get_self_info');
+    const [waiting, eating, over] = lineOf(game, 3) as [orderInfo, orderInfo, orderInfo];
+    take(game, eating);
+    const { time } = game;
+    take(game, over);
+    end(game, over.hid, { state: 2 });
+
+    game.pass(20);
+    reconnect(game, 'C2s_Get_Staff_Info');
+    const restored = lineOf(game, 5);
+    expect(restored).toHaveLength(7);
+    expect(restored.slice(0, 2)).toMatchObject([
+      { ...waiting, orderTime: 0 },
+      { ...eating, orderTime: time / 1000 },
+    ]);
+    expect(lineOf(game, 5).map(({ hid }) => hid)).not.toContain(eating.hid);
+    expect(end(game, eating.hid).result).toBe(0);
+
+    reconnect(game, 'C2s_Get_self_info');
+    expect(end(game, waiting.hid).result).toBe(1);
+    expect(lineOf(game, 5)).toHaveLength(5);
+  });
+
+  it('goes elsewhere after half an hour; no more than sixty wait', () => {
+    const game = new TestGame('mid');
+    const [first] = lineOf(game, 50);
+    expect(lineOf(game, 50)).toHaveLength(10);
+    expect(lineOf(game, 50)).toEqual([]);
+    take(game, first!);
+    game.pass(1801);
+    expect(lineOf(game, 50)).toHaveLength(50);
+    expect(Object.keys(game.account.orders.byHid)).toHaveLength(51);
+  });
+
+  it('is paid no faster than guests come', () => {
+    const game = new TestGame('mid');
+    game.pass(3600);
+    let paid = 0;
+    for (let rounds = 0; rounds < 5; rounds += 1) {
+      const line = lineOf(game, 50);
+      game.pass(10);
+      paid += line.filter(({ hid }) => end(game, hid).final_price > 0).length;
+    }
+    // What was saved up in two minutes, and then one a second.
+    expect(paid).toBe(120 + 40);
+  });
+});
+
+describe('guests', () => {
+  it('ask for porridge, one or two at a time, until the first table stands', () => {
+    const game = new TestGame('new');
+    const first = lineOf(game, 3);
+    expect(first).toHaveLength(3);
+    for (const { menuId, guests } of first) {
+      expect(menuId).toBe(porridge);
+      expect(guests.length).toBeLessThanOrEqual(2);
+    }
+    expect(heldOf(game.account, wheat)).toBeGreaterThan(0);
+  });
+
+  it.each(['mid', 'full'] as const)('of a %s restaurant find a table and a menu that fit them', (profile) => {
+    let seed = 7;
+    const random = () => {
+      seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0;
+      return seed / 2 ** 32;
+    };
+    const game = new TestGame(profile, { random });
+    const { guest_inf, menu_1, position } = game.env.tables;
+    const kinds = new Set<number>();
+    const menus = new Set<number>();
+    let unknown = 0;
+    for (let hour = 0; hour < 20; hour += 1) {
+      for (const { guestInfId, guests, menuId } of lineOf(game, 50)) {
+        const kind = guest_inf.get(guestInfId)!.mType;
+        const type = { [partyKind.ordinary]: 2, [partyKind.setMeal]: 5, [partyKind.hotPot]: 4 }[kind] ?? 12;
+        const seats = Object.keys(game.account.facilities)
+          .map((id) => position.get(Number(id))!)
+          .filter((place) => place.type === type);
+        expect(Math.max(...seats.map(({ faNum }) => faNum))).toBeGreaterThanOrEqual(guests.length);
+        if (kind === partyKind.hotPot) expect(menu_1.get(menuId)!.setMune).not.toBe('');
+        if (menuId && !game.account.menus.owned.includes(menuId)) unknown += 1;
+        kinds.add(kind);
+        menus.add(menuId);
+      }
+      game.pass(3600);
+    }
+    expect([...kinds].sort()).toEqual(profile === 'full' ? [1, 2, 3, 4] : [1]);
+    expect(menus.size).toBeGreaterThan(10);
+    expect(unknown).toBeLessThan(profile === 'full' ? 1 : 60);
+  });
+});
