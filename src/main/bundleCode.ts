@@ -11,4 +11,5 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   aplatform: () => import('#platform/PlatCore'),
   gamescripts: () => import('#game/data/models'),
   'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),
+  'gameres/xxl': () => import('#game/minigames/match3/UIXXLgameView.prefab'),
 };

@@ -4,6 +4,7 @@ import { inFolder, type PictureList } from '../source';
 import { dishes } from './dishes';
 import { drinks } from './drinks';
 import { features } from './features';
+import { gamePieces } from './gamePieces';
 import { productShades, products, seedPictures } from './products';
 import { props } from './props';
 
@@ -11,6 +12,7 @@ import { props } from './props';
 const menus = { ...dishes, ...drinks };
 
 export const goods: PictureList = {
+  ...gamePieces,
   ...inFolder('icons_new', {
     ...props,
     ...features,
