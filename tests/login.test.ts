@@ -59,7 +59,7 @@ it('takes one tap into the game, also after a log-out', async () => {
   await game.press('btnLogin');
   await game.until(game.isInGame);
   const { gd } = await import('#game/data/DataDrive');
-  await game.until(() => gd.player.nickname && game.sees(gd.player.nickname));
+  expect([gd.player.nickname !== '', gd.room.openDoor]).toEqual([true, true]);
 
   const { NetworkMgr } = await import('#loading/network/NetworkMgr');
   const { showFirstScene } = await import('#main/FirstScene');

@@ -1,11 +1,14 @@
 /** Where people stand and things lie at every facility, as points of its map: one source for simulation and views. */
 import * as farm from './farm';
-import { furniture } from './furniture';
-import { facing, moved, type Point, type Stand, step } from './plan';
+import { footOf, furniture, scenicGround } from './furniture';
+import { facing, moved, type Point, type Spot, type Stand, step } from './plan';
 import * as restaurant from './restaurant';
-import { showTypeOf } from './restaurantGrid';
+import { pictureOf, showTypeOf } from './restaurantGrid';
 
 export interface FacilityPoints {
+  /** How much ground it takes along a and b, and how far its point lies above the lower edge of its picture. */
+  ground?: Spot;
+  foot?: number;
   /** Where staff work, by the number of the post. Guests of the buffet come to its only one first. */
   posts?: Point[];
   /** Of guests, visitors or resting staff. */
@@ -23,10 +26,13 @@ const by =
   (point: Point): Point =>
     moved(point, offset);
 
+const standingOn = (ground: Spot) => ({ ground, foot: footOf(ground) });
+
 function furnished(position: number, spot: readonly [number, number]): FacilityPoints {
   const point = restaurant.at(...spot);
-  const { seats, posts, food, money, gifts, visitors } = furniture[showTypeOf(position)] ?? {};
+  const { size, seats, posts, food, money, gifts, visitors } = furniture[showTypeOf(position)] ?? {};
   return {
+    ...(size && standingOn(size)),
     seats: seats?.map((seat) => ({ ...seat, ...moved(point, seat) })),
     posts: posts?.map(by(point)),
     food: food && [moved(point, food)],
@@ -44,6 +50,7 @@ function buffetPoints(): FacilityPoints {
     return moved(rim, { x: 0, y: 24 });
   });
   return {
+    ...standingOn(furniture[12]!.size),
     seats,
     posts: [arrival],
     food,
@@ -52,8 +59,14 @@ function buffetPoints(): FacilityPoints {
   };
 }
 
+function sideOf(position: number): Spot {
+  const name = pictureOf(position).replace(/_\d+$/, '') as keyof typeof scenicGround;
+  return [scenicGround[name], scenicGround[name]];
+}
+
 /** Visitors of a scenic spot drop their money beside them. */
-const scenicPoints = (arrival: Point, seats: Stand[]): FacilityPoints => ({
+const scenicPoints = (position: number, arrival: Point, seats: Stand[]): FacilityPoints => ({
+  ...standingOn(sideOf(position)),
   arrival,
   seats,
   money: seats.map(by({ x: 50, y: 0 })),
@@ -66,7 +79,9 @@ const byPosition = <Spot>(spots: Record<number, Spot>, pointsOf: (spot: Spot, po
 export const facilityPoints: Record<number, FacilityPoints> = Object.fromEntries([
   ...byPosition(restaurant.places, (spot, position) => furnished(position, spot)),
   ...byPosition(restaurant.restSpots, ({ seats, arrival }) => ({ seats, arrival })),
-  ...byPosition(restaurant.scenicSpots, ({ seats, arrival }) => scenicPoints(arrival, seats)),
-  ...byPosition(farm.scenicSpots, ({ stands, arrival }) => scenicPoints(arrival, stands)),
+  ...byPosition(restaurant.scenicSpots, ({ seats, arrival }, position) =>
+    scenicPoints(position, arrival, seats),
+  ),
+  ...byPosition(farm.scenicSpots, ({ stands, arrival }, position) => scenicPoints(position, arrival, stands)),
   ['120001', buffetPoints()],
 ]);

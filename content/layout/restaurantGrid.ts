@@ -6,9 +6,13 @@ import * as restaurant from './restaurant';
 
 const groundAt = ground(restaurant.origin);
 
+const firstLevel = (position: number) => tables.facility_0.rows.find((row) => row.position === position);
+
 /** The kind in which a position is shown. */
-export const showTypeOf = (position: number): number =>
-  tables.facility_0.rows.find((row) => row.position === position)?.showType ?? 0;
+export const showTypeOf = (position: number): number => firstLevel(position)?.showType ?? 0;
+
+/** What stands there at first. */
+export const pictureOf = (position: number): string => firstLevel(position)?.image_1 ?? '';
 
 const facilities: Ground[] = Object.entries(restaurant.places).flatMap(([position, spot]) => {
   const standing = furniture[showTypeOf(Number(position))];

@@ -13,6 +13,7 @@ import type { RewardVideoAddition } from '#platform/PlatformInfo';
 import { RewardVideoPlayResult } from '#platform/PlatformUtil';
 import { eEventMap } from '../definitions/eEventMap';
 import type { GameMacro } from '../definitions/GameMacro';
+import type { CameraMgr } from '../maps/CameraMgr';
 import { MainMutex } from './MainMutex';
 import { PublicTool } from './PublicTool';
 
@@ -40,6 +41,8 @@ export class NodeMgr extends BaseNoOnLoadMgr {
   }
 
   readonly mainMutex = new MainMutex();
+  /** Films the maps; there while a scene with maps is. */
+  cameraMgr: CameraMgr | undefined;
   /** Pays for a video that ended while the connection was lost. */
   rewardVideoSuccessCallback: (() => void) | null = null;
   rewardVideoSceneName = '';

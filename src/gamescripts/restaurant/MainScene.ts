@@ -1,26 +1,30 @@
 import { BaseComponent } from '#cfw/BaseComponent';
 import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
-import { formatDate } from '#cfw/dateFormat';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { Logger } from '#cfw/Logger';
+import { MutexNode } from '#cfw/MutexNode';
 import { NodeFunc } from '#cfw/NodeFunc';
-import { assets, clock, Label, Picture, part, random, Sprite } from '#engine';
+import { clock, prefabsOf, random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { EventPlayerDataId } from '#game/definitions/eventIds';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { eEventGameNet, MjInitConfig } from '#globals/MjInitConfig';
 import { NetLoadingState } from '#globals/popups/UINetLoading';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { CfgBundles } from '#main/CfgBundles';
 import { PlatCore } from '#platform/PlatCore';
+import { eEventMap } from '../definitions/eEventMap';
+import { mapModelType } from '../definitions/farmDefine';
+import { AtlasMgr } from '../interface/AtlasMgr';
 import { askForNewDay, askForRecords, refreshRecords } from './requests';
+import { restaurantMap } from './views/windows';
 
 const { AFRAMEWORK_TIME_NEXTSCROSS } = Define.EVENTS;
 
 /** The scene of the game itself: it keeps the connection, and drives what everybody needs in each frame. */
 export class MainScene extends BaseComponent {
-  @part(Label) lab_name!: Label;
-  @part(Label) lab_clock!: Label;
+  /** Opens the maps. */
+  private readonly maps = new MutexNode();
 
   override onLoad(): void {
     this.enableBackGround = true;
@@ -37,41 +41,32 @@ export class MainScene extends BaseComponent {
   binds(): void {
     this.addCenterEvent('NetLoginSuccess', () => this._bindLoginSuccess());
     this.addCenterEvent(AFRAMEWORK_TIME_NEXTSCROSS, askForNewDay);
+    this.addCenterEvent(eEventMap.roomMapFirstLoadDone, () => this.mapReady());
     NetworkMgr.gameNet.addEvent(MjInitConfig.EventNetId, ({ code }) => this.connectionChanged(code), this);
   }
 
   setupUi(): void {
-    this.showName();
-    gd.player.addEvent(EventPlayerDataId, () => this.showName(), this);
-    this.showClock();
+    AtlasMgr.instance.setPublicPrefabs(prefabsOf(CfgBundles.BF_Public.dirName));
+    this.showRestaurant();
     askForRecords();
     GlobalMgr.isOnLoad = true;
     this.after(random.between(1, 3), () => {
       GlobalMgr.instance.channelSetInfo.request();
       gd.store.initStoreData();
     });
-    const hideLoading = (): void => {
+  }
+
+  private showRestaurant(): void {
+    gd.mapmgr!.intoMap(mapModelType.room);
+    this.maps.showUI({ type: restaurantMap, mutex: false });
+  }
+
+  /** The map is there: there is something to see behind the loading screen. */
+  private mapReady(): void {
+    clock.later(random.between(100, 600), () => {
       // The player may be back at the login already.
       if (this.isValid) globalThis.persistRoot?.hideLoading(() => gd.other.enterRequestSub());
-    };
-    this.whenPainted(() => clock.later(random.between(100, 600), hideLoading));
-  }
-
-  /** The loading screen stays until there is something to see. */
-  private whenPainted(done: () => void): void {
-    const pictures = NodeFunc.canvasNode()!
-      .getAll(Sprite)
-      .flatMap(({ picture }) => picture?.path ?? []);
-    assets.common.loadAll(pictures, Picture, done);
-  }
-
-  private showName(): void {
-    this.lab_name.text = gd.player.nickname;
-  }
-
-  private showClock(): void {
-    const now = new Date(NetworkMgr.gateNet.serverTime * 1000);
-    this.lab_clock.text = formatDate(now, 'yyyy-MM-dd hh:mm:ss');
+    });
   }
 
   // The connection
@@ -114,7 +109,6 @@ export class MainScene extends BaseComponent {
 
   override scheduleUpdate(): void {
     GlobalMgr.instance.channelSetInfo.c_scheduleUpdate();
-    this.showClock();
   }
 
   override update(dt: number): void {
@@ -126,6 +120,7 @@ export class MainScene extends BaseComponent {
     super.onDisable();
     this.offCenterEvent('NetLoginSuccess');
     this.offCenterEvent(AFRAMEWORK_TIME_NEXTSCROSS);
+    this.offCenterEvent(eEventMap.roomMapFirstLoadDone);
     NodeFunc.clearCanvas();
   }
 }

@@ -1,0 +1,138 @@
+import { BaseNode } from '#cfw/BaseNode';
+import { ResourcesControllder } from '#cfw/ResourcesControllder';
+import { Node, type Picture, Sprite, view } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { eEventMap } from '../definitions/eEventMap';
+import { EventMapManagerId } from '../definitions/eventIds';
+
+const side = 512;
+
+/** Seconds until a tile that didn't come is asked for again. */
+const retryTime = 5;
+
+/** What is seen first, by row and column. */
+const firstPackPaths = [
+  ...['2_5', '2_6', '2_7', '3_5', '3_6', '3_7', '4_5', '4_6', '4_7', '5_5', '5_6', '5_7', '5_8'],
+  ...['6_5', '6_6', '6_7', '6_8', '7_5', '7_6', '7_7', '7_8'],
+];
+
+interface Span {
+  from: number;
+  to: number;
+}
+
+/**
+ * The painted ground of the restaurant's map, in tiles. Only those around the camera have nodes. Rows count from the
+ * bottom, columns from the left, both from 1.
+ */
+export class PbMapBgLayer extends BaseNode {
+  private m_cols = 0;
+  private m_rows = 0;
+  /** The rows and columns that are there now. */
+  private m_curkey = '';
+  private readonly m_items = new Map<string, Sprite>();
+  private readonly resting: Sprite[] = [];
+  private readonly sprfMap = new Map<string, Picture>();
+
+  override onEnable(): void {
+    super.onEnable();
+    // Both a move and a flight of the camera.
+    this.hearModel(gd.mapmgr!, EventMapManagerId, () => this.cameraMoveFresh());
+  }
+
+  setMapSize(width: number, height: number): void {
+    for (const key of [...this.m_items.keys()]) this.dropTile(key);
+    this.m_curkey = '';
+    this.m_cols = Math.ceil(width / side);
+    this.m_rows = Math.ceil(height / side);
+  }
+
+  // Pictures
+
+  /** Loads what is seen first, tells, and loads the rest. */
+  setResLoadDir(firstDone: () => void): void {
+    const all = Array.from({ length: this.m_rows * this.m_cols }, (_, index) =>
+      [Math.floor(index / this.m_cols) + 1, (index % this.m_cols) + 1].join('_'),
+    );
+    const first = all.filter((key) => firstPackPaths.includes(key));
+    const rest = all.filter((key) => !firstPackPaths.includes(key));
+    this.load(first, () => {
+      firstDone();
+      this.load(rest, () => this.emitCenterEvent(eEventMap.roomMapBgLoadDone));
+    });
+  }
+
+  /** One that doesn't come holds nobody up: it is asked for again later. */
+  private load(keys: readonly string[], done?: () => void): void {
+    let waiting = keys.length;
+    const missing: string[] = [];
+    for (const key of keys) {
+      ResourcesControllder.loadImageFrame(`a_room_images/mapbg/${key}/spriteFrame`, (picture) => {
+        if (!this.isValid) return;
+        if (picture) this.arrived(key, picture);
+        else missing.push(key);
+        waiting -= 1;
+        if (waiting > 0) return;
+        if (missing.length > 0) this.after(retryTime, () => this.load(missing));
+        done?.();
+      });
+    }
+  }
+
+  private arrived(key: string, picture: Picture): void {
+    this.sprfMap.set(key, picture);
+    const tile = this.m_items.get(key);
+    if (tile) tile.picture = picture;
+  }
+
+  // Nodes
+
+  cameraMoveFresh(): void {
+    const { cameraVec, mapScale } = NodeMgr.instance.cameraMgr!;
+    const columns = this.around(cameraVec.x, view.width / mapScale, this.m_cols);
+    const rows = this.around(cameraVec.y + this.m_rows * side, view.height / mapScale, this.m_rows);
+    const key = [rows.from, rows.to, columns.from, columns.to].join();
+    if (key === this.m_curkey) return;
+    this.m_curkey = key;
+    const wanted = new Set<string>();
+    for (let row = rows.from; row <= rows.to; row++) {
+      for (let column = columns.from; column <= columns.to; column++) {
+        wanted.add(`${row}_${column}`);
+        this.needTile(row, column);
+      }
+    }
+    for (const shown of [...this.m_items.keys()]) if (!wanted.has(shown)) this.dropTile(shown);
+  }
+
+  /** The tiles along one axis that are seen, and one more on each side. */
+  private around(middle: number, seen: number, count: number): Span {
+    return {
+      from: Math.max(1, Math.ceil((middle - seen / 2) / side) - 1),
+      to: Math.min(count, Math.ceil((middle + seen / 2) / side) + 1),
+    };
+  }
+
+  private needTile(row: number, column: number): void {
+    const key = `${row}_${column}`;
+    if (this.m_items.has(key)) return;
+    const tile = this.resting.pop() ?? this.newTile();
+    tile.node.place((column - 1) * side, (row - this.m_rows) * side);
+    tile.picture = this.sprfMap.get(key) ?? null;
+    this.node.append(tile.node);
+    this.m_items.set(key, tile);
+  }
+
+  private newTile(): Sprite {
+    const node = new Node('tile', side, side);
+    node.anchor(0, 1);
+    return node.add(Sprite);
+  }
+
+  private dropTile(key: string): void {
+    const tile = this.m_items.get(key)!;
+    this.m_items.delete(key);
+    tile.node.detach();
+    this.resting.push(tile);
+  }
+}

@@ -1,0 +1,198 @@
+import { Logger } from '#cfw/Logger';
+import type { Prefab } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '../../definitions/eEventMap';
+import { decorateLinkType, facilityCaveType, mapNodePoolKey } from '../../definitions/farmDefine';
+import { MapTool } from '../../definitions/MapTool';
+import type { DecorateCave } from '../../restaurant/facilities/DecorateCave';
+import type { RoomCave } from '../../restaurant/facilities/RoomCave';
+import type { BuildItemUI } from '../../restaurant/views/BuildItemUI';
+import type { DecorateItemUI } from '../../restaurant/views/DecorateItemUI';
+import { DefaultRoleUI } from '../../restaurant/views/DefaultRoleUI';
+import type { ScenePartUI } from '../../restaurant/views/ScenePartUI';
+import { RoleLayer } from './RoleLayer';
+
+const { drum, hearth_mian, buffet } = facilityCaveType;
+
+/** The hearths at which a cook stands on the spot of their kind. */
+const cookingHearths: readonly facilityCaveType[] = [
+  facilityCaveType.hearth_zhu,
+  facilityCaveType.hearth_kao,
+  facilityCaveType.hearth_chao,
+  facilityCaveType.hearth_zheng,
+];
+
+/** Everything that stands on a map: facilities, decorations and who is still missing at their posts. */
+export abstract class FacilityLayer extends RoleLayer {
+  /** By position. */
+  readonly buildItemUIMap = new Map<number, BuildItemUI>();
+  /** Decorations by location, and the markers of facilities that can look otherwise by position. */
+  readonly decorateItemUIMap = new Map<number, DecorateItemUI>();
+  /** Parts of the scene that follow a facility. */
+  readonly sceneBuilds: ScenePartUI[] = [];
+  /** Stand-ins for staff by their ids. */
+  private readonly _defaultRoles = new Map<string, DefaultRoleUI>();
+
+  /** A view for a facility of this kind and look; nothing for those that have none here. */
+  protected abstract getNewBuildByType(kind: facilityCaveType, showType: number): BuildItemUI | undefined;
+  protected abstract getDecorate(): DecorateItemUI;
+  protected abstract readonly defaultRolePrefab: Prefab;
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(eEventMap.tableShowFresh, (data: { pid: number }) => this.freshSingleMapItem(data));
+    this.hear(eEventMap.replaceDecorateItemSuc, ({ pid }: { pid: number }) => this.freshDecoration(pid));
+    this.hear(eEventMap.newTableUnlock, () => this.freshDecorateFacilities());
+    this.hear(eEventMap.staffServFresh, (data: { tid: number }) => this.freshStaffRole(data));
+  }
+
+  // Facilities
+
+  private get caves(): RoomCave[] {
+    return gd.room.tableCave.facilityMap.filter(({ mapType }) => mapType === this.mapType);
+  }
+
+  /** One after the other, so that building them can be spread over some frames. */
+  protected *freshMapItems(): Generator<void> {
+    for (const cave of this.caves) {
+      this.freshFacility(cave);
+      yield;
+    }
+    this.freshSceneBuildItems();
+  }
+
+  private freshFacility(cave: RoomCave): void {
+    if (cave.ptype === buffet) this.freshBuffetItem(cave);
+    const view = this.buildItemUIMap.get(cave.pid) ?? this.newFacility(cave);
+    if (!view) return;
+    view.node.active = this.isShown(cave);
+    if (!view.node.active) return;
+    view.freshActive();
+    view.resetShow();
+  }
+
+  /** The buffet is to be seen once it is built; others may show what will stand there. */
+  private isShown(cave: RoomCave): boolean {
+    return cave.ptype === buffet ? cave.checkCanUse() : cave.checkCanShow();
+  }
+
+  private newFacility(cave: RoomCave): BuildItemUI | undefined {
+    const point = this.mapMgr.cavePos[cave.pid];
+    if (!point || !this.isShown(cave)) return undefined;
+    const view = this.getNewBuildByType(cave.ptype, cave.showType);
+    if (!view) return undefined;
+    view.cave = cave;
+    this.buildItemUIMap.set(cave.pid, view);
+    this.node.append(view.node);
+    view.born(point, this.mapType);
+    view.addSelfInMapShow(this.mapType);
+    return view;
+  }
+
+  /** The places of a buffet's guests have views of their own. */
+  protected freshBuffetItem(_cave: RoomCave): void {}
+
+  private freshSingleMapItem({ pid }: { pid: number }): void {
+    const cave = gd.room.tableCave.findCaveByPid(pid);
+    if (cave?.mapType !== this.mapType) return;
+    const isNew = !this.buildItemUIMap.has(pid);
+    this.freshFacility(cave);
+    if (isNew) this.buildItemUIMap.get(pid)?.onCameraResetInit();
+    this.freshSceneBuildItems(pid);
+    this.freshDefaultRoles();
+  }
+
+  /** Without a position, all. */
+  protected freshSceneBuildItems(pid?: number): void {
+    for (const part of this.sceneBuilds) part.freshShowByMainDataChange(pid);
+  }
+
+  // Decorations
+
+  protected *freshDecorateItems(): Generator<void> {
+    for (const cave of gd.room.tableCave.decorateMap) {
+      this.freshDecorateItem(cave);
+      yield;
+    }
+    this.freshDecorateFacilities();
+  }
+
+  private freshDecorateItem(cave: DecorateCave): void {
+    if (gd.config.decorateLocation[cave.pid]?.mapType !== this.mapType) return;
+    this.decorationAt(cave.pid)?.setData(cave, decorateLinkType.decorate);
+  }
+
+  private freshDecoration(pid: number): void {
+    const cave = gd.room.tableCave.findDecorateByPid(pid);
+    if (cave) this.freshDecorateItem(cave);
+  }
+
+  private freshDecorateFacilities(): void {
+    for (const cave of this.caves) {
+      if (cave.checkCanUse()) this.decorationAt(cave.pid)?.setData(cave, decorateLinkType.facility);
+    }
+  }
+
+  private decorationAt(pid: number): DecorateItemUI | undefined {
+    const known = this.decorateItemUIMap.get(pid);
+    if (known) return known;
+    const point = this.mapMgr.decorateItemPos[pid] ?? this.mapMgr.cavePos[pid];
+    if (!point) {
+      Logger.w('装饰点没有位置', pid);
+      return undefined;
+    }
+    const view = this.getDecorate();
+    this.decorateItemUIMap.set(pid, view);
+    this.node.append(view.node);
+    view.born(point, this.mapType);
+    view.addSelfInMapShow(this.mapType);
+    return view;
+  }
+
+  // Stand-ins for staff
+
+  /** One for every post of a facility in use at which nobody works. */
+  freshDefaultRoles(): void {
+    const needed = new Set<string>();
+    for (const cave of this.caves) {
+      if (!cave.checkCanUse() || cave.ptype === drum || !cave.checkWorkFacility(cave.ptype)) continue;
+      const free = gd.room.tableCave.getCaveFaNum(cave.pid) - cave.staffsNum;
+      for (let k = 0; k < free; k++) {
+        const post = cave.getNoWorkPosByIndex(k);
+        if (post >= 0) needed.add(this.freshDefaultRoleUI(cave, post));
+      }
+    }
+    for (const [hid, { node }] of this._defaultRoles) if (!needed.has(hid)) node.active = false;
+  }
+
+  private freshDefaultRoleUI(cave: RoomCave, post: number): string {
+    const hid = MapTool.getDefaultRoleHid(cave.pid, post);
+    this.standIn(hid).born(hid, this.postOf(cave, post), this.mapType);
+    return hid;
+  }
+
+  protected standIn(hid: string): DefaultRoleUI {
+    let figure = this._defaultRoles.get(hid);
+    if (!figure) {
+      figure = this.take(mapNodePoolKey.defaultRoleUIPrefab, this.defaultRolePrefab).get(DefaultRoleUI)!;
+      this._defaultRoles.set(hid, figure);
+    }
+    figure.node.active = true;
+    return figure;
+  }
+
+  protected getDefaultRoleByHid(hid: string): DefaultRoleUI | undefined {
+    return this._defaultRoles.get(hid);
+  }
+
+  private postOf({ ptype, poss }: RoomCave, post: number) {
+    if (ptype === hearth_mian) return gd.config.outdoorMapData.factory1.p_people;
+    return poss[cookingHearths.includes(ptype) ? MapTool.getHearthCookIndex(ptype)! : post];
+  }
+
+  private freshStaffRole({ tid }: { tid: number }): void {
+    this.freshDefaultRoles();
+    const role = gd.room.staffs.getRoleById(tid);
+    if (role) this.freshSingleStaff(role);
+  }
+}

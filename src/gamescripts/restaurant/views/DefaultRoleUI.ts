@@ -1,0 +1,33 @@
+import { UICusTouch } from '#cfw/UICusTouch';
+import { type Point, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import type { mapModelType } from '../../definitions/farmDefine';
+import { MapTool } from '../../definitions/MapTool';
+import { BaseMapItem } from './BaseMapItem';
+
+/** Below this, a position is one of the farm's lands. */
+const firstFacility = 100;
+
+/** Stands where somebody could work; a tap shows who. */
+export class DefaultRoleUI extends BaseMapItem {
+  @part(UICusTouch) clickBtn!: UICusTouch;
+
+  hid = '';
+
+  born(hid: string, point: Point | undefined, map: mapModelType): void {
+    this.setupUi();
+    this.hid = hid;
+    if (point) this.registBornGrid(point);
+    this.addSelfInMapShow(map);
+    this.checkCameraShow();
+  }
+
+  /** Who could work here. */
+  get staffId(): number | null | undefined {
+    const { staffs } = gd.room;
+    const pid = MapTool.getTablePidByHid(this.hid);
+    if (pid >= firstFacility) return staffs.getNextNpcIdByPid(pid);
+    const isSender = MapTool.getSeatIndexByHid(this.hid) === 1;
+    return staffs.getFirstStaffIdByRoleType(staffs.getFarmStaffTypeByLandType(pid, isSender)!);
+  }
+}

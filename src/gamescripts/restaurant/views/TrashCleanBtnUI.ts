@@ -1,0 +1,29 @@
+import { BaseNode } from '#cfw/BaseNode';
+import { type Node, part, random } from '#engine';
+import { AniPlayName } from '../../definitions/farmDefine';
+import { GameMacro } from '../../definitions/GameMacro';
+import { AtlasMgr } from '../../interface/AtlasMgr';
+import { PbAnimateRole } from '../../maps/views/PbAnimateRole';
+
+const { path1, path2 } = GameMacro.mapEffect.trash;
+
+/** The heap that says that a facility wants cleaning. */
+export class TrashCleanBtnUI extends BaseNode {
+  /** Where the heap lies. */
+  @part() showPlace!: Node;
+
+  private heap: PbAnimateRole | undefined;
+
+  freshShow(): void {
+    this.node.active = true;
+    if (this.heap) return;
+    const node = AtlasMgr.instance.getAnimateRole();
+    this.showPlace.append(node);
+    this.heap = node.get(PbAnimateRole)!;
+    this.heap.setSpinePath(random.pick([path1, path2]), AniPlayName.mapEftAniName);
+  }
+
+  cleanAni(): void {
+    this.node.active = false;
+  }
+}

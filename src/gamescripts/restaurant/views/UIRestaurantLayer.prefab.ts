@@ -1,0 +1,17 @@
+import { has, node, prefab } from '#engine';
+import { PbMapBgLayer } from '../../maps/PbMapBgLayer';
+import { itemLayerMgr } from './itemLayerMgr';
+import { UIRestaurantLayer } from './UIRestaurantLayer';
+
+/** The root lies at the map's top left corner, and so does everything in it. */
+prefab('gameres/restaurant', 'prefabs/UIRestaurantLayer', () =>
+  node(
+    'UIRestaurantLayer',
+    {},
+    has(UIRestaurantLayer),
+    node('bgLayer', {}, has(PbMapBgLayer)),
+    node('ground'),
+    node('nodeLayer', {}, has(itemLayerMgr)),
+    node('sky'),
+  ),
+);

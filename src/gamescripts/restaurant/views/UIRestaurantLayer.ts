@@ -1,0 +1,84 @@
+import { BaseNode } from '#cfw/BaseNode';
+import { part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { eEventMap } from '../../definitions/eEventMap';
+import { EventMapManagerId, eEventMapMgr, GlobalEventIds } from '../../definitions/eventIds';
+import { farmEditorDefine, mapModelType } from '../../definitions/farmDefine';
+import { GameMacro } from '../../definitions/GameMacro';
+import { NodeMgr } from '../../interface/NodeMgr';
+import { PbMapBgLayer } from '../../maps/PbMapBgLayer';
+import { itemLayerMgr } from './itemLayerMgr';
+
+const { Line_2 } = GameMacro.GuideTask;
+const { L2_First, L2_Order2 } = GameMacro.Guide_Line2;
+
+const width = farmEditorDefine.mapWidth(mapModelType.room);
+const height = farmEditorDefine.mapHeight(mapModelType.room);
+
+/** Where the camera begins. */
+const reception = 8;
+
+/** The restaurant's map: its ground, and everything on it. */
+export class UIRestaurantLayer extends BaseNode {
+  @part(PbMapBgLayer) bgLayer!: PbMapBgLayer;
+  @part(itemLayerMgr) nodeLayer!: itemLayerMgr;
+
+  /** Until the player can see the map for the first time: its ground, and what stands on it. */
+  private missing = 2;
+
+  override initialize(): void {
+    this.transMapLayer();
+    this.bgLayer.setMapSize(width, height);
+    this.bgLayer.setResLoadDir(() => this.arrived());
+  }
+
+  private arrived(): void {
+    this.missing -= 1;
+    if (this.missing === 0) this.emitCenterEvent(eEventMap.roomMapFirstLoadDone);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hearModel(gd.mapmgr!, EventMapManagerId, ({ code }) => {
+      if (code === eEventMapMgr.CameraMove) this.cameraMoved();
+    });
+  }
+
+  override onDisable(): void {
+    GameAudioMgr.stopFramEnvironments();
+    super.onDisable();
+  }
+
+  override playShow(): void {
+    this.setCActive(true);
+    NodeMgr.instance.cameraMgr!.setMapNode(this.node, width, height);
+    // Back from a mini-game the player stands before its entrance.
+    this.resetCamera(gd.miniGame.cameraQuickBackIndex ?? reception);
+    gd.miniGame.cameraQuickBackIndex = undefined;
+    this.nodeLayer.freshMapItem(() => this.arrived());
+    this.after(0, () => GameAudioMgr.playBGMResturant());
+  }
+
+  /** Looks at the place of a quick move. */
+  resetCamera(cameraPoint: number): void {
+    this.emitCenterEvent(GlobalEventIds.CameraReset, { width, height, cameraPoint });
+    gd.mapmgr!.registerOriginPoint(this.node.worldPosition, mapModelType.room);
+  }
+
+  /** A mini-game covers the map, or doesn't any more. */
+  tempSetActive(active: boolean): void {
+    if (active) this.playShow();
+    else this.setCActive(false);
+  }
+
+  /** Some steps of the tutorial wait until the camera has arrived. */
+  private cameraMoved(): void {
+    if (gd.guide.isStep(Line_2, L2_First)) gd.guide.emitGuide();
+    else if (gd.guide.isStep(Line_2, L2_Order2)) this.after(1, this.showGuide);
+  }
+
+  private showGuide(): void {
+    gd.guide.emitGuide();
+  }
+}

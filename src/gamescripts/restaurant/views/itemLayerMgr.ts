@@ -1,0 +1,138 @@
+import { clock, type Point } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '../../definitions/eEventMap';
+import {
+  type facilityCaveType,
+  type facilityShowType,
+  mapModelType,
+  RoleType,
+  staffRestState,
+  staffWorkState,
+} from '../../definitions/farmDefine';
+import { mapBaseLayerMgr } from '../../maps/layers/mapBaseLayerMgr';
+import type { Role } from '../roles/Role';
+import type { StaffRole } from '../roles/StaffRole';
+import { BuildItemUI } from './BuildItemUI';
+import { DecorateItemUI } from './DecorateItemUI';
+import { decoration, facilityViews, plainFacility } from './facilityViews.prefab';
+import type { RoleUI } from './RoleUI';
+import { plainStaff, roleViews, standIn } from './roleViews.prefab';
+
+const { room } = mapModelType;
+const { working, noWork } = staffWorkState;
+const { inHome, onHireGoHome } = staffRestState;
+
+/** Milliseconds of a frame in which the map is built while the loading screen lies over it. */
+const portion = 12;
+
+/** Seconds after the opening until the restaurant looks after what the player has left undone. */
+const onceDelay = 5;
+
+/** Everything and everybody in the restaurant. */
+export class itemLayerMgr extends mapBaseLayerMgr {
+  readonly mapType = room;
+  protected readonly defaultRolePrefab = standIn;
+  private isBuilt = false;
+  private building: Generator<void> | undefined;
+  private built: (() => void) | undefined;
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(eEventMap.guestInRoom, (hid: string) => this.onAddRole(gd.room.getRoleByHid(hid)));
+    this.hear(eEventMap.npcInRoom, (type: RoleType) => this.onNpcInRoom(type));
+    this.hear(eEventMap.outRestStaffRole, ({ hid }: { hid: string }) =>
+      this.onAddRole(gd.room.staffs.getRoleByHid(hid)),
+    );
+  }
+
+  // The whole
+
+  /**
+   * Shows what the models say. The first time this takes long: it is spread over some frames, after which the restaurant
+   * opens its door.
+   */
+  freshMapItem(done?: () => void): void {
+    if (this.isBuilt) {
+      for (const _ of this.mapItems()) {
+        // All at once.
+      }
+      done?.();
+      return;
+    }
+    this.built = done;
+    this.building ??= this.mapItems();
+    this.every(0, this.buildOn);
+  }
+
+  private buildOn(): void {
+    const end = clock.now() + portion;
+    while (clock.now() < end) {
+      if (!this.building!.next().done) continue;
+      this.cancel(this.buildOn);
+      this.isBuilt = true;
+      this.open();
+      return;
+    }
+  }
+
+  private open(): void {
+    gd.room.openDoor = true;
+    this.after(onceDelay, () => gd.room.loginOnceLogic());
+    this.built?.();
+    this.built = undefined;
+  }
+
+  protected override *mapItems(): Generator<void> {
+    yield* super.mapItems();
+    const { staffs } = gd.room;
+    const trader = staffs.getNeedRenderTrader();
+    const atWork = staffs.filterRolesWithRoleType(staffs.getRolesByWorkState(working), room);
+    this.freshRolesByData([...atWork, ...gd.room.getAllGuestsInMap(room), ...(trader ? [trader] : [])]);
+    this.freshAllZindex();
+  }
+
+  // Facilities
+
+  protected getNewBuildByType(_kind: facilityCaveType, showType: facilityShowType): BuildItemUI {
+    return (facilityViews[showType] ?? plainFacility).create().get(BuildItemUI)!;
+  }
+
+  protected getDecorate(): DecorateItemUI {
+    return decoration.create().get(DecorateItemUI)!;
+  }
+
+  // People
+
+  /** Stands where the model has it, at its post, or comes in. */
+  createRoleUIByRole(role: Role): RoleUI {
+    return this.roleInit(role, roleViews[role.type] ?? plainStaff, this.startOf(role));
+  }
+
+  private startOf(role: Role): Point | undefined {
+    if (role.nowGrid) return undefined;
+    const { bornPoint, staffRestHomePoint, staffHirePoint } = this.mapMgr;
+    const { workState, resetState } = role as Partial<StaffRole>;
+    if (workState === noWork) return resetState === onHireGoHome ? staffHirePoint : staffRestHomePoint;
+    const [cave] = gd.room.tableCave.getCavesByNpcId(role.id);
+    return cave?.poss[cave.getNpcPosIndex(role.id)] ?? bornPoint;
+  }
+
+  private onAddRole(role: Role | null | undefined): void {
+    if (role && !this.findRoleByHid(role.hid)) this.createRoleUIByRole(role);
+  }
+
+  private onNpcInRoom(type: RoleType): void {
+    const { trader, actor } = gd.room.staffs;
+    if (type === RoleType.trader) this.onAddRole(trader);
+    else if (type === RoleType.actor) this.onAddRole(actor);
+  }
+
+  /** Those who walk out, rest or walk back. */
+  protected override freshRestStaffs(): string[] {
+    const resting = gd.room.staffs
+      .getRolesByWorkState(noWork)
+      .filter(({ resetState }) => resetState && resetState !== inHome);
+    for (const role of resting) if (role.inMapType === room) this.showRole(role);
+    return resting.map(({ hid }) => hid);
+  }
+}

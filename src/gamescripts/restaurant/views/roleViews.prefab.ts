@@ -1,0 +1,32 @@
+import { UICusTouch } from '#cfw/UICusTouch';
+import { has, node, type Prefab, prefab } from '#engine';
+import { picture } from '#kit';
+import { RoleType } from '../../definitions/farmDefine';
+import { DefaultRoleUI } from './DefaultRoleUI';
+import { figure, thing } from './figure';
+import { RoleUI } from './RoleUI';
+import { StaffRoleUI } from './StaffRoleUI';
+
+const bundle = 'gameres/restaurant';
+
+export const plainGuest = prefab(bundle, 'prefabs/GuestUI', () => figure('GuestUI', RoleUI));
+export const plainStaff = prefab(bundle, 'prefabs/StaffRoleUI', () => figure('StaffRoleUI', StaffRoleUI));
+
+/** The figure of each kind of role in the restaurant; the others are plain staff. */
+export const roleViews: Partial<Record<RoleType, Prefab>> = {
+  [RoleType.guest]: plainGuest,
+};
+
+/** Who could work here. */
+export const standIn = prefab(bundle, 'prefabs/DefaultRoleUI', () =>
+  thing(
+    'DefaultRoleUI',
+    DefaultRoleUI,
+    picture('', 'theme/plus', { y: 44, scale: 0.6 }),
+    node(
+      'clickBtn',
+      { y: 44, size: [70, 100] },
+      has(UICusTouch, { swallow: false, clickD: true, priority: 1 }),
+    ),
+  ),
+);
