@@ -53,6 +53,8 @@ export class RulesGame {
   private line: Line | undefined;
   private isOpen = false;
   private frames = 0;
+  /** Frames in a second. */
+  rate = 60;
 
   /** Services and clock must have been set; `sockets` are those of the services. */
   constructor(
@@ -112,11 +114,11 @@ export class RulesGame {
 
   /** The game goes on, and the server answers. */
   run(seconds = 1): void {
-    for (let frames = seconds * 60; frames > 0; frames--) {
-      engine.tick();
+    for (let frames = Math.round(seconds * this.rate); frames > 0; frames--) {
+      engine.tick(1 / this.rate);
       this.serve();
       this.frames += 1;
-      if (this.frames % 60 === 0) this.send(tick(this.account, this.server.env));
+      if (this.frames % this.rate === 0) this.send(tick(this.account, this.server.env));
     }
   }
 

@@ -1,0 +1,107 @@
+// The restaurant runs for a while without a screen, against the server's rules: over midnight, through a rush hour, with
+// a line that breaks, until the last guest has gone home.
+import { expect, it } from 'vitest';
+import { engine } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import {
+  buffetOrderState,
+  cookRoleState,
+  facilityCaveType,
+  orderStateType,
+  RoleType,
+  teaOrderState,
+  waiterRoleState,
+} from '#game/definitions/farmDefine';
+import { StaffRestPot } from '#game/restaurant/facilities/StaffRestPot';
+import { ingredientsOf } from '#server/rules/menus';
+import { RestaurantDay } from './support/restaurantDay';
+
+const beforeMidnight = new Date(2026, 2, 4, 23, 50);
+
+const { wait, cooking } = orderStateType;
+
+function spend(day: RestaurantDay): void {
+  day.play(240);
+  day.drum();
+  day.play(120);
+  const [waiting] = gd.room.getOrderByStats([wait, cooking]);
+  if (waiting) gd.room.cancelOrderByPlayer(waiting.hid);
+  day.play(60);
+  day.breakLine();
+  engine.run(20, 1 / 30);
+}
+
+/** What lies ready for dishes that nobody has eaten yet. */
+function putAside(): Map<number, number> {
+  const { cooking, sending, waiting2Eat } = buffetOrderState;
+  const belt = gd.room.getAllBuffetOrderByOrder();
+  const dishes = [
+    ...belt.filter(({ state }) => [cooking, sending, waiting2Eat].includes(state)),
+    ...gd.room.getTeaOrderByStates([teaOrderState.cooking, teaOrderState.cookDone, teaOrderState.onTable]),
+  ];
+  const sums = new Map<number, number>();
+  for (const { id, num } of dishes.flatMap(({ menuId }) => ingredientsOf(gd.config.menu_1[menuId]))) {
+    sums.set(id, (sums.get(id) ?? 0) + num);
+  }
+  return sums;
+}
+
+it('a day in the restaurant adds up, and ends with nothing left over', () => {
+  const day = new RestaurantDay('mid', { start: beforeMidnight });
+  spend(day);
+  day.play(600);
+  expect(day.account.ledger.yesterday.guests, 'midnight has passed').toBeGreaterThan(0);
+  expect(day.close()).toBeLessThan(400);
+  expect(day.server.problems).toEqual([]);
+
+  // Every order that came in has ended, once; the others still wait outside.
+  const open = Object.entries(day.account.orders.byHid).filter(([, { ended }]) => ended === undefined);
+  const outside = gd.room.getOrderByStats([orderStateType.outDoorWait]).map(({ hid }) => hid);
+  expect(open.map(([hid]) => hid).filter((hid) => !outside.includes(hid))).toEqual([]);
+  expect([...day.ends.values()].filter((times) => times !== 1)).toEqual([]);
+  expect(day.ends.size).toBeGreaterThan(80);
+  expect(day.longestStill, 'seconds in which an order stood still').toBeLessThan(210);
+
+  // The client holds what the server holds.
+  const { player, bag } = day.account;
+  expect([gd.player.gold, gd.player.stars]).toEqual([player.gold, player.stars]);
+  const aside = putAside();
+  const differing = Object.entries(bag.goods).filter(
+    ([id, { num }]) => gd.bag.getItemNum(Number(id)) + (aside.get(Number(id)) ?? 0) !== num,
+  );
+  expect(differing).toEqual([]);
+
+  // Nobody holds a seat, a place in a line or a dish any more.
+  const { tableCave, staffs, lineIndex } = gd.room;
+  const held = tableCave.facilityMap.flatMap((cave) =>
+    'seats' in cave && !(cave instanceof StaffRestPot)
+      ? [...(cave.seats as Map<string, string>).values()]
+      : [],
+  );
+  expect(held.filter((holder) => holder !== null)).toEqual([]);
+  for (let line = 0; line < lineIndex; line++) expect(gd.room.getGuestLine(line)).toEqual([]);
+  const busy = staffs.getRolesByTypeAndStates(RoleType.waiter, [
+    waiterRoleState.goGetFood,
+    waiterRoleState.goGiveFood,
+  ]);
+  expect([busy, staffs.getRolesByTypeAndState(RoleType.cook, cookRoleState.cookingStop)]).toEqual([[], []]);
+  const packs = tableCave.facilityMap.filter(
+    (cave) =>
+      cave.checkPropPack() ||
+      ('checkMoneyPack' in cave && tableCave.checkPosCanClean(cave.pid) && !cave.checkNeedClean()),
+  );
+  expect(packs.map(({ pid }) => pid)).toEqual([]);
+  expect(tableCave.getDataByType([facilityCaveType.barTable])[0]!.staffsNum).toBeGreaterThan(0);
+});
+
+it('the same seed gives the same day, another one another', () => {
+  // Settings that the first game of all has read stay for the next ones.
+  const [other, first, again] = [8, 7, 7].map((seed) => {
+    const day = new RestaurantDay('full', { seed, start: beforeMidnight });
+    spend(day);
+    day.play(30);
+    return [...day.told];
+  });
+  expect(again).toEqual(first);
+  expect(other).not.toEqual(first);
+});
