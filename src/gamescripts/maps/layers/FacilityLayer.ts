@@ -1,5 +1,5 @@
 import { Logger } from '#cfw/Logger';
-import type { Prefab } from '#engine';
+import type { Node, Prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import { decorateLinkType, facilityCaveType, mapNodePoolKey } from '../../definitions/farmDefine';
@@ -9,7 +9,9 @@ import type { RoomCave } from '../../restaurant/facilities/RoomCave';
 import type { BuildItemUI } from '../../restaurant/views/BuildItemUI';
 import type { DecorateItemUI } from '../../restaurant/views/DecorateItemUI';
 import { DefaultRoleUI } from '../../restaurant/views/DefaultRoleUI';
+import { RoleUI } from '../../restaurant/views/RoleUI';
 import type { ScenePartUI } from '../../restaurant/views/ScenePartUI';
+import { Depth } from './Depth';
 import { RoleLayer } from './RoleLayer';
 
 const { drum, hearth_mian, buffet } = facilityCaveType;
@@ -32,6 +34,7 @@ export abstract class FacilityLayer extends RoleLayer {
   readonly sceneBuilds: ScenePartUI[] = [];
   /** Stand-ins for staff by their ids. */
   private readonly _defaultRoles = new Map<string, DefaultRoleUI>();
+  private readonly depth = new Depth();
 
   /** A view for a facility of this kind and look; nothing for those that have none here. */
   protected abstract getNewBuildByType(kind: facilityCaveType, showType: number): BuildItemUI | undefined;
@@ -86,7 +89,13 @@ export abstract class FacilityLayer extends RoleLayer {
     this.node.append(view.node);
     view.born(point, this.mapType);
     view.addSelfInMapShow(this.mapType);
+    const { ground } = gd.config.facilityPoints[cave.pid] ?? {};
+    if (ground) this.depth.add({ ...point, ground });
     return view;
+  }
+
+  protected override heightOf(item: Node): number {
+    return item.get(RoleUI) || item.get(DefaultRoleUI) ? this.depth.heightOf(item) : item.y;
   }
 
   /** The places of a buffet's guests have views of their own. */

@@ -45,6 +45,12 @@ export abstract class MapLayer extends BaseNode {
 
   /** What is equally high keeps its order. */
   freshAllZindex(): void {
-    this.node.sortChildren((a, b) => b.y - a.y);
+    const heights = new Map(this.node.children.map((item) => [item, this.heightOf(item)]));
+    this.node.sortChildren((one, other) => heights.get(other)! - heights.get(one)!);
+  }
+
+  /** The height by which an item is sorted. */
+  protected heightOf(item: Node): number {
+    return item.y;
   }
 }
