@@ -17,8 +17,14 @@ export const mapPoints = {
     paths: restaurant.paths,
     traderStops: restaurant.traderStops,
     singerStops: restaurant.singerStops,
+    sunflowers: restaurant.sunflowers,
   },
-  farm: { born: farm.gate.start, out: farm.gate.end, paths: {} as Record<string, Point[]> },
+  farm: {
+    born: farm.gate.start,
+    out: farm.gate.end,
+    paths: {} as Record<string, Point[]>,
+    sunflowers: farm.sunflowers,
+  },
   /** By position. */
   facilities: Object.fromEntries([
     ...Object.entries(places).map(([position, spot]) => [position, at(...spot)]),

@@ -30,6 +30,7 @@ const icons: PictureList = {
   vip_week: emoji('1f3c5'),
   vip_month: emoji('1f451', { hue: 120 }),
   vip_forever: emoji('1f451'),
+  sunflower: emoji('1f33b'),
   money_sack: sack('#f2d59a', '#c08a45', placed('1fa99', 30, 46, 68)),
 };
 

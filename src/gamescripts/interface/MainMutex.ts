@@ -1,6 +1,7 @@
+import type { Point, Prefab } from '#engine';
 import type { Prize } from '../data/player/PlayerPrizes';
 
-/** The main layer, as far as the mini-games need it. */
+/** The main layer, as far as the mini-games and the maps need it. */
 export class MainMutex {
   isInHCDXG = false;
   isInXXL = false;
@@ -14,4 +15,7 @@ export class MainMutex {
   showLinkGame(): void {}
   showLinkReward(_rewards: readonly Prize[]): void {}
   destroyGameLink(): void {}
+
+  flyGlodByWorldPos(_worldPos: Point, _goodId: number, _count: number): void {}
+  flyPopularFlowerByWpos(_worldPos: Point, _poolKey: string, _prefab: Prefab, _count = 1): void {}
 }

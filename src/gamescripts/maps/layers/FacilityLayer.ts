@@ -51,7 +51,7 @@ export abstract class FacilityLayer extends RoleLayer {
 
   // Facilities
 
-  private get caves(): RoomCave[] {
+  protected get caves(): RoomCave[] {
     return gd.room.tableCave.facilityMap.filter(({ mapType }) => mapType === this.mapType);
   }
 

@@ -1,0 +1,23 @@
+import { by, call, Label, part, tween } from '#engine';
+import { mapNodePoolKey } from '../../../definitions/farmDefine';
+import { mapNodePool } from '../../../maps/mapNodePool';
+import { BaseMapItem } from '../BaseMapItem';
+
+const rise = 50;
+
+/** The tip that somebody got, over the head. */
+export class ItemPopLblUI extends BaseMapItem {
+  @part(Label) lblShow!: Label;
+
+  setNum(amount: number): void {
+    this.lblShow.text = `+${amount}`;
+  }
+
+  playUpTween(): void {
+    tween(
+      this.node,
+      by(1, { y: rise }, 'sineOut'),
+      call(() => mapNodePool.inst.pushNodeByKey(mapNodePoolKey.popItemLblPrefab, this.node)),
+    );
+  }
+}

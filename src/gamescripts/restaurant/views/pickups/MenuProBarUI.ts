@@ -1,0 +1,13 @@
+import { PbResSprite } from '#cfw/PbResSprite';
+import { part } from '#engine';
+import { AtlasMgr } from '../../../interface/AtlasMgr';
+import { BaseMapNode } from '../../../maps/BaseMapNode';
+
+/** The dish in a bubble or beside a bar. */
+export class MenuProBarUI extends BaseMapNode {
+  @part(PbResSprite) showPlant!: PbResSprite;
+
+  freshDisplayByMenuId(menuId: number): void {
+    AtlasMgr.instance.setDishIcon(this.showPlant, menuId);
+  }
+}

@@ -1,0 +1,68 @@
+import { PbResSprite } from '#cfw/PbResSprite';
+import { UICusTouch } from '#cfw/UICusTouch';
+import { has, type NodeDescription, node, prefab, Sprite } from '#engine';
+import { label, picture } from '#kit';
+import { thing } from '../figure';
+import { GetMoneyPackBtnUI } from './GetMoneyPackBtnUI';
+import { ItemPopLblUI } from './ItemPopLblUI';
+import { PackItem } from './PackItem';
+import { PropPackItem } from './PropPackItem';
+import { popLblUI } from './popLblUI';
+import { SunFlowerUI } from './SunFlowerUI';
+
+const bundle = 'gameres/restaurant';
+
+/** A place to tap, on which a drag can begin as well. Of several under one finger the one of the highest priority acts. */
+const tapArea = (name: string, size: [number, number], priority: number, y = 0): NodeDescription =>
+  node(name, { y, size }, has(UICusTouch, { swallow: false, clickD: true, priority }));
+
+const coin = 'icons_new/gold_dropShowTips';
+
+export const moneyPack = prefab(bundle, 'prefabs/MoneyPackItem', () =>
+  thing(
+    'MoneyPackItem',
+    PackItem,
+    picture('', coin, { x: -9, y: 3, scale: 0.5 }),
+    picture('', coin, { x: 9, y: 1, scale: 0.55 }),
+    picture('', coin, { y: 12, scale: 0.6 }),
+  ),
+);
+
+export const propPack = prefab(bundle, 'prefabs/PropPackItem', () =>
+  thing('PropPackItem', PropPackItem, node('icon', { y: 8, size: [40, 40] }, has(Sprite), has(PbResSprite))),
+);
+
+export const moneyPackButton = prefab(bundle, 'prefabs/GetMoneyPackBtnUI', () =>
+  thing('GetMoneyPackBtnUI', GetMoneyPackBtnUI, tapArea('pickMoneyBtn', [70, 70], 4)),
+);
+
+export const sunFlower = prefab(bundle, 'prefabs/SunFlowerUI', () =>
+  thing(
+    'SunFlowerUI',
+    SunFlowerUI,
+    picture('', 'icons_new/sunflower', { y: 36, scale: 0.62 }),
+    tapArea('clickBtn', [90, 100], 3, 36),
+  ),
+);
+
+export const pickedLabel = prefab(bundle, 'prefabs/popLblUI', () =>
+  node(
+    'popLblUI',
+    {},
+    has(popLblUI),
+    node('icon', { x: -26, size: [38, 38] }, has(Sprite), has(PbResSprite)),
+    label('lblShow', { style: 'count', fontSize: 28, align: 'left' }),
+  ),
+);
+
+export const tipLabel = prefab(bundle, 'prefabs/ItemPopLblUI', () =>
+  node('ItemPopLblUI', {}, has(ItemPopLblUI), label('lblShow', { style: 'count', fontSize: 26 })),
+);
+
+/** Popularity on its way to the gauge: from a guest, and from a sunflower. */
+export const guestFlower = prefab(bundle, 'prefabs/flyPopularFlower2', () =>
+  picture('flyPopularFlower2', 'icons_new/sunflower', { scale: 0.3 }),
+);
+export const pickedFlower = prefab(bundle, 'prefabs/flyPopularFlower', () =>
+  picture('flyPopularFlower', 'icons_new/sunflower', { scale: 0.4 }),
+);

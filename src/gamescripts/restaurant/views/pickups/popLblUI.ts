@@ -1,0 +1,33 @@
+import { PbResSprite } from '#cfw/PbResSprite';
+import { by, call, colorFromHex, Label, part, tween } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { eCurrencyId } from '../../../definitions/eCurrencyId';
+import { mapNodePoolKey, spItemId } from '../../../definitions/farmDefine';
+import { GameMacro } from '../../../definitions/GameMacro';
+import { mapNodePool } from '../../../maps/mapNodePool';
+import { BaseMapItem } from '../BaseMapItem';
+
+const outline = colorFromHex('#58893B');
+const lanternOutline = colorFromHex('#db5b42');
+
+const rise = 75;
+
+/** "+120" over the place where something was picked up. */
+export class popLblUI extends BaseMapItem {
+  @part(Label) lblShow!: Label;
+  @part(PbResSprite) icon!: PbResSprite;
+
+  setNum(amount: number, itemId: number = eCurrencyId.Gold): void {
+    this.lblShow.text = `+${amount}`;
+    this.lblShow.outline = itemId === spItemId.ITEM_DENGLONG ? lanternOutline : outline;
+    this.icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(itemId)));
+  }
+
+  playUpTween(poolKey = mapNodePoolKey.popLblPrefab): void {
+    tween(
+      this.node,
+      by(1, { y: rise }, 'sineOut'),
+      call(() => mapNodePool.inst.pushNodeByKey(poolKey, this.node)),
+    );
+  }
+}
