@@ -17,6 +17,7 @@ import type { MiniGameState } from './miniGames/miniGames';
 import type { MoneyGiftState } from './moneyGift';
 import type { OrderState } from './orders';
 import type { PlayerState } from './player';
+import type { SunflowerState } from './popularity';
 import type { PrivilegeState } from './privileges';
 import type { PurchaseState } from './purchases';
 import type { RankState } from './ranks';
@@ -25,6 +26,7 @@ import type { SignInState } from './signIn';
 import type { StaffState } from './staff';
 import type { StoreState } from './store';
 import type { TallyState } from './tally';
+import type { TraderState } from './trader';
 import type { VideoState } from './videos';
 
 /**
@@ -49,6 +51,8 @@ export interface Account {
   menus: MenuState;
   guests: GuestState;
   orders: OrderState;
+  sunflowers: SunflowerState;
+  trader: TraderState;
   decorations: DecorationState;
   mail: MailState;
   giftCodes: GiftCodeState;

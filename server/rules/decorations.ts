@@ -1,8 +1,12 @@
 import { itemKind } from '#content/tables/goods/item';
 import type { DecorateCave } from '#protocol';
 import type { Account } from './account';
-import { grant } from './goods';
+import { isOffered } from './builds';
+import { numbersOf } from './cells';
+import { grant, pay } from './goods';
 import { itemId } from './items';
+import { owns } from './owns';
+import { demand } from './refusal';
 import type { Subject } from './subject';
 
 export interface DecorationState {
@@ -18,6 +22,30 @@ export function spotRecords({ decorations }: Account): DecorateCave[] {
 
 export const decorations: Subject = {
   create: () => ({ decorations: { owned: [], spots: {} } }),
+
+  rules: {
+    C2s_Buy_Decorate_Item(turn, { id }) {
+      const { account, env } = turn;
+      const row = env.tables.decoration.get(id);
+      demand(row && row.price > 0 && isOffered(account.identity, row) && !owns(account, id));
+      demand(account.player.stars >= row.unlockStar);
+      pay(turn, [{ id: row.cType, num: row.price }]);
+      grant(turn, [{ id, num: 1 }]);
+      return { result: 0, id };
+    },
+
+    C2s_Replace_Decorate_Item({ account, env }, { caveId, decorateId }) {
+      const row = env.tables.decoration.get(decorateId);
+      demand(row && (row.cType === 0 || owns(account, decorateId)));
+      demand(env.tables.location.get(caveId) && numbersOf(row.showList).includes(caveId));
+      account.decorations.spots[caveId] = decorateId;
+      return { result: 0, caveInfo: { id: caveId, decorateItem: decorateId } };
+    },
+  },
+
+  refusals: {
+    C2s_Buy_Decorate_Item: (_turn, { id }) => ({ id }),
+  },
 
   receive: {
     [itemKind.decoration](turn, id) {

@@ -5,7 +5,7 @@ import { effect, effectAt } from './facilities';
 import { grant, heldOf, pay } from './goods';
 import { itemId } from './items';
 import { ingredientsOf } from './menus';
-import { skill, skillsAtWork, talent } from './staff';
+import { skill, skillsAtWork, talent, talentOf } from './staff';
 import type { Turn } from './turn';
 
 // What guests eat and what they pay for it.
@@ -63,12 +63,12 @@ function sharedTaste({ account, env: { tables } }: Turn, { party, cooks }: Meal)
 }
 
 /** Some waiters bring an extra tip with each so-manieth order. */
-function bringsTip({ account, env: { tables } }: Turn, waiter: number): boolean {
+function bringsTip({ account, env }: Turn, waiter: number): boolean {
   const member = account.staff[waiter];
-  const { type = 0, value = 1 } = tables.aSkill.get(tables.staff.get(waiter)?.aSkill ?? 0) ?? {};
-  if (!member?.working || type !== talent.tips) return false;
+  const every = talentOf(env, waiter, talent.tips);
+  if (!member?.working || !every) return false;
   member.carried = (member.carried ?? 0) + 1;
-  return member.carried % value === 0;
+  return member.carried % every === 0;
 }
 
 /** Now and then something is left on the table besides money. */

@@ -1,7 +1,10 @@
 import { itemKind } from '#content/tables/goods/item';
+import { gameConfig } from '#content/tables/settings/game';
 import type { Good } from './cells';
-import { grant } from './goods';
+import { grant, pay } from './goods';
 import { itemId } from './items';
+import { owns } from './owns';
+import { demand } from './refusal';
 import { firstBelongings } from './startingGoods';
 import type { Start, Subject } from './subject';
 
@@ -10,15 +13,27 @@ export interface MenuState {
   recommended: number[];
   /** The menu on each place of the buffet, 0 for none. */
   buffet: number[];
+  /** Dishes of others that videos brought, by place of the buffet: up to three to choose from. */
+  offers: Record<number, number[]>;
+  /** Borrowed dishes that lay on the belt lately; guests may still be eating them. */
+  borrowed: number[];
 }
 
 const buffetFacility = 120001;
 const buffetPlaces = 9;
-const buffetDish = 5;
+export const buffetDish = 5;
 
 /** How menus are acquired. */
 const bought = 1;
 const byResearch = 41;
+
+/** What menus of a kind are bought with. */
+const currencyOf: Record<number, number> = {
+  [bought]: itemId.gold,
+  [itemId.menuFragment]: itemId.menuFragment,
+};
+
+const Action = { add: 1, remove: 2 } as const;
 
 const slots = [1, 2, 3, 4, 5, 6] as const;
 type Slot = (typeof slots)[number];
@@ -35,7 +50,13 @@ export function ingredientsOf(row?: Record<`productId_${Slot}` | `value_${Slot}`
 function startingMenus({ profile, env, account }: Start): MenuState {
   const buffet: number[] = Array(buffetPlaces).fill(0);
   if (profile === 'new') {
-    return { owned: firstBelongings(env, 'menu').map(({ id }) => id), recommended: [], buffet };
+    return {
+      owned: firstBelongings(env, 'menu').map(({ id }) => id),
+      recommended: [],
+      buffet,
+      offers: {},
+      borrowed: [],
+    };
   }
   const isReached = ({ unlockStar }: { unlockStar: number }) => unlockStar <= account.player.stars;
   const known = env.tables.menu_1.rows.filter(
@@ -46,12 +67,40 @@ function startingMenus({ profile, env, account }: Start): MenuState {
     const dishes = known.filter(({ mType }) => mType === buffetDish).slice(0, places);
     for (const [place, { id }] of dishes.entries()) buffet[place] = id;
   }
-  return { owned: known.map(({ id }) => id), recommended: [], buffet };
+  return { owned: known.map(({ id }) => id), recommended: [], buffet, offers: {}, borrowed: [] };
 }
 
 /** The menus, and those that lie on the buffet. */
 export const menus: Subject = {
   create: (start) => ({ menus: startingMenus(start) }),
+
+  rules: {
+    C2s_unlock_menu(turn, { menuId }) {
+      const { account, env } = turn;
+      const menu = env.tables.menu_1.get(menuId);
+      const currency = currencyOf[menu?.getType ?? 0];
+      demand(menu && currency && !owns(account, menuId) && account.player.stars >= menu.unlockStar);
+      pay(turn, [{ id: currency, num: menu.expend }]);
+      grant(turn, [{ id: menuId, num: 1 }]);
+      return { result: 0, menuId };
+    },
+
+    C2s_Set_Recommend_Menu({ account: { menus } }, { action, id }) {
+      const others = menus.recommended.filter((other) => other !== id);
+      if (action === Action.add) {
+        demand(menus.owned.includes(id) && others.length < gameConfig.addInitHotRecipeNum);
+        others.push(id);
+      }
+      menus.recommended = others;
+      return { result: 0, recommen_menus: others };
+    },
+  },
+
+  refusals: {
+    C2s_unlock_menu: (_turn, { menuId }) => ({ menuId }),
+    /** The client takes the list whatever the result. */
+    C2s_Set_Recommend_Menu: ({ account }) => ({ recommen_menus: account.menus.recommended }),
+  },
 
   receive: {
     [itemKind.menu](turn, id) {

@@ -3,6 +3,7 @@ import type { Account } from './account';
 import { type Allowance, allow } from './allowances';
 import { facilityRecord } from './facilities';
 import { consume, type Meal, serveMeal } from './meals';
+import { buffetDish } from './menus';
 import { drawParties, isTableFor, type Party } from './parties';
 import { demand } from './refusal';
 import type { Subject } from './subject';
@@ -102,9 +103,9 @@ function mealOf(turn: Turn, order: Order, request: Omit<Meal, 'party' | 'menu'> 
   const { orders, menus, facilities } = account;
   const isBuffet = order.menu === 0;
   const menu = isBuffet ? request.menu : order.menu;
-  const isOnBelt = menus.buffet.includes(menu) || menus.owned.includes(menu);
+  const isOnBelt = menus.borrowed.includes(menu) || menus.owned.includes(menu);
   const isServed = isBuffet
-    ? isOnBelt && env.tables.menu_1.get(menu)?.mType === 5
+    ? isOnBelt && env.tables.menu_1.get(menu)?.mType === buffetDish
     : menus.owned.includes(menu);
   const canSit = request.table in facilities && isTableFor(env, order.party, request.table);
   if (!isServed || !canSit || now - order.issued < shortestVisit) return undefined;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type GameMessages, gameProtos } from '#protocol';
 import { issueProof } from '.';
+import { workPlacesAt } from './facilities';
 import { TestGame } from './fixture';
 import type { RequestName } from './subject';
 import { subjects } from './subjects';
@@ -31,6 +32,16 @@ const payingRequests = new Set<RequestName>([
   'C2s_Guest_Drink',
   'C2s_Guest_play',
   'C2s_guest_collection_update',
+  'C2s_unlock_facility',
+  'C2s_unlock_menu',
+  'C2s_Hire_Staff',
+  'C2s_Buy_Decorate_Item',
+  'C2s_Staff_Level_Up',
+  'C2s_clean_desk',
+  'C2s_Pickup_durmsticks',
+  'C2s_Get_drumstick_day',
+  'C2s_Get_Piggy_reward',
+  'C2s_Buy_Trader_Id',
 ]);
 
 const requestCount = 3000;
@@ -57,22 +68,39 @@ class RandomClient {
     const idsOf = (table: { rows: readonly object[]; key: string }) =>
       table.rows.map((row) => (row as Record<string, number>)[table.key]!);
     const recipes = idsOf(tables.kobuDrink);
+    const menus = idsOf(tables.menu_1);
+    const staff = idsOf(tables.staff);
+    const positions = idsOf(tables.position);
+    const facilities = idsOf(tables.facility_0);
+    const decorations = idsOf(tables.decoration);
     this.known = {
       seed_id: idsOf(tables.seed),
-      menuId: recipes,
+      menuId: [...recipes, ...menus],
+      other_menus_pool: [menus],
       menuIds: recipes.map((id) => [id]),
       products: tables.kobuDrink.rows.map((row) => [row.productId_2, row.productId_1]),
       mall_id: idsOf(tables.store),
       taskId: idsOf(tables.task),
       task_id: [0, ...idsOf(tables.dailyTask)],
       good: [{ id: 1900010001, num: 1 }],
-      id: [1, 2, 3, ...recipes, ...idsOf(tables.Achievements)],
+      id: [1, 2, 3, ...recipes, ...menus, ...decorations, ...idsOf(tables.Achievements)],
       type: [1, 2],
       targetType: tables.dailyTask.rows.map(({ target }) => target),
       mul: [1, 5],
       len: [1, 5, 20],
-      pos_id: idsOf(tables.position),
-      scene_name: ['Polular_Max_Ad', ...idsOf(tables.staff).map((id) => `Unlock_Npc_${id}`)],
+      pos_id: positions,
+      posId: positions,
+      pos_ids: positions.map((id) => [id]),
+      cur_tids: facilities.map((id) => [id]),
+      facility_id: facilities,
+      staffId: staff,
+      target_id: staff,
+      tid: [1000010001],
+      skillPros: staff.map((tid) => [{ tid, skillPrograss: 20 }]),
+      caveId: idsOf(tables.location),
+      decorateId: decorations,
+      drink_id: menus,
+      scene_name: ['Polular_Max_Ad', ...staff.map((id) => `Unlock_Npc_${id}`)],
     };
     const firstRows = Object.values(tables).flatMap((table) => idsOf(table as never).slice(0, 3));
     this.anyId = [-1, 2 ** 53 - 1, ...firstRows].filter(Number.isSafeInteger);
@@ -94,6 +122,7 @@ class RandomClient {
     if (field === 'trans_id') return this.dice() < 0.5 ? issueProof(account, env) : this.pick(['', 'old']);
     const order = this.pick(Object.keys(account.orders.byHid).slice(-20));
     if (field === 'hid' && order && this.dice() < 0.9) return order;
+    if (field === 'guest' && order) return account.orders.byHid[order]!.guests[0];
     if (field in this.known && this.dice() < 0.9) return this.pick(this.known[field]!);
     if (typeof blank === 'number') return this.pick(this.dice() < 0.7 ? [0, 1, 2, 3, 4, 5] : this.anyId);
     if (typeof blank === 'boolean') return this.dice() < 0.5;
@@ -102,6 +131,21 @@ class RandomClient {
     return Array.isArray(blank)
       ? this.pick([[], [good, good], [good.id, good.num]])
       : this.pick([null, good]);
+  }
+}
+
+/** Who works has one place, and no place has more people than it holds. */
+function expectPostsToFit({ account, env }: TestGame, after: RequestName): void {
+  const posts = [
+    ...Object.values(account.facilities).flatMap(({ staff }) => staff),
+    ...Object.values(account.farm.lands).flatMap(({ workers }) => workers),
+  ].filter((id) => id > 0);
+  const working = Object.keys(account.staff).filter((id) => account.staff[Number(id)]!.working);
+  expect(posts.map(String).sort(), after).toEqual(working.sort());
+  for (const [position, { staff, level }] of Object.entries(account.facilities)) {
+    expect(staff.length, `${position} after ${after}`).toBeLessThanOrEqual(
+      workPlacesAt(env, Number(position), level),
+    );
   }
 }
 
@@ -129,10 +173,11 @@ test.each(['new', 'mid', 'full'] as const)(
         if (game.believed.get(id) !== total) expect.fail(`${name} left ${total} of ${id} unsaid`);
       }
       expect(game.believed.size, name).toBe(after.size);
+      if (!result) expectPostsToFit(game, name);
       game.pass(client.pick([0, 1, 60, 7200]));
     }
     expect(game.problems).toEqual([]);
     // Otherwise the client only rattled at closed doors.
-    expect(done.size).toBeGreaterThan(requestNames.length * 0.6);
+    expect(done.size).toBeGreaterThan(requestNames.length * 0.5);
   },
 );

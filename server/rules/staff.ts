@@ -1,6 +1,7 @@
 import { itemKind } from '#content/tables/goods/item';
 import type { StaffInfo } from '#protocol';
 import type { Account } from './account';
+import type { Allowance } from './allowances';
 import { numbersOf } from './cells';
 import type { Content } from './environment';
 import { grant } from './goods';
@@ -19,19 +20,27 @@ export interface StaffMember {
   experience: number;
   /** Orders that a waiter with an eye for tips has brought. */
   carried?: number;
+  /** What may still be learned from work. */
+  practice?: Allowance;
 }
 
 const workingState = 1;
 const idle = 2;
 
+/** One step of a skill's ladder: its value, the experience that it takes, and its price in diamonds. */
+export function skillStep({ tables }: Content, skillId: number, level: number): number[] {
+  const ladder = tables.bSkill_1.get(skillId)!;
+  return numbersOf(ladder[`level_${Math.min(level, ladder.mostLevle)}` as keyof typeof ladder] ?? '');
+}
+
 /** What a member's skill is worth at a level: its third value grows, as the ladder says. */
-export function skillOf({ tables }: Content, staffId: number, level: number): StaffInfo['reSkill'] {
-  const skill = tables.bSkill.get(tables.staff.get(staffId)?.bSkill ?? 0);
-  const ladder = skill && tables.bSkill_1.get(skill.id);
-  if (!skill || !ladder) return null;
-  const cell = `level_${Math.min(level, ladder.mostLevle)}` as keyof typeof ladder;
-  const [value = skill.value_3] = numbersOf(ladder[cell] ?? '');
-  return { buffId: skill.id, value_1: skill.value_1, value_2: skill.value_2, value_3: value };
+export function skillOf(content: Content, staffId: number, level: number): StaffInfo['reSkill'] {
+  const { staff, bSkill } = content.tables;
+  const skill = bSkill.get(staff.get(staffId)?.bSkill ?? 0);
+  if (!skill) return null;
+  const { id, value_1, value_2 } = skill;
+  const [value = skill.value_3] = skillStep(content, id, level);
+  return { buffId: id, value_1, value_2, value_3: value };
 }
 
 /** Kinds of talents (aSkill) and of skills (bSkill) that the server reckons with. */
@@ -43,11 +52,15 @@ const atWork = ({ staff }: Account) =>
     .map(Number)
     .filter((id) => staff[id]!.working);
 
+/** What a member's talent is worth, if it is of the kind. */
+export function talentOf({ tables }: Content, staffId: number, type: number): number {
+  const talent = tables.aSkill.get(tables.staff.get(staffId)?.aSkill ?? 0);
+  return talent?.type === type ? talent.value : 0;
+}
+
 /** What the talents of a kind add up to, of all who are at work. */
-export function talentsAtWork({ account, env: { tables } }: Turn, type: number): number {
-  return atWork(account)
-    .map((id) => tables.aSkill.get(tables.staff.get(id)!.aSkill))
-    .reduce((sum, talent) => sum + (talent?.type === type ? talent.value : 0), 0);
+export function talentsAtWork({ account, env }: Turn, type: number): number {
+  return atWork(account).reduce((sum, id) => sum + talentOf(env, id, type), 0);
 }
 
 /** What the skills of a kind add up to, of all who are at work. */

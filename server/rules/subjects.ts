@@ -2,7 +2,10 @@ import { achievements } from './achievements';
 import { activities } from './activities';
 import { afterMeals } from './afterMeals';
 import { bag } from './bag';
+import { buffetPlaces } from './buffet';
+import { building } from './building';
 import { calendar } from './calendar';
+import { cleaning } from './cleaning';
 import { counters } from './counters';
 import { dailyTasks } from './dailyTasks';
 import { decorations } from './decorations';
@@ -11,6 +14,7 @@ import { farm } from './farm';
 import { features } from './features';
 import { giftCodeRules } from './giftCodes';
 import { guests } from './guests';
+import { hiring } from './hiring';
 import { ledger } from './ledger';
 import { lottery } from './lottery';
 import { mail } from './mail';
@@ -19,7 +23,10 @@ import { menus } from './menus';
 import { miniGames } from './miniGames/miniGames';
 import { moneyGift } from './moneyGift';
 import { orders } from './orders';
+import { piggyBank } from './piggyBank';
 import { player } from './player';
+import { popularity } from './popularity';
+import { posts } from './posts';
 import { privileges } from './privileges';
 import { purchases } from './purchases';
 import { ranks } from './ranks';
@@ -30,6 +37,8 @@ import { staff } from './staff';
 import { store } from './store';
 import type { Subject } from './subject';
 import { tally } from './tally';
+import { trader } from './trader';
+import { training } from './training';
 import { videos } from './videos';
 import { packs } from './vip';
 
@@ -46,13 +55,22 @@ export const subjects: readonly Subject[] = [
   packs,
   videos,
   facilities,
+  building,
+  cleaning,
   farm,
   staff,
+  hiring,
+  posts,
+  training,
   menus,
+  buffetPlaces,
   guests,
   orders,
   afterMeals,
   restaurant,
+  popularity,
+  piggyBank,
+  trader,
   decorations,
   mail,
   giftCodeRules,

@@ -7,7 +7,7 @@ import { ModelGame } from '../../../../tests/support/modelGame';
 import { traderErrorState, traderState } from '../../definitions/farmDefine';
 import type { StaffMgr } from './StaffMgr';
 
-const { out_idle, walk2Point, selling, go_out, out_serv, wait_serv } = traderState;
+const { out_idle, walk2Point, selling, go_out, out_serv } = traderState;
 const ginger = 300010001;
 
 let game: ModelGame;
@@ -49,7 +49,7 @@ function pass(seconds: number): void {
 }
 
 it('comes, goes from place to place, and leaves in time', () => {
-  visit(5, 400);
+  visit(5, 400, 2000);
   expect(staffs.trader!.state).toBe(out_idle);
   pass(7);
   expect(staffs.trader!.state).toBe(walk2Point);
@@ -62,7 +62,7 @@ it('comes, goes from place to place, and leaves in time', () => {
   expect(places.size).toBeGreaterThan(1);
   expect(staffs.trader!.servEndTimer! - now()).toBeGreaterThan(85);
   pass(60);
-  expect([wait_serv, out_serv]).toContain(staffs.trader!.state);
+  expect(staffs.trader!.state).toBe(out_serv);
 });
 
 it('doesn’t come for a moment, and asks for the next visit when it begins', () => {

@@ -1,0 +1,26 @@
+import { grant, pay } from './goods';
+import { itemId } from './items';
+import { owns } from './owns';
+import { demand } from './refusal';
+import type { Subject } from './subject';
+import { hiredByVideos } from './videos';
+
+const hiredForGold = 1;
+
+export const hiring: Subject = {
+  rules: {
+    /** The new member arrives by a message of its own. */
+    C2s_Hire_Staff(turn, { staffId }) {
+      const { account, env } = turn;
+      const row = env.tables.staff.get(staffId);
+      demand(row && !owns(account, staffId) && account.player.stars >= row.unlockStar);
+      if (row.getType === hiredByVideos) demand((account.videos.hires[staffId] ?? 0) >= row.hire);
+      else {
+        demand(row.getType === hiredForGold);
+        pay(turn, [{ id: itemId.gold, num: row.hire }]);
+      }
+      grant(turn, [{ id: staffId, num: 1 }]);
+      return {};
+    },
+  },
+};

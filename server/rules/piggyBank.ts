@@ -1,0 +1,43 @@
+import { target } from '#content/tables/progress/targets';
+import { effect, effectAt } from './facilities';
+import { grant } from './goods';
+import { incomeOf } from './income';
+import { itemId } from './items';
+import { demand } from './refusal';
+import type { Subject } from './subject';
+import { payByVideo } from './videos';
+
+const luckyCat = 10004;
+/** What is saved while the player is away, as a share of what the restaurant earns otherwise. */
+const saved = 0.1;
+/** A socket that was lost for a moment is no absence (seconds). */
+const shortestAbsence = 300;
+
+/** The lucky cat saves gold while the player is away. */
+export const piggyBank: Subject = {
+  rules: {
+    C2s_Get_Piggy_reward(turn, { redouble, trans_id }) {
+      const { guests } = turn.account;
+      demand(guests.piggyBank > 0);
+      if (redouble) payByVideo(turn, trans_id);
+      const gold = guests.piggyBank * (redouble ? 2 : 1);
+      grant(turn, [{ id: itemId.gold, num: gold }]);
+      guests.piggyBank = 0;
+      turn.tell('progressed', target.emptyPiggyBank, 1);
+      return { result: 0, gold, redouble };
+    },
+  },
+
+  on: {
+    entered({ account, env, now }) {
+      const { guests, ledger, player } = account;
+      const away = now - ledger.lastStay.until;
+      if (ledger.lastStay.until === 0 || away < shortestAbsence) return;
+      const most = effectAt(account, env, luckyCat, effect.savings);
+      const speed = saved * (1 + effectAt(account, env, luckyCat, effect.savingSpeed));
+      const [inFiveMinutes] = incomeOf(env, player.stars);
+      const gold = Math.floor((away / 300) * inFiveMinutes * speed);
+      guests.piggyBank = Math.max(guests.piggyBank, Math.min(most, guests.piggyBank + gold));
+    },
+  },
+};
