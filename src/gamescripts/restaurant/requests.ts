@@ -27,6 +27,7 @@ export function askForRecords(): void {
 /** A new day has begun at the server. */
 export function askForNewDay(): void {
   gd.activity.sendGetSevenSign();
+  gd.room.askForNewDay();
   gd.task.sendGetDailytask();
   gd.store.sendGetMailData();
   gd.miniGame.askForPlays();

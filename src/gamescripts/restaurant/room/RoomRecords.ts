@@ -68,6 +68,12 @@ export abstract class RoomRecords extends RecordsBase {
     }
   }
 
+  /** What may be done each day may be done again. */
+  askForNewDay(): void {
+    this.network.sendCmdData(CMD.C2s_Get_daily_times);
+    gd.activity.kobuMoneyInit();
+  }
+
   // Counters
 
   getDailyById(id: number): DailyTimes | undefined {
