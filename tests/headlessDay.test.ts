@@ -1,6 +1,6 @@
 // The restaurant runs for a while without a screen, against the server's rules: over midnight, through a rush hour, with
 // a line that breaks, until the last guest has gone home.
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { engine } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import {
@@ -13,6 +13,7 @@ import {
   waiterRoleState,
 } from '#game/definitions/farmDefine';
 import { StaffRestPot } from '#game/restaurant/facilities/StaffRestPot';
+import { incomeOf } from '#server/rules/income';
 import { ingredientsOf } from '#server/rules/menus';
 import { RestaurantDay } from './support/restaurantDay';
 
@@ -45,6 +46,10 @@ function putAside(): Map<number, number> {
   }
   return sums;
 }
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+});
 
 it('a day in the restaurant adds up, and ends with nothing left over', () => {
   const day = new RestaurantDay('mid', { start: beforeMidnight });
@@ -104,4 +109,20 @@ it('the same seed gives the same day, another one another', () => {
   });
   expect(again).toEqual(first);
   expect(other).not.toEqual(first);
+});
+
+it.each([300, 1000, 4000, 15_000])('with %d stars a well-run restaurant earns what gifts go by', (stars) => {
+  const day = new RestaurantDay('mid', { stars });
+  day.play(60);
+  const { player, bag } = day.account;
+  const before = player.gold;
+  for (let part = 0; part < 4; part++) {
+    for (const good of Object.values(bag.goods)) good.num = Math.max(good.num, 500);
+    gd.bag.sendGetBagInfo();
+    day.play(300);
+  }
+  const [inFiveMinutes] = incomeOf(day.server.env, stars);
+  const share = (player.gold - before) / 4 / inFiveMinutes;
+  expect(share).toBeGreaterThan(0.7);
+  expect(share).toBeLessThan(1.5);
 });

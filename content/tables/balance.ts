@@ -10,8 +10,12 @@ export const round = (value: number, step: number): number => Math.round(value /
 export const nice = (value: number): number =>
   round(value, 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1));
 
-/** What one plate of food earns. */
-export const earnings = (stars: number): number => nice(90 * (1 + stars / 40) ** 0.85);
+/**
+ * What one plate of food earns. New plates are worth much more than the last ones at first and hardly more later, when
+ * there are more tables and dearer banquets: so what a well-run restaurant earns follows the table by which gifts and
+ * videos pay (`dailyRew2`), between 0.7 and 1.5 times as much. A day without a screen measures it.
+ */
+export const earnings = (stars: number): number => nice(90 + (1850 * stars) / (stars + 180));
 
 /** What learning a menu costs: some dozen plates at first, some hundreds later. */
 export const learningCost = (stars: number): number => nice(earnings(stars) * (8 + stars / 60));

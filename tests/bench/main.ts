@@ -1,12 +1,14 @@
 import { run as engineSprites } from './engineSprites';
 import { run as longList } from './longList';
 import { run as routes } from './routes';
+import { run as simulationSpeed } from './simulationSpeed';
 
 /** Every benchmark gives a ratio against something known: its name, a blank, the ratio. */
 const benchmarks: Record<string, () => Promise<number>> = {
   'engine-sprites': engineSprites,
   'long-list': longList,
   routes,
+  'simulation-speed': simulationSpeed,
 };
 
 for (const [name, run] of Object.entries(benchmarks)) console.log(`${name} ${(await run()).toFixed(2)}`);

@@ -3,9 +3,12 @@ import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { dealOrderHandleType, guestRoleState, orderStateType } from '#game/definitions/farmDefine';
 import { askForRecords } from '#game/restaurant/requests';
+import { GlobalMgr } from '#globals/GlobalMgr';
 import { CMD } from '#protocol';
-import type { Profile } from '#server/rules/index';
-import { ModelGame } from './modelGame';
+import { developer, TestGame } from '#server/rules/fixture';
+import type { Account, Profile } from '#server/rules/index';
+import { RulesGame } from './rulesGame';
+import { useOwnClock } from './useOwnClock';
 
 const resting = [orderStateType.outDoorWait, orderStateType.delete];
 /** States of an order whose guests are inside. */
@@ -13,8 +16,25 @@ const moving = Object.values(orderStateType).filter(
   (state): state is orderStateType => typeof state === 'number' && !resting.includes(state),
 );
 
+interface Beginning {
+  seed?: number;
+  start?: Date;
+  /** Everything is built and hired that so many stars open. */
+  stars?: number;
+}
+
+function accountWith(stars: number): Account {
+  const { account } = new TestGame('mid', {}, undefined, developer);
+  account.player.stars = stars;
+  for (const section of ['facilities', 'farm', 'staff', 'menus'] as const) {
+    // The server fills in what an account lacks.
+    delete (account as Partial<Account>)[section];
+  }
+  return account;
+}
+
 /** A restaurant that runs without a screen, and a player who looks after it now and then. */
-export class RestaurantDay extends ModelGame {
+export class RestaurantDay extends RulesGame {
   /** What was told, and at which second. */
   readonly told: string[] = [];
   /** How often the server took an order for ended. */
@@ -24,9 +44,10 @@ export class RestaurantDay extends ModelGame {
   longestStill = 0;
   private readonly since = new Map<string, [state: number, at: number]>();
 
-  constructor(profile: Profile, { seed = 1, start }: { seed?: number; start?: Date } = {}) {
+  constructor(profile: Profile, { seed = 1, start, stars }: Beginning = {}) {
     random.seed(seed);
-    super(profile, start);
+    GlobalMgr.showToast = () => {};
+    super(profile, useOwnClock(start), stars === undefined ? undefined : accountWith(stars));
     this.rate = 30;
     this.server.env.random = () => random.next();
     this.listen();

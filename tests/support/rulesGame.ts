@@ -60,6 +60,7 @@ export class RulesGame {
   constructor(
     profile: Profile,
     private readonly sockets: FakeSockets,
+    stored?: Account,
   ) {
     if (gd.room) gd.destroy();
     Env.isDebug = false;
@@ -70,7 +71,7 @@ export class RulesGame {
       return answer;
     });
     useServices({ ...services, http: this.http });
-    this.server = new TestGame(profile, { now: () => clock.now(), development: true }, undefined, developer);
+    this.server = new TestGame(profile, { now: () => clock.now(), development: true }, stored, developer);
     EventCenter.instance.clearAll();
     LocalMgr._ins = undefined;
     PlatCore._ins = undefined;
