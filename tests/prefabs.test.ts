@@ -8,6 +8,8 @@ import { i18nLabel } from '#cfw/i18nLabel';
 import { assets, build, engine, type Node, type Prefab, prefabsOf } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { scenesOf } from '#engine/prefab/scene';
+import { isLater } from '#game/interface/laterWindow';
+import { windows } from '#game/interface/windows';
 import { bundleCode } from '#main/bundleCode';
 import { CfgBundles } from '#main/CfgBundles';
 import { builtContent } from './support/content';
@@ -78,6 +80,20 @@ it('every prefab comes with its bundle', async () => {
   const all = [...new Set([...Object.keys(bundleCode), ...bundles])].flatMap(namesOf);
   // What is missing here is never opened in the game: name its file in the module of its bundle, see bundleCode.ts.
   expect(all.filter((name) => !found.includes(name))).toEqual([]);
+});
+
+it('every window is where its record says, and none is said to come later that is there', async () => {
+  for (const load of Object.values(bundleCode)) await load();
+  const { registration, firstLoad } = CfgBundles;
+  const dirs = new Map(
+    [...registration, ...firstLoad].map(({ bundleName, dirName }) => [bundleName, dirName]),
+  );
+  const wrong = Object.values(windows).filter((record) => {
+    const { uiName, bundleName, prefabPath } = record;
+    const own = prefabsOf(dirs.get(bundleName) ?? '').find(({ path }) => path === prefabPath);
+    return isLater(record) ? own !== undefined : own?.name !== uiName;
+  });
+  expect(wrong.map(({ uiName }) => uiName)).toEqual([]);
 });
 
 it.each(Object.keys(bundleCode).filter((bundle) => !unseen.includes(bundle)))('%s', async (bundle) => {

@@ -10,7 +10,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   loading: startCode,
   aplatform: () => import('#platform/PlatCore'),
   gamescripts: () => import('#game/data/models'),
-  'gameres/public': () => import('#game/maps/views/animators.prefab'),
+  'gameres/public': () => import('#game/interface/public.bundle'),
   'gameres/restaurant': () => import('#game/restaurant/views/UIRestaurantLayer.prefab'),
   'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),
   'gameres/xxl': () => import('#game/minigames/match3/UIXXLgameView.prefab'),

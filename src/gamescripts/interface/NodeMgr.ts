@@ -4,17 +4,23 @@ import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
+import { assets } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { CfgBundles } from '#main/CfgBundles';
 import { showFirstScene } from '#main/FirstScene';
 import { PlatCore } from '#platform/PlatCore';
 import type { RewardVideoAddition } from '#platform/PlatformInfo';
 import { RewardVideoPlayResult } from '#platform/PlatformUtil';
 import { eEventMap } from '../definitions/eEventMap';
+import { eGameGlobalEvnet, GameGlobalEventId } from '../definitions/eventIds';
 import type { GameMacro } from '../definitions/GameMacro';
 import type { CameraMgr } from '../maps/CameraMgr';
-import { MainMutex } from './MainMutex';
+import { AtlasMgr } from './AtlasMgr';
+import { FirstMutex } from './layers/FirstMutex';
+import { MainMutex } from './layers/MainMutex';
+import { SecondMutex } from './layers/SecondMutex';
 import { PublicTool } from './PublicTool';
 
 /** Seconds after a reward until the week's videos are asked for. */
@@ -22,6 +28,15 @@ const countDelay = 1;
 
 /** Seconds in which the player can read why the game ends. */
 const noticeTime = 1;
+
+/** What the ground takes of the way to the farm. */
+const groundShare = 0.3;
+
+interface BundleLoad {
+  bundleName: string;
+  percent: number;
+  complete: boolean;
+}
 
 /** What the host tells of a running video. */
 interface VideoProgress {
@@ -40,7 +55,10 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     return NodeMgr._ins;
   }
 
+  /** The maps, the screens, and the details over them. */
   readonly mainMutex = new MainMutex();
+  readonly firstMutex = new FirstMutex();
+  readonly secondMutex = new SecondMutex();
   /** Films the maps; there while a scene with maps is. */
   cameraMgr: CameraMgr | undefined;
   /** Pays for a video that ended while the connection was lost. */
@@ -52,8 +70,43 @@ export class NodeMgr extends BaseNoOnLoadMgr {
 
   constructor() {
     super();
-    this.addCenterEvent(Define.EVENTS.AFRAMEWORK_AD_PROGRESS, (progress) => this.videoRuns(progress));
+    const { EVENTS } = Define;
+    this.addCenterEvent(EVENTS.AFRAMEWORK_AD_PROGRESS, (progress) => this.videoRuns(progress));
+    this.addCenterEvent(EVENTS.BUTTON_CLICK, () => this.mainMutex.hideWillGuideInfo());
+    this.addCenterEvent(GameGlobalEventId, ({ code, uiName }) => {
+      if (code === eGameGlobalEvnet.TipMutexClose) this.popupClosed(uiName);
+    });
+    this.addCenterEvent(EVENTS.BUNDLE_LOAD_START, (load) => this.farmLoads(load, 0));
+    this.addCenterEvent(EVENTS.BUNDLE_LOAD_PERCENT, (load) =>
+      this.farmLoads(load, load.percent - groundShare),
+    );
+    this.addCenterEvent(EVENTS.BUNDLE_LOAD_COMPLETE, (load) => this.farmLoaded(load));
   }
+
+  /** The popups that wait behind it may come. */
+  private popupClosed(uiName: string): void {
+    this.firstMutex.checkPlayNext(uiName);
+    this.secondMutex.checkPlayNext(uiName);
+  }
+
+  // The way to the farm
+
+  private farmLoads({ bundleName }: BundleLoad, share: number): void {
+    if (CfgBundles.isOutDoor(bundleName)) this.mainMutex.showTransMapLoading(share);
+  }
+
+  private farmLoaded({ bundleName, complete }: BundleLoad): void {
+    if (!CfgBundles.isOutDoor(bundleName)) return;
+    if (complete) {
+      assets.common.loadFolder(
+        'outdoor_images/mapbg',
+        () => {},
+        () => this.mainMutex.outdoorLoadComplete(),
+      );
+    } else this.mainMutex.outdoorLoadFailed();
+  }
+
+  // Rewarded videos
 
   /**
    * Pays for a video, which VIPs and the owners of ad tickets needn't watch. `succeeded` asks the server for the reward;
@@ -153,6 +206,11 @@ export class NodeMgr extends BaseNoOnLoadMgr {
   /** Back to the login. */
   logoOutLogin(): void {
     this.emitCenterEvent(eEventMap.onGameEnd);
+    AtlasMgr.instance.clearALLFrameRole();
+    this.mainMutex.clearAll();
+    this.firstMutex.clearAll();
+    this.secondMutex.clearAll();
+    gd.mapmgr?.clearAllShowItems();
     AudioMgr.instance.stopCurMusic();
     NetworkMgr.gateNet.closeNetwork();
     gd.destroy();

@@ -6,6 +6,9 @@ import type { Good } from '../definitions/MapTool';
 
 /** Short messages above everything. */
 export class PublicTool {
+  /** What navigation last pointed at; 0: nothing. */
+  static importId = 0;
+
   /** Shows the text of a key; a key without one shows itself. */
   static showGameToast(key: string): void {
     GlobalMgr.showToast(i18nMgr.getCfgTxt(key) || key);

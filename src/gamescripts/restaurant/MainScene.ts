@@ -3,7 +3,6 @@ import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { Logger } from '#cfw/Logger';
-import { MutexNode } from '#cfw/MutexNode';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { clock, prefabsOf, random } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -14,18 +13,14 @@ import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CfgBundles } from '#main/CfgBundles';
 import { PlatCore } from '#platform/PlatCore';
 import { eEventMap } from '../definitions/eEventMap';
-import { mapModelType } from '../definitions/farmDefine';
 import { AtlasMgr } from '../interface/AtlasMgr';
+import { NodeMgr } from '../interface/NodeMgr';
 import { askForNewDay, askForRecords, refreshRecords } from './requests';
-import { restaurantMap } from './views/windows';
 
 const { AFRAMEWORK_TIME_NEXTSCROSS } = Define.EVENTS;
 
 /** The scene of the game itself: it keeps the connection, and drives what everybody needs in each frame. */
 export class MainScene extends BaseComponent {
-  /** Opens the maps. */
-  private readonly maps = new MutexNode();
-
   override onLoad(): void {
     this.enableBackGround = true;
     this.enableForeGrond = true;
@@ -47,18 +42,17 @@ export class MainScene extends BaseComponent {
 
   setupUi(): void {
     AtlasMgr.instance.setPublicPrefabs(prefabsOf(CfgBundles.BF_Public.dirName));
-    this.showRestaurant();
+    const { mainMutex } = NodeMgr.instance;
+    mainMutex.showRestaurant();
+    mainMutex.showTopTile();
+    mainMutex.showBottom();
+    mainMutex.showSideTile();
     askForRecords();
     GlobalMgr.isOnLoad = true;
     this.after(random.between(1, 3), () => {
       GlobalMgr.instance.channelSetInfo.request();
       gd.store.initStoreData();
     });
-  }
-
-  private showRestaurant(): void {
-    gd.mapmgr!.intoMap(mapModelType.room);
-    this.maps.showUI({ type: restaurantMap, mutex: false });
   }
 
   /** The map is there: there is something to see behind the loading screen. */

@@ -1,0 +1,340 @@
+import { AssetMgr } from '#cfw/AssetMgr';
+import type { BaseNode } from '#cfw/BaseNode';
+import { Logger } from '#cfw/Logger';
+import { MutexNode } from '#cfw/MutexNode';
+import type { WindowRecord } from '#cfw/windowRecord';
+import type { Point, Rect } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import type { Prize } from '#game/data/player/PlayerPrizes';
+import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
+import { mapModelType } from '../../definitions/farmDefine';
+import { isLater } from '../laterWindow';
+import { NodeMgr } from '../NodeMgr';
+import { PublicTool } from '../PublicTool';
+import { windows } from '../windows';
+import { RootWindows } from './RootWindows';
+
+export enum MapShown {
+  None = 0,
+  Restaurant = 1,
+  Outdoor = 2,
+}
+
+/** Where the restaurant's camera looks at first, and where when somebody comes from a far place. */
+const reception = 8;
+const returnPoint = 5;
+
+/** A window of this layer: it takes nobody else's place. */
+const beside = { mutex: false, uiLayer: true };
+
+/** The maps with what always lies over them, the tutorial, and the mini-games. */
+export class MainMutex extends MutexNode {
+  m_currUIType = MapShown.None;
+  isInHCDXG = false;
+  isInXXL = false;
+  isInLink = false;
+
+  private readonly rootWindows = new RootWindows(this);
+  /** What is still missing until the farm can be played, and what is to be done then. */
+  private outdoorMissing = 0;
+  private outdoorDone: (() => void) | undefined;
+
+  get isOutDoor(): boolean {
+    return this.m_currUIType === MapShown.Outdoor;
+  }
+  get isRestaurant(): boolean {
+    return this.m_currUIType === MapShown.Restaurant;
+  }
+
+  // Maps
+
+  showRestaurant(cameraPoint = reception, then?: () => void): void {
+    gd.mapmgr!.intoMap(mapModelType.room);
+    if (this.m_currUIType === MapShown.None) {
+      this.openRestaurant(cameraPoint, then);
+      return;
+    }
+    this.hideUI(windows.UIOutDoorLayer);
+    this.throughCurtain(() => this.openRestaurant(cameraPoint, then));
+  }
+
+  showRestaurantCallBackFunc(then: () => void): void {
+    this.showRestaurant(returnPoint, then);
+  }
+
+  private openRestaurant(cameraPoint: number, then?: () => void): void {
+    this.showUI({
+      type: windows.UIRestaurantLayer,
+      mutex: false,
+      laterShowFunc: (map) => {
+        this.m_currUIType = MapShown.Restaurant;
+        map.resetCamera(cameraPoint);
+        this.after(0, () => this.hideTransMapLoading());
+        then?.();
+      },
+    });
+  }
+
+  showMapOutDoors(cameraPoint: number, then?: () => void): void {
+    if (isLater(windows.UIOutDoorLayer)) {
+      PublicTool.showGameToast('toast_game_soon');
+      return;
+    }
+    gd.mapmgr!.intoMap(mapModelType.farm);
+    this.hideUI(windows.UIRestaurantLayer);
+    // The map itself, and its ground.
+    this.outdoorMissing = 2;
+    this.outdoorDone = then;
+    this.showTransMapLoading(0, () =>
+      this.showUI({
+        type: windows.UIOutDoorLayer,
+        mutex: false,
+        afterShowFunc: (map) => {
+          this.m_currUIType = MapShown.Outdoor;
+          map.initLoad(cameraPoint);
+        },
+        laterShowFunc: () => this.outdoorArrived(),
+      }),
+    );
+  }
+
+  showMapOutDoorsCallBackFunc(then: () => void): void {
+    this.showMapOutDoors(0, then);
+  }
+
+  /** The farm's pictures are there. */
+  outdoorLoadComplete(): void {
+    this.outdoorArrived();
+  }
+
+  private outdoorArrived(): void {
+    this.outdoorMissing -= 1;
+    if (this.outdoorMissing !== 0) return;
+    this.hideTransMapLoading();
+    this.getUI(windows.UIOutDoorLayer)?.loadComplete();
+    const then = this.outdoorDone;
+    this.outdoorDone = undefined;
+    then?.();
+  }
+
+  /** The farm doesn't come: the player stays where there is something to see. */
+  outdoorLoadFailed(): void {
+    this.outdoorMissing = 0;
+    this.outdoorDone = undefined;
+    this.hideTransMapLoading();
+    if (this.isOutDoor) return;
+    gd.mapmgr!.intoMap(mapModelType.room);
+    this.openRestaurant(reception);
+  }
+
+  destroyMapOutDoors(): void {
+    this.destroyNode(windows.UIOutDoorLayer);
+  }
+
+  setMapOutdoorTempActive(active: boolean): void {
+    this.getUI(windows.UIOutDoorLayer)?.tempSetActive(active);
+  }
+  setMapRoomTempActive(active: boolean): void {
+    this.getUI(windows.UIRestaurantLayer)?.tempSetActive(active);
+  }
+
+  // The curtain between the maps
+
+  showTransMapLoading(share: number, then?: () => void): void {
+    this.showUI({
+      type: windows.UITransMapLoading,
+      ...beside,
+      laterShowFunc: (curtain) => {
+        curtain.setPercent(share);
+        then?.();
+      },
+    });
+  }
+
+  private throughCurtain(then: () => void): void {
+    this.showUI({
+      type: windows.UITransMapLoading,
+      ...beside,
+      laterShowFunc: (curtain) => {
+        curtain.setCenterFrameListener(then);
+        curtain.autoLoad = true;
+      },
+    });
+  }
+
+  hideTransMapLoading(): void {
+    this.hideUI(windows.UITransMapLoading);
+  }
+
+  isTransLoading(): boolean {
+    return this.isShowing(windows.UITransMapLoading);
+  }
+
+  // What always lies over the maps
+
+  private showBar(type: WindowRecord): void {
+    if (!isLater(type)) this.showUI({ type, ...beside });
+  }
+  showTopTile(): void {
+    this.showBar(windows.UITopTile);
+  }
+  showBottom(): void {
+    this.showBar(windows.UIBottom);
+  }
+  showSideTile(): void {
+    this.showBar(windows.UISideTile);
+  }
+  showDebug(): void {
+    this.showBar(windows.UIDebug);
+  }
+
+  // The tutorial
+
+  /** Draws a step. Of the popups only those stay that it points into. */
+  showGuideInfo(step: any): void {
+    if (gd.guide.closeGuide) {
+      Logger.d('引导已跳过: ', step);
+      return;
+    }
+    this.openGuide(windows.UIGuideInfo, (overlay) => {
+      const { firstMutex, secondMutex } = NodeMgr.instance;
+      const [first, second] = step.uiNames ?? [];
+      if (firstMutex.currUIName !== first) firstMutex.hideMutextNode();
+      if (secondMutex.currUIName !== second) secondMutex.hideMutextNode();
+      overlay.showGuideStep(step);
+    });
+  }
+
+  showMaskGuideInfo(step: any): void {
+    PublicTool.importId = 0;
+    this.showMapClickGuideInfo(step);
+  }
+
+  showMapClickGuideInfo(step: any): void {
+    Object.assign(step, { bmask: true, desflag: 2 });
+    this.showGuideInfo(step);
+  }
+
+  showWillGuideInfo(step: any, line: object): void {
+    this.openGuide(windows.UIGuideInfo_Will, (overlay) => overlay.showGuideStep(step, line));
+  }
+
+  private openGuide<T extends BaseNode>(type: WindowRecord<T>, then: (overlay: T) => void): void {
+    if (!isLater(type)) this.showUI({ type, ...beside, laterShowFunc: then });
+  }
+
+  hideWillGuideInfo(): void {
+    this.hideUI(windows.UIGuideInfo_Will);
+    NodeMgr.instance.emitCenterEvent(GameGlobalEventId, { code: eGameGlobalEvnet.GuideStepUIHide });
+  }
+
+  hideGuideInfo(): void {
+    Logger.d('关闭引导界面');
+    this.hideUI(windows.UIGuideInfo);
+  }
+
+  isGuideShowing(): boolean {
+    return this.isShowing(windows.UIGuideInfo);
+  }
+
+  showImportPoint(target: { pos: Point; size: Rect; callback?: () => void }): void {
+    this.openGuide(windows.UIImportShow, (overlay) => overlay.setInfo(target));
+  }
+
+  // The mini-games
+
+  showGameXCDXG(): void {
+    this.rootWindows.open(windows.UIGameHCDXG, () => {
+      this.isInHCDXG = true;
+      this.setMiniGameActive(false);
+    });
+  }
+  destroyGameXCDXG(): void {
+    this.isInHCDXG = false;
+    this.leaveGame(windows.UIGameHCDXG);
+  }
+
+  showGameXXL(): void {
+    this.rootWindows.open(windows.UIXXLgameView, (game) => {
+      this.isInXXL = true;
+      game.setInfo();
+      this.setMiniGameActive(false);
+    });
+  }
+  showXXLReward(rewards: readonly Prize[]): void {
+    this.showOver(windows.UIXXLgameReward, windows.UIXXLgameView, rewards);
+  }
+  destroyGameXXL(): void {
+    this.isInXXL = false;
+    this.leaveGame(windows.UIXXLgameView, windows.UIXXLgameReward);
+  }
+
+  showLinkGame(): void {
+    if (this.isInLink) return;
+    this.rootWindows.open(windows.UILinkView, (game) => {
+      this.isInLink = true;
+      game.setInfo();
+      this.setMiniGameActive(false);
+    });
+  }
+  showLinkReward(rewards: readonly Prize[]): void {
+    this.showOver(windows.UILinkReward, windows.UILinkView, rewards);
+  }
+  destroyGameLink(): void {
+    this.isInLink = false;
+    this.leaveGame(windows.UILinkView, windows.UILinkReward);
+  }
+
+  /** The result lies right above its game. */
+  private showOver(result: typeof windows.UILinkReward, game: WindowRecord, rewards: readonly Prize[]): void {
+    this.rootWindows.open(result, (window) => {
+      const below = this.rootWindows.get(game);
+      if (below) window.setZindex(below.uiZindex + 1);
+      window.setInfo(rewards);
+    });
+  }
+
+  private leaveGame(...types: WindowRecord[]): void {
+    if (!types.some((type) => this.rootWindows.get(type))) return;
+    for (const type of types) this.rootWindows.close(type);
+    AssetMgr.instance.bundleObject(types[0]!.bundleName)?.removeBundle();
+    this.setMiniGameActive(true);
+  }
+
+  /** Bars and map give way to a game, and come back. */
+  private setMiniGameActive(active: boolean): void {
+    if (this.m_currUIType === MapShown.None) return;
+    if (active) {
+      this.showBottom();
+      this.showTopTile();
+    } else {
+      this.hideUI(windows.UIBottom);
+      this.hideUI(windows.UITopTile);
+    }
+    if (this.isOutDoor) this.setMapOutdoorTempActive(active);
+    else this.setMapRoomTempActive(active);
+  }
+
+  showGameRank(rank: string): void {
+    this.rootWindows.open(windows.UIGameRank, (window) => window.setInfo(rank));
+  }
+  showDialog(dialog: object): void {
+    this.rootWindows.open(windows.DialogUI, (window) => window.setInfo(dialog));
+  }
+  /** Explains an item over a mini-game. */
+  showItemView(id: number, pos: Point): void {
+    this.rootWindows.open(windows.UIPropTips, (window) => window.setInfo({ id, pos, isItem: true }));
+  }
+
+  /** The player leaves: nothing of this game stays above the login. */
+  override clearAll(): void {
+    super.clearAll();
+    this.m_currUIType = MapShown.None;
+    this.outdoorMissing = 0;
+    this.outdoorDone = undefined;
+    this.rootWindows.closeAll();
+    this.isInHCDXG = false;
+    this.isInXXL = false;
+    this.isInLink = false;
+  }
+}

@@ -1,0 +1,34 @@
+import { MutexNode, type ShowOptions } from '#cfw/MutexNode';
+import type { WindowRecord } from '#cfw/windowRecord';
+import { isLater } from '../laterWindow';
+import { PublicTool } from '../PublicTool';
+import type { BaseTipNode } from '../popups/BaseTipNode';
+
+type InfoOf<T extends BaseTipNode> = Parameters<T['setInfo']>;
+
+/** A layer of popups, of which one is open at a time. */
+export abstract class PopupLayer extends MutexNode {
+  /** Opens a window that gets its data when it has appeared. */
+  protected open<T extends BaseTipNode>(type: WindowRecord<T>, ...info: InfoOf<T>): void {
+    this.openWindow({ type, laterShowFunc: (window) => window.setInfo(...info) });
+  }
+
+  /** Opens a window that knows what it is about before it appears. */
+  protected openFilled<T extends BaseTipNode>(type: WindowRecord<T>, ...info: InfoOf<T>): void {
+    this.openWindow({ type, afterShowFunc: (window) => window.setInfo(...info) });
+  }
+
+  protected openWindow<T extends BaseTipNode>(options: ShowOptions<T>): void {
+    if (isLater(options.type)) PublicTool.showGameToast('toast_game_soon');
+    else this.showUI({ mutex: true, uiLayer: true, ...options });
+  }
+
+  protected close(type: WindowRecord): void {
+    this.hideUI(type, true);
+  }
+
+  /** What the game opens by itself comes when it is there. */
+  override pushMutexNode(type: WindowRecord, data?: unknown): void {
+    if (!isLater(type)) super.pushMutexNode(type, data);
+  }
+}

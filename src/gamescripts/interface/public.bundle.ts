@@ -1,0 +1,3 @@
+// What the bundle "gameres/public" brings.
+import '../maps/views/animators.prefab';
+import './UITransMapLoading.prefab';

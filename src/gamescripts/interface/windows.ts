@@ -1,0 +1,110 @@
+import type { BaseNode } from '#cfw/BaseNode';
+import { windowRecord } from '#cfw/windowRecord';
+import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
+import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
+import { laterWindow } from './laterWindow';
+import type { UITransMapLoading } from './UITransMapLoading';
+
+/** What the main layer asks of the farm's map and of the tutorial's overlays. */
+type OutdoorMap = BaseNode & {
+  initLoad(cameraPoint: number): void;
+  loadComplete(): void;
+  tempSetActive(active: boolean): void;
+};
+type GuideOverlay = BaseNode & { showGuideStep(step: object, line?: object): void };
+
+/** Every window of the game: its class, its bundle and its prefab there. */
+export const windows = {
+  BigPackUI: laterWindow('BigPackUI', 'bigPack', 'prefabs/BigPackUI'),
+  DialogUI: laterWindow('DialogUI', 'public', 'restaurant/dialogViewUI'),
+  DrinkProUI: laterWindow('DrinkProUI', 'drinkPro', 'prefabs/DrinkProUI'),
+  GetRewardsUI: laterWindow('GetRewardsUI', 'public', 'restaurant/getRewardsUI'),
+  KobuMoneyUI: laterWindow('KobuMoneyUI', 'kobuMoney', 'prefabs/KobuMoneyUI'),
+  NormalGetRewardUI: laterWindow('NormalGetRewardUI', 'public', 'restaurant/NormalGetRewardUI'),
+  PopularView: laterWindow('PopularView', 'popular', 'prefabs/PopularView'),
+  ShakeEventViewUI: laterWindow('ShakeEventViewUI', 'shake_event', 'prefabs/ShakeEventView'),
+  TraderView: laterWindow('TraderView', 'traderUI', 'prefabs/TraderViewUI'),
+  UIActivity: laterWindow('UIActivity', 'actitycentre', 'prefabs/UIActivity'),
+  UIActivity_nationalday: laterWindow(
+    'UIActivity_nationalday',
+    'nationalday',
+    'prefabs/UIActivity_nationalday',
+  ),
+  UIAddStars: laterWindow('UIAddStars', 'addstars', 'prefabs/UIAddStars'),
+  UIBag: laterWindow('UIBag', 'bag', 'prefabs/UIBag'),
+  UIBottom: laterWindow('UIBottom', 'res_maininfo', 'prefabs/UIBottom'),
+  UIBuffet: laterWindow('UIBuffet', 'buffet', 'prefabs/UIBuffet'),
+  UIBuffetView: laterWindow('UIBuffetView', 'buffet', 'prefabs/UIBuffetView'),
+  UIChangeDecorate: laterWindow('UIChangeDecorate', 'decorate', 'prefabs/UIChangeDecorate'),
+  UICover: laterWindow('UICover', 'plant', 'prefabs/UICover'),
+  UIDebug: laterWindow('UIDebug', 'res_maininfo', 'prefabs/UIdebug'),
+  UIDecorate: laterWindow('UIDecorate', 'decorate', 'prefabs/UIDecorate'),
+  UIDraw: laterWindow('UIDraw', 'draw', 'prefabs/UIDraw'),
+  UIDrawSure: laterWindow('UIDrawSure', 'draw', 'prefabs/UIDrawSure'),
+  UIEqipment: laterWindow('UIEqipment', 'eqipment', 'prefabs/UIEqipment'),
+  UIEqipmentView: laterWindow('UIEqipmentView', 'eqipment', 'prefabs/UIEqipmentView'),
+  UIExchangeCode: laterWindow('UIExchangeCode', 'exchangeCode', 'prefabs/UIExchangeCode'),
+  UIFirstRecharge: laterWindow('UIFirstRecharge', 'firstRecharge', 'prefabs/UIFirstRecharge'),
+  UIGameHCDXG: laterWindow('UIGameHCDXG', 'game_hcdxg', 'prefabs/UIGameHCDXG'),
+  UIGameRank: laterWindow('UIGameRank', 'rank', 'prefabs/UIGameRank'),
+  UIGameTips: laterWindow('UIGameTips', 'gametips', 'prefabs/UIGameTips'),
+  UIGuest: laterWindow('UIGuest', 'guest', 'prefabs/UIGuest'),
+  UIGuestView: laterWindow('UIGuestView', 'guest', 'prefabs/UIGuestView'),
+  UIGuideInfo: laterWindow<GuideOverlay>('UIGuideInfo', 'guide', 'prefabs/UIGuideInfo'),
+  UIGuideInfo_Will: laterWindow<GuideOverlay>('UIGuideInfo_Will', 'guide', 'prefabs/UIGuideInfo_Will'),
+  UIHelpAward: laterWindow('UIHelpAward', 'buffet', 'prefabs/UIHelpAward'),
+  UIImportShow: laterWindow('UIImportShow', 'ui_public', 'prefabs/UIImportShow'),
+  UIItemView: laterWindow('UIItemView', 'bag', 'prefabs/UIItemView'),
+  UIKobuTV: laterWindow('UIKobuTV', 'kobuTV', 'prefabs/UIKobuTv'),
+  UIKobuTVAward: laterWindow('UIKobuTVAward', 'kobuTV', 'prefabs/UIKobuAward'),
+  UILinkReward: laterWindow('UILinkReward', 'link3', 'prefabs/UI_Link_Rewards'),
+  UILinkView: laterWindow('UILinkView', 'link3', 'prefabs/Link_UI'),
+  UIMail: laterWindow('UIMail', 'mail', 'prefabs/UIMail'),
+  UIMailView: laterWindow('UIMailView', 'mail', 'prefabs/UIMailView'),
+  UIMenu: laterWindow('UIMenu', 'menu', 'prefabs/UIMenu'),
+  UIMenuSPTips: laterWindow('UIMenuSPTips', 'ui_public', 'prefabs/ui_sp_tips'),
+  UIMenuView: laterWindow('UIMenuView', 'menu', 'prefabs/UIMenuView'),
+  UIMiniGameQuery: laterWindow('UIMiniGameQuery', 'public', 'prefabs/UIMiniGameQuery'),
+  UINeedRes: laterWindow('UINeedRes', 'addstars', 'prefabs/UINeedRes'),
+  UIOrder: laterWindow('UIOrder', 'order', 'prefabs/UIOrder'),
+  UIOutDoorLayer: laterWindow<OutdoorMap>('UIOutDoorLayer', 'outdoors', 'prefabs/UIOutDoorLayer'),
+  UIPlant: laterWindow('UIPlant', 'plant', 'prefabs/UIPlant'),
+  UIPlot: laterWindow('UIPlot', 'plot', 'prefabs/UIPlot'),
+  UIPrivilege: laterWindow('UIPrivilege', 'privilege', 'prefabs/UIPrivilege'),
+  UIPrivilegeView: laterWindow('UIPrivilegeView', 'privilege', 'prefabs/UIPrivilegeView'),
+  UIPropTips: laterWindow('UIPropTips', 'public', 'prefabs/UIPropTips'),
+  UIQuickMove: laterWindow('UIQuickMove', 'quickmove', 'prefabs/UIQuickMove'),
+  UIRank: laterWindow('UIRank', 'rank', 'prefabs/UIRank'),
+  UIResearch: laterWindow('UIResearch', 'research', 'prefabs/UIResearch'),
+  UIRewardAdQuery: laterWindow('UIRewardAdQuery', 'ui_public', 'prefabs/UIRewardAdQuery'),
+  UIRewardView: laterWindow('UIRewardView', 'ui_public', 'prefabs/UIRewardView'),
+  UISeed: laterWindow('UISeed', 'seed', 'prefabs/UISeed'),
+  UISeedView: laterWindow('UISeedView', 'seed', 'prefabs/UISeedView'),
+  UISevenSign: laterWindow('UISevenSign', 'sevensign', 'prefabs/UISevenSign'),
+  UISideTile: laterWindow('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
+  UIStaff: laterWindow('UIStaff', 'staff', 'prefabs/UIStaff'),
+  UIStaffChange: laterWindow('UIStaffChange', 'staff', 'prefabs/UIStaffChange'),
+  UIStaffManage: laterWindow('UIStaffManage', 'staff', 'prefabs/UIStaffManager'),
+  UIStore: laterWindow('UIStore', 'store', 'prefabs/UIStore'),
+  UIStoreSure: laterWindow('UIStoreSure', 'store', 'prefabs/UIStoreSure'),
+  UISystemInfo: laterWindow('UISystemInfo', 'systemInfo', 'prefabs/UISystemInfo'),
+  UITarget: laterWindow('UITarget', 'target', 'prefabs/UITarget'),
+  UITask: laterWindow('UITask', 'task', 'prefabs/UITask'),
+  UITaskReward: laterWindow('UITaskReward', 'task', 'prefabs/UITaskReward'),
+  UITipOfflineReward: laterWindow('UITipOfflineReward', 'offline', 'prefabs/UITipOfflineReward'),
+  UITopTile: laterWindow('UITopTile', 'res_maininfo', 'prefabs/UITopTile'),
+  UIWareHouse: laterWindow('UIWareHouse', 'warehouse', 'prefabs/UIWareHouse'),
+  UIWorkShop: laterWindow('UIWorkShop', 'workshop', 'prefabs/UIWorkShop'),
+  UIXXLgameReward: laterWindow('UIXXLgameReward', 'xxl', 'prefabs/UI_XXL_Rewards'),
+  UIRestaurantLayer: windowRecord<UIRestaurantLayer>(
+    'UIRestaurantLayer',
+    'restaurant',
+    'prefabs/UIRestaurantLayer',
+  ),
+  UITransMapLoading: windowRecord<UITransMapLoading>(
+    'UITransMapLoading',
+    'public',
+    'prefabs/UITransMapLoading',
+  ),
+  UIXXLgameView: windowRecord<UIXXLgameView>('UIXXLgameView', 'xxl', 'prefabs/UI_XXL'),
+} as const;

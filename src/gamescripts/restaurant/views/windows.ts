@@ -1,8 +1,0 @@
-import { windowRecord } from '#cfw/windowRecord';
-import type { UIRestaurantLayer } from './UIRestaurantLayer';
-
-export const restaurantMap = windowRecord<UIRestaurantLayer>(
-  'UIRestaurantLayer',
-  'restaurant',
-  'prefabs/UIRestaurantLayer',
-);
