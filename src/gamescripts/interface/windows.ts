@@ -1,5 +1,6 @@
 import type { BaseNode } from '#cfw/BaseNode';
 import { windowRecord } from '#cfw/windowRecord';
+import type { Point, Prefab } from '#engine';
 import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
 import { laterWindow } from './laterWindow';
@@ -10,6 +11,10 @@ type OutdoorMap = BaseNode & {
   initLoad(cameraPoint: number): void;
   loadComplete(): void;
   tempSetActive(active: boolean): void;
+};
+type FlyLayer = BaseNode & {
+  flyGlodByWorldPos(worldPos: Point, goodId: number, count: number): void;
+  flyPopularFlowerByWpos(worldPos: Point, poolKey: string, prefab: Prefab, count: number): void;
 };
 type GuideOverlay = BaseNode & { showGuideStep(step: object, line?: object): void };
 
@@ -81,7 +86,7 @@ export const windows = {
   UISeed: laterWindow('UISeed', 'seed', 'prefabs/UISeed'),
   UISeedView: laterWindow('UISeedView', 'seed', 'prefabs/UISeedView'),
   UISevenSign: laterWindow('UISevenSign', 'sevensign', 'prefabs/UISevenSign'),
-  UISideTile: laterWindow('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
+  UISideTile: laterWindow<FlyLayer>('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
   UIStaff: laterWindow('UIStaff', 'staff', 'prefabs/UIStaff'),
   UIStaffChange: laterWindow('UIStaffChange', 'staff', 'prefabs/UIStaffChange'),
   UIStaffManage: laterWindow('UIStaffManage', 'staff', 'prefabs/UIStaffManager'),

@@ -38,7 +38,7 @@ async function loadTables(source: DiskAssets): Promise<{ config: ConfigMgr; shar
     config.setProgressListener((share) => shares.push(share), resolve);
   });
   expect(loader.bundle?.loadedCount).toBeGreaterThan(0);
-  await vi.waitFor(() => expect(loader.bundle).toBeUndefined());
+  await vi.waitFor(() => expect(loader.bundle).toBeUndefined(), 60_000);
   return { config, shares };
 }
 

@@ -3,7 +3,7 @@ import type { BaseNode } from '#cfw/BaseNode';
 import { Logger } from '#cfw/Logger';
 import { MutexNode } from '#cfw/MutexNode';
 import type { WindowRecord } from '#cfw/windowRecord';
-import type { Point, Rect } from '#engine';
+import type { Point, Prefab, Rect } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
@@ -186,6 +186,16 @@ export class MainMutex extends MutexNode {
   }
   showDebug(): void {
     this.showBar(windows.UIDebug);
+  }
+
+  // What flies to its counter
+
+  flyGlodByWorldPos(worldPos: Point, goodId: number, count: number): void {
+    this.getUI(windows.UISideTile)?.flyGlodByWorldPos(worldPos, goodId, count);
+  }
+
+  flyPopularFlowerByWpos(worldPos: Point, poolKey: string, prefab: Prefab, count = 1): void {
+    this.getUI(windows.UISideTile)?.flyPopularFlowerByWpos(worldPos, poolKey, prefab, count);
   }
 
   // The tutorial
