@@ -26,6 +26,7 @@ export abstract class RoleLayer extends MapLayer {
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.roleChangeMap, (hid: string) => this.onRolrChangeMap(hid));
+    this.hear(eEventMap.roleStateFresh, (hid) => this.dropUnseen(hid));
     this.hear(eEventMap.deleteMapRole, (hid?: string) => this.removeRoleByHid(hid));
     this.hear(eEventMap.resetRolePos, (data: { hid: string; pos: Point }) => this.resetRolePos(data));
     this.hear(eEventMap.onGameEnd, () => this.onGameEnd());
@@ -107,6 +108,12 @@ export abstract class RoleLayer extends MapLayer {
     if (role.workState === staffWorkState.working) {
       if (this.isSeen(role)) this.showRole(role);
     } else if (figure) this.recycle(figure);
+  }
+
+  /** A guest who is through the gate has no figure any more. */
+  private dropUnseen(hid: string): void {
+    const figure = this.findRoleByHid(hid);
+    if (figure?.role && !this.isSeen(figure.role)) this.recycle(figure);
   }
 
   private onRolrChangeMap(hid: string): void {

@@ -1,0 +1,151 @@
+// The restaurant's map over the running restaurant, with the server's rules at the other end.
+import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { NodeFunc } from '#cfw/NodeFunc';
+import { PoolMgr } from '#cfw/PoolMgr';
+import { assets, Camera, engine, has, type Node, node, prefabsOf, showScene } from '#engine';
+import { DiskAssets } from '#engine/headless/headless';
+import { gd } from '#game/data/DataDrive';
+import { mapModelType } from '#game/definitions/farmDefine';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
+import { CameraMgr } from '#game/maps/CameraMgr';
+import type { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
+import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
+import { sceneRoots } from '#kit';
+import { bundleCode } from '#main/bundleCode';
+import { builtContent } from './support/content';
+import { loadBundle } from './support/load';
+import { ModelGame } from './support/modelGame';
+
+const { room } = mapModelType;
+
+let game: ModelGame;
+let map: UIRestaurantLayer;
+let camera: CameraMgr;
+
+beforeAll(async () => {
+  assets.useSource(new DiskAssets(`${await builtContent('map')}/bundles`, bundleCode));
+  await Promise.all(
+    ['resources', 'aframework', 'gameres/public', 'gameres/restaurant'].map((name) => loadBundle(name)),
+  );
+});
+
+beforeEach(() => {
+  game = new ModelGame('mid');
+  game.rate = 30;
+  NodeFunc.clearCanvas();
+  showScene(() => sceneRoots([node('camera', {}, has(Camera), has(CameraMgr))]));
+  PoolMgr.instance.setCachePrefabs(prefabsOf('aframework'));
+  AtlasMgr.instance.setPublicPrefabs(prefabsOf('gameres/public'));
+  const root = prefabsOf('gameres/restaurant')
+    .find(({ name }) => name === 'UIRestaurantLayer')!
+    .create();
+  NodeFunc.getCanvasDefaultLayer(0).append(root);
+  map = root.getByName('UIRestaurantLayer') as UIRestaurantLayer;
+  map.setupUi();
+  gd.mapmgr!.intoMap(room);
+  map.playShow();
+  camera = engine.root.getAll(CameraMgr)[0]!;
+  gd.room.roomInit();
+  game.run(1);
+});
+
+/** Everybody whom the models have on the map. */
+const present = (): string[] => {
+  const isOut = ({ workState, resetState }: StaffRole) =>
+    workState === 1 || (workState === 2 && resetState !== 1);
+  const staff = [...gd.room.staffs.staffMap.values()].filter((role) => role.type < 10 && isOut(role));
+  const guests = gd.room.getAllGuestsInMap(room).filter(({ state }) => state !== 14 && state !== 17);
+  return [...staff, ...guests].map(({ hid }) => hid).sort();
+};
+const figures = (): string[] => map.nodeLayer.players.map(({ role }) => role!.hid).sort();
+
+describe('the people on the map', () => {
+  it('are those whom the models have there, where the models have them', () => {
+    expect(gd.room.openDoor).toBe(true);
+    for (let minute = 0; minute < 3; minute++) {
+      game.run(60);
+      expect(figures()).toEqual(present());
+      const lost = map.nodeLayer.players.filter(({ role, node: { x, y }, onMove }) => {
+        const distance = Math.hypot(x - role!.nowPosX!, y - role!.nowPosY!);
+        return distance > (onMove ? 60 : 1);
+      });
+      expect(lost.map(({ role }) => role!.hid)).toEqual([]);
+    }
+    expect(gd.room.getAllGuestsInMap(room).length).toBeGreaterThan(0);
+  });
+
+  it('leave nothing behind, however many come and go', () => {
+    const nodes = (from: Node = engine.root): number =>
+      from.children.reduce((sum, child) => sum + nodes(child), 1);
+    game.run(180);
+    const before = nodes();
+    game.run(420);
+    expect(nodes()).toBeLessThan(before * 1.2);
+  });
+});
+
+it('shows four packs of a table at most, and none once they are picked up', () => {
+  const table = gd.room.tableCave.findCaveByPid(20001) as MoneyCave & {
+    addMoneyPack(hid: string, money: number): void;
+  };
+  const hids = ['a', 'b', 'c', 'd', 'e', 'f'];
+  for (const hid of hids) table.addMoneyPack(hid, 10);
+  game.run(1);
+  const { packMap } = map.nodeLayer;
+  expect(hids.filter((hid) => packMap.has(hid))).toEqual(['a', 'b', 'c', 'd']);
+  table.pickUpMoneyPack();
+  expect(hids.filter((hid) => packMap.has(hid))).toEqual([]);
+});
+
+describe('the camera', () => {
+  const place = () => ({ x: camera.node.x, y: camera.node.y });
+
+  it('stays over the map, also when the window changes', () => {
+    camera.setCamera(-999, 999);
+    expect(place()).toEqual({ x: 360, y: -640 });
+    camera.setCamera(9999, -9999);
+    expect(place()).toEqual({ x: 4210 - 360, y: 640 - 3702 });
+    engine.resize(1600);
+    game.run(1);
+    expect(camera.cameraVec).toEqual({ x: 2545, y: -2416 });
+    engine.resize(1280);
+    game.run(1);
+  });
+
+  it('flies in time, and a new flight takes the place of the old one', () => {
+    const landed: string[] = [];
+    const fly = (x: number, name: string) => camera.tweenCamera({ x, y: -2416 }, () => landed.push(name));
+    fly(2545 + 600, 'first');
+    game.run(0.1);
+    fly(2545, 'second');
+    game.run(0.4);
+    expect([landed, place()]).toEqual([['second'], { x: 2545, y: -2416 }]);
+    camera.cameraMoveTime = 1;
+    fly(2645, 'slow');
+    game.run(0.9);
+    expect(landed).toEqual(['second']);
+    game.run(0.2);
+    expect(landed).toEqual(['second', 'slow']);
+  });
+
+  it('follows a finger wherever it begins, and zooms for two if the player wants it', () => {
+    const { touches } = engine;
+    const { x } = camera.node;
+    touches.press(1, 300, 600);
+    touches.move(1, 200, 600);
+    expect(camera.node.x).toBeGreaterThan(x);
+    const pinch = () => {
+      touches.press(2, 400, 600);
+      touches.move(2, 900, 600);
+      touches.move(2, 500, 600);
+      touches.lift(2, 500, 600);
+    };
+    pinch();
+    expect(camera.mapScale).toBe(1);
+    gd.player.setSwichMapScale(true);
+    pinch();
+    expect(camera.mapScale).toBeCloseTo(0.6);
+    touches.lift(1, 200, 600);
+  });
+});
