@@ -60,7 +60,7 @@ const area = (lattice: Lattice) => ({
   mapdata: slotsOf(lattice),
 });
 
-const byLand = <Value>(record: Record<number, Value>, form: (value: Value, landid: number) => object) =>
+const byLand = <Value, Entry>(record: Record<number, Value>, form: (value: Value, landid: number) => Entry) =>
   Object.fromEntries(Object.entries(record).map(([id, value]) => [id, form(value, Number(id))]));
 
 const offset = (from: Point, to: Stand | Point): Point => ({

@@ -1,3 +1,4 @@
 // What the bundle "gameres/public" brings.
 import '../maps/views/animators.prefab';
 import './UITransMapLoading.prefab';
+import './toasts/toasts.prefab';

@@ -216,7 +216,7 @@ export class MainMutex extends MutexNode {
   }
 
   showMaskGuideInfo(step: any): void {
-    PublicTool.importId = 0;
+    PublicTool.inst.importId = 0;
     this.showMapClickGuideInfo(step);
   }
 

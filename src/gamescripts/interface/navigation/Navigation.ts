@@ -1,0 +1,111 @@
+import type { Point } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import type { eJumpType } from '../../definitions/eJumpType';
+import { facilityCaveType, mapModelType, RoleType, traderState } from '../../definitions/farmDefine';
+import { GameMacro } from '../../definitions/GameMacro';
+import type { Role } from '../../restaurant/roles/Role';
+import type { Alert } from '../../restaurant/room/RoomAlerts';
+import type { AdQuery } from '../layers/FirstMutex';
+import { NodeMgr } from '../NodeMgr';
+import { remedies, toPlaceOf } from './alertJumps';
+import { jumps } from './jumps';
+import { type Arrival, toFarmPoint, toPoint } from './travel';
+
+const workshop = 110001;
+const buffet = 120001;
+/** The quick-move point of the workshop. */
+const workshopPoint = 4;
+
+/** Whom the camera finds at the trader's. */
+const visiting: readonly traderState[] = [traderState.walk2Point, traderState.selling, traderState.go_out];
+
+/** Land by who gathers there, and by who carries from there. */
+const gatherers = [RoleType.farm_man, RoleType.fruit_man, RoleType.fish_man, RoleType.breading_man];
+const carriers = [
+  RoleType.farm_send_man,
+  RoleType.fruit_send_man,
+  RoleType.fish_send_man,
+  RoleType.breading_send_man,
+];
+
+/** Leads to any screen and any place. */
+export class Navigation {
+  /** What the next list points at: the id of its entry, or 0. */
+  importId: number | null = null;
+  /** The list of menus points at the one to recommend, and its details at the button. */
+  ismenuRecommendGuestFirst = false;
+  ismenuRecommendGuestSecond = false;
+
+  /** Follows a `go` cell of the tables. With `pointsAt`, the screen's list points at the entry. */
+  JumpTo(target: eJumpType, id?: number, pointsAt = false, then?: Arrival): void {
+    if (pointsAt) this.importId = id ?? null;
+    jumps[target]?.(id, then);
+  }
+
+  /** A facility's place. */
+  jumpTable(pid: number, then?: Arrival, owner?: unknown): void {
+    const { cavePos, buffetPoint, mapType } = gd.mapmgr!;
+    const position = gd.config.cave[pid];
+    const point = pid === buffet ? buffetPoint : cavePos[pid];
+    if (!position || !point) return;
+    const arrived = then && (() => then.call(owner));
+    const comesFromRoom = position.mapType === mapModelType.farm && mapType === mapModelType.room;
+    if (comesFromRoom && pid === workshop) toFarmPoint(workshopPoint, arrived);
+    else if (!comesFromRoom || position.type === facilityCaveType.facilityItem) {
+      toPoint(point, position.mapType, arrived);
+    }
+  }
+
+  /** A place for decorations. */
+  jumpDecorateLoc(locationId: number, then?: Arrival, owner?: unknown): void {
+    const point = gd.mapmgr!.decorateItemPos[locationId];
+    const location = gd.config.decorateLocation[locationId];
+    if (point && location) toPoint(point, location.mapType, then && (() => then.call(owner)));
+  }
+
+  /** Somebody of the staff, wherever they are. */
+  jumpRole(staffId: number, then?: Arrival, owner?: unknown): void {
+    const role = gd.room.staffs.getRoleById(staffId);
+    if (!role) return;
+    const arrived = then && (() => then.call(owner));
+    const { landIdByRoleType, landIdByRoleTypeToRest } = GameMacro;
+    if (landIdByRoleType(role.type) || landIdByRoleTypeToRest(role.type)) {
+      toPoint(this.jumpRoleToVec(staffId), mapModelType.farm, arrived);
+    } else toRole(role, arrived);
+  }
+
+  jumpTrader(then?: Arrival, owner?: unknown): void {
+    const { trader } = gd.room.staffs;
+    if (trader && visiting.includes(trader.state)) toRole(trader, then && (() => then.call(owner)));
+  }
+
+  /** Where somebody who works on the farm is found. */
+  jumpRoleToVec(staffId: number): Point {
+    const type = gd.room.staffs.getRoleById(staffId)?.type ?? gd.config.staff[staffId]?.staffType;
+    const { gain_people, send_people, factory1 } = gd.config.outdoorMapData;
+    if (type === RoleType.factory_man) return factory1.p_people;
+    const gathers = gatherers.indexOf(type as RoleType) + 1;
+    const carries = carriers.indexOf(type as RoleType) + 1;
+    return gain_people[gathers]?.p ?? send_people[carries]?.began ?? { x: 0, y: 0 };
+  }
+
+  /** To what would have kept an alert away. */
+  jumpShakeEvent(alert: Alert): void {
+    remedies[alert.type]?.(alert);
+  }
+
+  /** To where an alert comes from. */
+  jumpShakeEventFromUI(alert: Alert): void {
+    toPlaceOf(alert);
+  }
+
+  /** Asks whether to watch a video. VIPs needn't be asked. */
+  showRewardAdQuery(query: AdQuery): void {
+    if (gd.player.checkVip()) query.okListener?.();
+    else NodeMgr.instance.firstMutex.showRewardAdQuery(query);
+  }
+}
+
+function toRole({ nowGrid, inMapType }: Role, then?: Arrival): void {
+  if (nowGrid) toPoint(nowGrid.getPosition(), inMapType, then);
+}

@@ -1,0 +1,35 @@
+import type { Point } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { mapModelType } from '../../definitions/farmDefine';
+import { NodeMgr } from '../NodeMgr';
+
+/** What follows once the camera has arrived. */
+export type Arrival = () => void;
+
+const shown = () => gd.mapmgr!.mapType;
+
+/** Brings the camera to a quick-move point of the restaurant, from wherever the player is. */
+export function toRoomPoint(index: number, then?: Arrival): void {
+  const { mainMutex, cameraMgr } = NodeMgr.instance;
+  if (shown() === mapModelType.farm) mainMutex.showRestaurant(index, then);
+  else cameraMgr?.ClickJumpBtn(index, then);
+}
+
+/** The same on the farm. */
+export function toFarmPoint(index: number, then?: Arrival): void {
+  const { mainMutex, cameraMgr } = NodeMgr.instance;
+  if (shown() === mapModelType.room) mainMutex.showMapOutDoors(index, then);
+  else cameraMgr?.ClickJumpBtn(index, then);
+}
+
+/** Brings the camera to any point of a map. */
+export function toPoint({ x, y }: Point, map: mapModelType, then?: Arrival): void {
+  const { mainMutex } = NodeMgr.instance;
+  const move = (): void => {
+    const camera = NodeMgr.instance.cameraMgr;
+    if (camera) camera.tweenCamera({ x: x * camera.mapScale, y: y * camera.mapScale }, then);
+  };
+  if (shown() === map) move();
+  else if (map === mapModelType.farm) mainMutex.showMapOutDoorsCallBackFunc(move);
+  else mainMutex.showRestaurantCallBackFunc(move);
+}
