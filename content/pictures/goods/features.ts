@@ -1,8 +1,9 @@
 import { emoji, type PictureList, type PictureSource } from '../source';
+import { coin } from './coin';
 import { chefHat, placed, potOf, stacked, tray } from './ware';
 
 /** A heap of so many of the same. */
-const heap = (code: string, count: number): PictureSource => {
+const heap = (picture: PictureSource, count: number): PictureSource => {
   const places = [
     [32, 4],
     [6, 26],
@@ -11,7 +12,7 @@ const heap = (code: string, count: number): PictureSource => {
     [0, 56],
     [64, 56],
   ] as const;
-  return stacked(...places.slice(0, count).map(([x, y]) => placed(code, x, y, count > 1 ? 64 : 96)));
+  return stacked(...places.slice(0, count).map(([x, y]) => ({ picture, x, y, width: count > 1 ? 64 : 96 })));
 };
 
 /** What the star levels open, and who writes letters. */
@@ -42,13 +43,13 @@ export const features: PictureList = {
   feature_drinks: emoji('1f375'),
   feature_research: emoji('1f9ea'),
   // Presents of the first week: diamonds and gold, more of them each day, and lanterns beside them.
-  icon_jiangli2: heap('1f48e', 1),
-  icon_jiangli3: heap('1fa99', 2),
-  icon_jiangli6: heap('1f48e', 3),
-  icon_jiangli7: heap('1fa99', 4),
-  icon_jiangli10: heap('1f48e', 5),
-  icon_jiangli11: heap('1fa99', 6),
-  icon_jiangli14: heap('1f48e', 6),
+  icon_jiangli2: heap(emoji('1f48e'), 1),
+  icon_jiangli3: heap(coin, 2),
+  icon_jiangli6: heap(emoji('1f48e'), 3),
+  icon_jiangli7: heap(coin, 4),
+  icon_jiangli10: heap(emoji('1f48e'), 5),
+  icon_jiangli11: heap(coin, 6),
+  icon_jiangli14: heap(emoji('1f48e'), 6),
   icon_jiangli15: emoji('1f3ee'),
   // The restaurant grows from a seedling to a star.
   level_1: emoji('1f331'),

@@ -1,8 +1,9 @@
 import { emoji, type PictureList, type PictureSource } from '../source';
+import { coin } from './coin';
 import { chefHat, drumsticks, placed, sack, stacked } from './ware';
 
 const icons: PictureList = {
-  gold: emoji('1fa99'),
+  gold: coin,
   diamond: emoji('1f48e'),
   star: emoji('2b50'),
   brush: emoji('1f58c-fe0f'),
@@ -31,7 +32,7 @@ const icons: PictureList = {
   vip_month: emoji('1f451', { hue: 120 }),
   vip_forever: emoji('1f451'),
   sunflower: emoji('1f33b'),
-  money_sack: sack('#f2d59a', '#c08a45', placed('1fa99', 30, 46, 68)),
+  money_sack: sack('#f2d59a', '#c08a45', { picture: coin, x: 30, y: 46, width: 68 }),
 };
 
 /** What guests leave lying on the tables is shown smaller. */
