@@ -15,7 +15,7 @@ export const nice = (value: number): number =>
  * there are more tables and dearer banquets: so what a well-run restaurant earns follows the table by which gifts and
  * videos pay (`dailyRew2`), between 0.7 and 1.5 times as much. A day without a screen measures it.
  */
-export const earnings = (stars: number): number => nice(90 + (1850 * stars) / (stars + 180));
+export const earnings = (stars: number): number => nice(90 + (2150 * stars) / (stars + 260) + stars / 100);
 
 /** What learning a menu costs: some dozen plates at first, some hundreds later. */
 export const learningCost = (stars: number): number => nice(earnings(stars) * (8 + stars / 60));

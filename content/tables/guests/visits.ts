@@ -10,8 +10,8 @@ import { partyKind } from './parties';
 /** Of those who may come, one is drawn by weight; parties are rarer than guests on their own. */
 const weights: Record<number, [alone: number, party: number]> = {
   [partyKind.ordinary]: [100, 40],
-  [partyKind.setMeal]: [25, 25],
-  [partyKind.hotPot]: [20, 20],
+  [partyKind.setMeal]: [20, 20],
+  [partyKind.hotPot]: [15, 15],
   [partyKind.buffet]: [30, 30],
 };
 

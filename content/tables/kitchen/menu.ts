@@ -1,5 +1,5 @@
 /** How a menu is written down, and what it costs and earns. */
-import { earnings, learningCost, menuStars } from '../balance';
+import { earnings, learningCost, menuStars, nice } from '../balance';
 import { item, itemKind, type Words } from '../goods/item';
 import type { MenuRow } from '../rows';
 
@@ -18,6 +18,9 @@ export const menuGot = {
   byResearch: 41,
   forFragments: 2100020001,
 } as const;
+
+/** What a cup earns, as a share of a plate of food. */
+const cupOfPlate = 0.4;
 
 export interface MenuSource {
   id: number;
@@ -60,7 +63,7 @@ export function menuRow(source: MenuSource, kind: number, tab: number, subTab: n
     sType: 0,
     event: source.holiday ? 2 : 0,
     time: parts ? -1 : source.time,
-    price: source.price ?? earnings(stars),
+    price: source.price ?? nice(earnings(stars) * (kind === menuKind.drink ? cupOfPlate : 1)),
     unlockStar: stars,
     expend: source.cost ?? (getType === menuGot.bought ? learningCost(stars) : 0),
     price3: 0,
