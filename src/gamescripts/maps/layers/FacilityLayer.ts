@@ -1,5 +1,5 @@
 import { Logger } from '#cfw/Logger';
-import type { Node, Prefab } from '#engine';
+import type { Node, Point, Prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import { decorateLinkType, facilityCaveType, mapNodePoolKey } from '../../definitions/farmDefine';
@@ -160,41 +160,39 @@ export abstract class FacilityLayer extends RoleLayer {
 
   // Stand-ins for staff
 
-  /** One for every post of a facility in use at which nobody works. */
+  /** One for every post at which nobody works. */
   freshDefaultRoles(): void {
-    const needed = new Set<string>();
+    const posts = this.emptyPosts();
+    for (const [hid, point] of posts) this.standIn(hid).born(hid, point, this.mapType);
+    for (const [hid, { node }] of this._defaultRoles) if (!posts.has(hid)) node.active = false;
+  }
+
+  /** Of all facilities in use, by the ids of those who stand in. */
+  protected emptyPosts(): Map<string, Point | undefined> {
+    const posts = new Map<string, Point | undefined>();
     for (const cave of this.caves) {
       if (!cave.checkCanUse() || cave.ptype === drum || !cave.checkWorkFacility(cave.ptype)) continue;
       const free = gd.room.tableCave.getCaveFaNum(cave.pid) - cave.staffsNum;
       for (let k = 0; k < free; k++) {
         const post = cave.getNoWorkPosByIndex(k);
-        if (post >= 0) needed.add(this.freshDefaultRoleUI(cave, post));
+        if (post >= 0) posts.set(MapTool.getDefaultRoleHid(cave.pid, post), this.postOf(cave, post));
       }
     }
-    for (const [hid, { node }] of this._defaultRoles) if (!needed.has(hid)) node.active = false;
+    return posts;
   }
 
-  private freshDefaultRoleUI(cave: RoomCave, post: number): string {
-    const hid = MapTool.getDefaultRoleHid(cave.pid, post);
-    this.standIn(hid).born(hid, this.postOf(cave, post), this.mapType);
-    return hid;
-  }
-
-  protected standIn(hid: string): DefaultRoleUI {
-    let figure = this._defaultRoles.get(hid);
-    if (!figure) {
-      figure = this.take(mapNodePoolKey.defaultRoleUIPrefab, this.defaultRolePrefab).get(DefaultRoleUI)!;
-      this._defaultRoles.set(hid, figure);
+  private standIn(hid: string): DefaultRoleUI {
+    const known = this._defaultRoles.get(hid);
+    if (known) {
+      known.node.active = true;
+      return known;
     }
-    figure.node.active = true;
+    const figure = this.take(mapNodePoolKey.defaultRoleUIPrefab, this.defaultRolePrefab).get(DefaultRoleUI)!;
+    this._defaultRoles.set(hid, figure);
     return figure;
   }
 
-  protected getDefaultRoleByHid(hid: string): DefaultRoleUI | undefined {
-    return this._defaultRoles.get(hid);
-  }
-
-  private postOf({ ptype, poss }: RoomCave, post: number) {
+  private postOf({ ptype, poss }: RoomCave, post: number): Point | undefined {
     if (ptype === hearth_mian) return gd.config.outdoorMapData.factory1.p_people;
     return poss[cookingHearths.includes(ptype) ? MapTool.getHearthCookIndex(ptype)! : post];
   }

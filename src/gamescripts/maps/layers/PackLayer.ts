@@ -4,6 +4,7 @@ import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { eEventMap } from '../../definitions/eEventMap';
+import { GameGlobalEventId } from '../../definitions/eventIds';
 import {
   facilityCaveType,
   guestThrowMoneyType,
@@ -20,6 +21,7 @@ import { PropPackItem } from '../../restaurant/views/pickups/PropPackItem';
 import { moneyPack, pickedLabel, propPack } from '../../restaurant/views/pickups/pickups.prefab';
 import { popLblUI } from '../../restaurant/views/pickups/popLblUI';
 import { FacilityLayer } from './FacilityLayer';
+import { showMoneyStep } from './moneyStep';
 
 const { moneyPackItem, moneyFlyPackItem, propPackItem, popLblPrefab } = mapNodePoolKey;
 
@@ -49,15 +51,23 @@ export abstract class PackLayer extends FacilityLayer {
   readonly packMap = new Map<string, Node>();
   readonly propPackMap = new Map<string, Node>();
   private propToastList: Label[] = [];
+  /** Where money was laid last. */
+  private lastTable: MoneyCave | undefined;
 
   override onEnable(): void {
     super.onEnable();
+    // The tutorial says a lot at once: one look is enough.
+    this.hear(GameGlobalEventId, () => this.after(0, this._checkGuideL2));
     this.hear(eEventMap.newPickMoneyPack, (pack) => this.onNewPickMoneyPack(pack));
     this.hear(eEventMap.newPickPropPack, (pack) => this.onNewPickPropPack(pack));
     this.hear(eEventMap.pickMoneyEvent, (picked) => this.onPickMoeny(picked));
     this.hear(eEventMap.pickPropEvent, (picked) => this.onPickProp(picked));
     this.hear(eEventMap.pickMoneyResetEvent, (pid: number) => this.freshPacks(pid));
     this.hear(eEventMap.pickPropResetEvent, (pid: number) => this.freshPacks(pid));
+  }
+
+  private _checkGuideL2(): void {
+    if (this.lastTable) showMoneyStep(this.lastTable);
   }
 
   /** Of all facilities, and those that are gone leave. */
@@ -95,8 +105,10 @@ export abstract class PackLayer extends FacilityLayer {
     const shown = this.choose(cave, cave.moneyPackMap, () => 0, mostShown);
     for (const [hid, place] of shown) {
       const point = cave.dropMoneyPos[place];
-      if (point && !this.packMap.has(hid))
-        this.packMap.set(hid, this.lay(moneyPackItem, moneyPack, point).node);
+      if (!point || this.packMap.has(hid)) continue;
+      this.packMap.set(hid, this.lay(moneyPackItem, moneyPack, point).node);
+      this.lastTable = cave;
+      this.after(0, this._checkGuideL2);
     }
     return shown.map(([hid]) => hid);
   }

@@ -3,6 +3,7 @@ import { type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { mapModelType } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
+import { NodeMgr } from '../../interface/NodeMgr';
 import { BaseMapItem } from './BaseMapItem';
 
 /** Below this, a position is one of the farm's lands. */
@@ -14,6 +15,11 @@ export class DefaultRoleUI extends BaseMapItem {
 
   hid = '';
 
+  override initialize(): void {
+    super.initialize();
+    this.clickBtn.endListener = () => this.showStaff();
+  }
+
   born(hid: string, point: Point | undefined, map: mapModelType): void {
     this.setupUi();
     this.hid = hid;
@@ -22,8 +28,13 @@ export class DefaultRoleUI extends BaseMapItem {
     this.checkCameraShow();
   }
 
+  private showStaff(): void {
+    const { staffId } = this;
+    if (staffId) NodeMgr.instance.firstMutex.showStaffUI(staffId);
+  }
+
   /** Who could work here. */
-  get staffId(): number | null | undefined {
+  private get staffId(): number | null | undefined {
     const { staffs } = gd.room;
     const pid = MapTool.getTablePidByHid(this.hid);
     if (pid >= firstFacility) return staffs.getNextNpcIdByPid(pid);

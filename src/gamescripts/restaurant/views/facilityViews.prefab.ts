@@ -1,8 +1,11 @@
-import { type Prefab, prefab } from '#engine';
+import { UICusTouch } from '#cfw/UICusTouch';
+import { has, node, type Prefab, prefab } from '#engine';
+import { picture } from '#kit';
 import type { facilityShowType } from '../../definitions/farmDefine';
 import { DecorateItemUI } from './DecorateItemUI';
 import { FacilityUI } from './FacilityUI';
 import { plant, thing } from './figure';
+import { OrderBoardUI } from './OrderBoardUI';
 
 const bundle = 'gameres/restaurant';
 
@@ -15,4 +18,17 @@ export const facilityViews: Partial<Record<facilityShowType, Prefab>> = {};
 
 export const decoration = prefab(bundle, 'prefabs/DecorateItemUI', () =>
   thing('DecorateItemUI', DecorateItemUI, plant('imgPlant')),
+);
+
+export const orderBoard = prefab(bundle, 'prefabs/OrderBoardUI', () =>
+  thing(
+    'OrderBoardUI',
+    OrderBoardUI,
+    picture('', 'restaurant/tables/fa_1_2_1', { y: -33.5, anchor: [0.5, 0] }),
+    node(
+      'lookOrderLineBtn',
+      { y: 40, size: [120, 120] },
+      has(UICusTouch, { swallow: false, clickD: true, priority: 1 }),
+    ),
+  ),
 );

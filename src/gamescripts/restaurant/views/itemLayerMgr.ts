@@ -14,7 +14,8 @@ import type { Role } from '../roles/Role';
 import type { StaffRole } from '../roles/StaffRole';
 import { BuildItemUI } from './BuildItemUI';
 import { DecorateItemUI } from './DecorateItemUI';
-import { decoration, facilityViews, plainFacility } from './facilityViews.prefab';
+import { decoration, facilityViews, orderBoard, plainFacility } from './facilityViews.prefab';
+import { OrderBoardUI } from './OrderBoardUI';
 import type { RoleUI } from './RoleUI';
 import { plainStaff, roleViews, standIn } from './roleViews.prefab';
 
@@ -27,6 +28,8 @@ const portion = 12;
 
 /** Seconds after the opening until the restaurant looks after what the player has left undone. */
 const onceDelay = 5;
+
+const orderBoardPid = 10002;
 
 /** Everything and everybody in the restaurant. */
 export class itemLayerMgr extends mapBaseLayerMgr {
@@ -52,6 +55,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
    * opens its door.
    */
   freshMapItem(done?: () => void): void {
+    this.setupUi();
     if (this.isBuilt) {
       for (const _ of this.mapItems()) {
         // All at once.
@@ -80,6 +84,15 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     this.after(onceDelay, () => gd.room.loginOnceLogic());
     this.built?.();
     this.built = undefined;
+  }
+
+  /** What no facility's record knows. */
+  override initialize(): void {
+    const board = orderBoard.create().get(OrderBoardUI)!;
+    this.node.append(board.node);
+    board.setupUi();
+    board.registBornGrid(this.mapMgr.cavePos[orderBoardPid]!);
+    board.addSelfInMapShow();
   }
 
   protected override *mapItems(): Generator<void> {

@@ -1,0 +1,61 @@
+import type { Point } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { facilityCaveType, mapModelType, RoleType } from '../../definitions/farmDefine';
+import { GameMacro } from '../../definitions/GameMacro';
+import { MapTool } from '../../definitions/MapTool';
+import type { Role } from '../../restaurant/roles/Role';
+import { BuildItemUI } from '../../restaurant/views/BuildItemUI';
+import { DecorateItemUI } from '../../restaurant/views/DecorateItemUI';
+import { decoration, plainFacility } from '../../restaurant/views/facilityViews.prefab';
+import type { RoleUI } from '../../restaurant/views/RoleUI';
+import { plainStaff, roleViews, standIn } from '../../restaurant/views/roleViews.prefab';
+import { mapBaseLayerMgr } from './mapBaseLayerMgr';
+
+const { farm } = mapModelType;
+const { guest, cleanWaiter } = RoleType;
+const { Caidi1, Guoyuan, Yutang, Yangzhichang } = GameMacro.LandIds;
+
+/** What the restaurant has on the farm: scenic spots and their visitors, decorations, and who cleans there. */
+export class farmLayerMgr extends mapBaseLayerMgr {
+  readonly mapType = farm;
+  protected readonly defaultRolePrefab = standIn;
+
+  /** All at once: there is little of it. */
+  freshMapItem(): void {
+    for (const _ of this.mapItems());
+    const { staffs } = gd.room;
+    this.freshRolesByData([...staffs.getRoomNpcsByMapType(farm), ...gd.room.getAllGuestsInMap(farm)]);
+  }
+
+  /** The farm's own workers have views of their own. */
+  createRoleUIByRole(role: Role): RoleUI | undefined {
+    if (role.type !== guest && role.type !== cleanWaiter) return undefined;
+    return this.roleInit(role, roleViews[role.type] ?? plainStaff, role.nowGrid ? undefined : this.gate);
+  }
+
+  private get gate(): Point | undefined {
+    return this.mapMgr.bornPoint_farm;
+  }
+
+  protected getNewBuildByType(kind: facilityCaveType): BuildItemUI | undefined {
+    return kind === facilityCaveType.facilityItem ? plainFacility.create().get(BuildItemUI)! : undefined;
+  }
+
+  protected getDecorate(): DecorateItemUI {
+    return decoration.create().get(DecorateItemUI)!;
+  }
+
+  /** Each land has a place for somebody who harvests and one for somebody who carries. */
+  protected override emptyPosts(): Map<string, Point | undefined> {
+    const posts = super.emptyPosts();
+    const { gain_people, send_people } = gd.config.outdoorMapData;
+    for (const landId of [Caidi1, Guoyuan, Yutang, Yangzhichang]) {
+      const { role_ids = [] } = gd.map.outDoor.getLandArea(landId) ?? {};
+      const places = [gain_people[landId]?.p, send_people[landId]?.began];
+      places.forEach((place, post) => {
+        if (place && !role_ids[post]) posts.set(MapTool.getDefaultRoleHid(landId, post), place);
+      });
+    }
+    return posts;
+  }
+}

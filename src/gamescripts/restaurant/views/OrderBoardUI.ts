@@ -1,0 +1,19 @@
+import { UICusTouch } from '#cfw/UICusTouch';
+import { part } from '#engine';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { NodeMgr } from '../../interface/NodeMgr';
+import { BaseMapItem } from './BaseMapItem';
+
+/** The board on which the orders hang: a tap shows them. */
+export class OrderBoardUI extends BaseMapItem {
+  @part(UICusTouch) lookOrderLineBtn!: UICusTouch;
+
+  override initialize(): void {
+    this.lookOrderLineBtn.endListener = () => this.onClickOrderLine();
+  }
+
+  onClickOrderLine(): void {
+    GameAudioMgr.playClick();
+    NodeMgr.instance.firstMutex.showOrder();
+  }
+}
