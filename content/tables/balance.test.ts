@@ -8,7 +8,7 @@ interface Offer {
   stars: number;
 }
 
-const { facility_0, menu_1, staff, guest_inf, seed, decoration, position, task } = tables;
+const { dailyRew2, facility_0, menu_1, staff, guest_inf, seed, decoration, position, task } = tables;
 
 const shown = new Set(position.rows.filter((row) => row.versionControl).map(({ id }) => id));
 const offers: Offer[] = [
@@ -42,7 +42,8 @@ function play(minutes: number) {
   const owned = new Set<number>([600010001, 600080001, 600160001, 400010001, 700010001]);
   let gold = 2000;
   let stars = 0;
-  const log: { minute: number; stars: number; income: number }[] = [];
+  const log: { minute: number; stars: number; income: number; waited: number }[] = [];
+  let lastPurchase = 0;
   for (let minute = 1; minute <= minutes; minute++) {
     const has = (id: number) => owned.has(id);
     const tablesUp = facility_0.rows.filter(
@@ -52,7 +53,10 @@ function play(minutes: number) {
     const dishes = menu_1.rows.filter((row) => row.mType === 1 && has(row.id)).map(({ price }) => price);
     // A table turns once a minute, a cook sends out four plates in that time, and six parties come.
     const meals = Math.min(tablesUp, cooks * 4, 6);
-    const income = (meals * dishes.reduce((sum, price) => sum + price, 0)) / dishes.length;
+    const hall = (meals * dishes.reduce((sum, price) => sum + price, 0)) / dishes.length;
+    // Later banquets, tips and tea bring more: a restaurant then earns what gifts go by.
+    const usual = dailyRew2.rows.findLast(({ star }) => star <= stars)!.point1 / 5;
+    const income = stars < 600 ? hall : Math.max(hall, usual);
     gold += income + taskGold(minute);
     for (;;) {
       const next = offers
@@ -63,8 +67,9 @@ function play(minutes: number) {
       gold -= next.price;
       stars += next.stars;
       owned.add(next.id);
+      lastPurchase = minute;
     }
-    log.push({ minute, stars, income });
+    log.push({ minute, stars, income, waited: minute - lastPurchase });
   }
   return log;
 }
@@ -100,5 +105,14 @@ describe('the pace of the game', () => {
     for (const { minute, stars } of log.slice(0, 180)) {
       expect(log[minute + 14]!.stars, `after minute ${minute}`).toBeGreaterThan(stars);
     }
+  });
+
+  it('always has something to buy before long', () => {
+    const log = play(60 * 40);
+    const longestWait = (from: number, to: number) =>
+      Math.max(...log.filter(({ stars }) => stars >= from && stars < to).map(({ waited }) => waited));
+    expect(longestWait(0, 1000)).toBeLessThanOrEqual(8);
+    expect(longestWait(1000, 4000)).toBeLessThanOrEqual(12);
+    expect(longestWait(4000, 8000)).toBeLessThanOrEqual(25);
   });
 });

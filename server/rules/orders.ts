@@ -1,8 +1,10 @@
+import { menuGot } from '#content/tables/kitchen/menu';
 import type { orderInfo } from '#protocol';
 import type { Account } from './account';
 import { type Allowance, allow } from './allowances';
+import type { Content } from './environment';
 import { facilityRecord } from './facilities';
-import { consume, type Meal, serveMeal } from './meals';
+import { consume, dishesOf, type Meal, serveMeal } from './meals';
 import { buffetDish } from './menus';
 import { drawParties, isTableFor, type Party } from './parties';
 import { demand } from './refusal';
@@ -97,22 +99,30 @@ function orderRecord({ orders, guests }: Account, hid: string): orderInfo {
   };
 }
 
+/** Whether the kitchen knows a menu, with all its parts; some of these go without saying. */
+function isKnown({ menus }: Account, content: Content, menu: number): boolean {
+  const { menu_1 } = content.tables;
+  const parts = dishesOf(content, menu).filter((id) => menu_1.get(id)?.getType !== menuGot.withItsMeal);
+  return [menu, ...parts].every((id) => menus.owned.includes(id));
+}
+
 /** What was eaten, if it can have been: by guests who had the time, of what the kitchen has, at a table for them. */
-function mealOf(turn: Turn, order: Order, request: Omit<Meal, 'party' | 'menu'> & { menu: number }) {
+function mealOf(turn: Turn, order: Order, report: Omit<Meal, 'party'>): Meal | undefined {
   const { account, env, now } = turn;
   const { orders, menus, facilities } = account;
-  const isBuffet = order.menu === 0;
-  const menu = isBuffet ? request.menu : order.menu;
-  const isOnBelt = menus.borrowed.includes(menu) || menus.owned.includes(menu);
-  const isServed = isBuffet
-    ? isOnBelt && env.tables.menu_1.get(menu)?.mType === buffetDish
-    : menus.owned.includes(menu);
-  const canSit = request.table in facilities && isTableFor(env, order.party, request.table);
-  if (!isServed || !canSit || now - order.issued < shortestVisit) return undefined;
+  const { party, issued, taken } = order;
+  const isFromBelt = order.menu === 0;
+  const menu = isFromBelt ? report.menu : order.menu;
+  const isServed = isFromBelt
+    ? env.tables.menu_1.get(menu)?.mType === buffetDish && [...menus.owned, ...menus.borrowed].includes(menu)
+    : isKnown(account, env, menu);
+  const canSit = report.table in facilities && isTableFor(env, party, report.table);
+  const isWhereTaken = !taken || taken.table === report.table;
+  if (!isServed || !canSit || !isWhereTaken || now - issued < shortestVisit) return undefined;
   const { counted, allowance } = allow(orders.meals, now, 1, mealPace);
   orders.meals = allowance;
   if (!counted || !consume(turn, menu)) return undefined;
-  return { ...request, menu, party: order.party };
+  return { ...report, menu, party };
 }
 
 export const orders: Subject = {

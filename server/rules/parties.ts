@@ -114,6 +114,7 @@ function visitors(account: Account, env: Environment) {
 
 /** The next ones to come. */
 export function drawParties(account: Account, env: Environment, count: number, isStart: boolean): Party[] {
+  if (count === 0) return [];
   const parties = Array.from({ length: count });
   if (isStart || !account.facilities[firstTable]) return parties.map(() => firstParty(account, env));
   const all = visitors(account, env);

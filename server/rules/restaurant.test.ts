@@ -95,6 +95,21 @@ describe('a purchase', () => {
 });
 
 describe('the staff', () => {
+  it('that want videos instead of gold come when all were watched', () => {
+    const game = rich('mid');
+    const { id, hire, unlockStar } = tables.staff.rows.find(({ getType }) => getType === 31)!;
+    give(game, itemId.stars, unlockStar);
+    for (let watched = 0; watched < hire; watched += 1) {
+      game.ask('C2s_Hire_Staff', { staffId: id });
+      expect(game.account.staff[id]).toBeUndefined();
+      game.ask('C2s_Video_ad_report', { scene_name: `Unlock_Npc_${id}`, trans_id: proof(game) });
+    }
+    const gold = heldOf(game.account, itemId.gold);
+    game.ask('C2s_Hire_Staff', { staffId: id });
+    expect(game.pushed('S2c_Sync_hire_staff')).toMatchObject([{ staff: { tid: id, state: 2 } }]);
+    expect(heldOf(game.account, itemId.gold)).toBe(gold);
+  });
+
   const counter = 10001;
   const hosts = (game: TestGame) =>
     game.env.tables.staff.rows.filter(({ workType }) => workType === 1).map(({ id }) => id);

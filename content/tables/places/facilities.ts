@@ -68,7 +68,10 @@ const iconOf = (place: Place, level: number) =>
 /** How many uses tables, and the buffet with its ten seats, stand before they want cleaning. */
 const usesUntilDirty: Record<number, number> = { 2: 8, 4: 8, 5: 8, 26: 8, 12: 40 };
 
-/** Prices between the second and the last level rise by the same share each time. */
+/**
+ * Between the second and the last level the stars rise by the same share each time, the gold by less at first: for long,
+ * the next thing to buy is only minutes away.
+ */
 function priceOf(
   { prices: [first, second, last], levels }: Place,
   level: number,
@@ -77,8 +80,8 @@ function priceOf(
   if (level === 2) return second;
   if (level === levels) return last;
   const share = (level - 2) / (levels - 2);
-  const between = (from: number, to: number) => nice(from * (to / from) ** share);
-  return [between(second[0], last[0]), between(second[1], last[1])];
+  const between = (from: number, to: number, way: number) => nice(from * (to / from) ** way);
+  return [between(second[0], last[0], share), between(second[1], last[1], share ** 1.5)];
 }
 
 const idOf = (place: Place, level: number) => 600000000 + place.facility * 100 + Math.max(1, level);
