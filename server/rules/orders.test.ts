@@ -87,6 +87,24 @@ describe('an order', () => {
     expect(end(game, order.hid).result).toBe(1);
   });
 
+  it('of several dishes is paid once all of them are known, with all that goes into them', () => {
+    const [forTwo, soup, carrots] = [700010101, 700010002, 300010002];
+    const paid = [true, false].map((knowsSoup) => {
+      const game = new TestGame('mid');
+      const { menus, orders } = game.account;
+      const { hid } = hallOrder(game);
+      orders.byHid[hid]!.menu = forTwo;
+      if (!knowsSoup) menus.owned = menus.owned.filter((id) => id !== soup);
+      game.pass(60);
+      const stock = heldOf(game.account, carrots);
+      return [end(game, hid).final_price > 0, stock - heldOf(game.account, carrots)];
+    });
+    expect(paid).toEqual([
+      [true, 2],
+      [false, 0],
+    ]);
+  });
+
   it('outlives a lost socket, but not a login', () => {
     const game = new TestGame('mid');
     reconnect(game, 'C2s_Get_self_info');
