@@ -82,20 +82,6 @@ it('every prefab comes with its bundle', async () => {
   expect(all.filter((name) => !found.includes(name))).toEqual([]);
 });
 
-it('every window is where its record says, and none is said to come later that is there', async () => {
-  for (const load of Object.values(bundleCode)) await load();
-  const { registration, firstLoad } = CfgBundles;
-  const dirs = new Map(
-    [...registration, ...firstLoad].map(({ bundleName, dirName }) => [bundleName, dirName]),
-  );
-  const wrong = Object.values(windows).filter((record) => {
-    const { uiName, bundleName, prefabPath } = record;
-    const own = prefabsOf(dirs.get(bundleName) ?? '').find(({ path }) => path === prefabPath);
-    return isLater(record) ? own !== undefined : own?.name !== uiName;
-  });
-  expect(wrong.map(({ uiName }) => uiName)).toEqual([]);
-});
-
 it.each(Object.keys(bundleCode).filter((bundle) => !unseen.includes(bundle)))('%s', async (bundle) => {
   // What is there when a window opens: the common pictures, what the loading screen has loaded, and its own bundle.
   assets.useSource(new DiskAssets(`${content}/bundles`, bundleCode));
@@ -112,4 +98,19 @@ it.each(Object.keys(bundleCode).filter((bundle) => !unseen.includes(bundle)))('%
     ...prefabs.flatMap((prefab) => faultsOf(prefab.path, () => [prefab.create()], prefab)),
     ...scenes.flatMap(([name, describe]) => faultsOf(name, () => describe().map(build))),
   ]).toEqual([]);
+});
+
+// A prefab can say its name once the pictures that it is made of are there.
+it('every window is where its record says, and none is said to come later that is there', async () => {
+  for (const load of Object.values(bundleCode)) await load();
+  const { registration, firstLoad } = CfgBundles;
+  const dirs = new Map(
+    [...registration, ...firstLoad].map(({ bundleName, dirName }) => [bundleName, dirName]),
+  );
+  const wrong = Object.values(windows).filter((record) => {
+    const { uiName, bundleName, prefabPath } = record;
+    const own = prefabsOf(dirs.get(bundleName) ?? '').find(({ path }) => path === prefabPath);
+    return isLater(record) ? own !== undefined : own?.name !== uiName;
+  });
+  expect(wrong.map(({ uiName }) => uiName)).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { maps } from './maps/index';
 import { connection } from './scenes/connection';
 import { scenes } from './scenes/evening';
 import type { BundlePictures } from './source';
+import { hud } from './theme/hud';
 import { theme } from './theme/index';
 
 /**
@@ -16,4 +17,5 @@ export const pictures: Record<string, BundlePictures> = {
   globals: { lists: [connection], atlases: ['connection'] },
   loading: { lists: [scenes] },
   'gameres/outdoors': land,
+  'gameres/res_maininfo': { lists: [hud], atlases: ['hud'] },
 };

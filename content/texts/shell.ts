@@ -4,6 +4,33 @@ import { textList } from './text';
 textList({
   mainui_001: ['新', 'New'],
 
+  // Buttons of the bars
+  bar_travel: ['去哪儿', 'Travel'],
+  bar_staff: ['员工', 'Staff'],
+  bar_menu: ['菜谱', 'Recipes'],
+  bar_facilities: ['设施', 'Furnish'],
+  bar_bag: ['背包', 'Bag'],
+  bar_goal: ['目标', 'Goal'],
+  bar_decorate: ['装扮', 'Decorate'],
+  bar_vip: ['会员', 'VIP'],
+  bar_done: ['装扮好了', 'Done'],
+  bar_guests: ['客人', 'Guests'],
+  bar_seeds: ['种子', 'Seeds'],
+  bar_more: ['更多', 'More'],
+  bar_ranks: ['排行', 'Ranks'],
+  bar_tasks: ['任务', 'Tasks'],
+  bar_sign: ['签到', 'Sign in'],
+  bar_events: ['活动', 'Events'],
+  bar_privileges: ['特权', 'Perks'],
+  bar_drum: ['人气', 'Drum'],
+  bar_trader: ['商人', 'Trader'],
+  bar_present: ['红包', 'Gift'],
+  bar_settings: ['设置', 'Settings'],
+  bar_stars: ['加星', 'More stars'],
+  bar_tips: ['玩法说明', 'How to play'],
+  bar_mail: ['邮件', 'Mail'],
+  bar_code: ['礼包码', 'Gift code'],
+
   // Quick travel
   quickmove_001: ['去哪儿？', 'Where to?'],
   quickmove_002: ['菜地', 'Field'],

@@ -154,6 +154,13 @@ export class Trackevent extends BaseNoOnLoadMgr {
   }
 
   /** `kind`: 0 it is reached, 1 its reward was taken; `ad`: 1 with a video. */
+  mainWork(kind: number, name: unknown, id: number, rewards: unknown, doneTime: number, ad: number): void {
+    const reason = ['任务达成', '领取任务奖励'][kind];
+    const { stars } = gd.player;
+    this.new_trackevent('main_work', reason, name, id, rewards, doneTime, ['普通', '广告'][ad], stars);
+  }
+
+  /** The same of an achievement. */
   achievementUnlock(kind: number, name: unknown, id: number, rewards: unknown, ad: number): void {
     const reason = ['成就达成', '领取成就奖励'][kind];
     this.new_trackevent('achievement_unlock', reason, id, name, rewards, ['普通', '广告'][ad]);

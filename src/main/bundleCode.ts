@@ -11,6 +11,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   aplatform: () => import('#platform/PlatCore'),
   gamescripts: () => import('#game/data/models'),
   'gameres/public': () => import('#game/interface/public.bundle'),
+  'gameres/res_maininfo': () => import('#game/interface/bars/bars.bundle'),
   'gameres/restaurant': () => import('#game/restaurant/views/UIRestaurantLayer.prefab'),
   'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),
   'gameres/xxl': () => import('#game/minigames/match3/UIXXLgameView.prefab'),

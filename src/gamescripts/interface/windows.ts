@@ -1,8 +1,10 @@
 import type { BaseNode } from '#cfw/BaseNode';
 import { windowRecord } from '#cfw/windowRecord';
-import type { Point, Prefab } from '#engine';
 import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
+import type { UIBottom } from './bars/UIBottom';
+import type { UISideTile } from './bars/UISideTile';
+import type { UITopTile } from './bars/UITopTile';
 import { laterWindow } from './laterWindow';
 import type { UITransMapLoading } from './UITransMapLoading';
 
@@ -11,10 +13,6 @@ type OutdoorMap = BaseNode & {
   initLoad(cameraPoint: number): void;
   loadComplete(): void;
   tempSetActive(active: boolean): void;
-};
-type FlyLayer = BaseNode & {
-  flyGlodByWorldPos(worldPos: Point, goodId: number, count: number): void;
-  flyPopularFlowerByWpos(worldPos: Point, poolKey: string, prefab: Prefab, count: number): void;
 };
 type GuideOverlay = BaseNode & { showGuideStep(step: object, line?: object): void };
 
@@ -37,7 +35,7 @@ export const windows = {
   ),
   UIAddStars: laterWindow('UIAddStars', 'addstars', 'prefabs/UIAddStars'),
   UIBag: laterWindow('UIBag', 'bag', 'prefabs/UIBag'),
-  UIBottom: laterWindow('UIBottom', 'res_maininfo', 'prefabs/UIBottom'),
+  UIBottom: windowRecord<UIBottom>('UIBottom', 'res_maininfo', 'prefabs/UIBottom'),
   UIBuffet: laterWindow('UIBuffet', 'buffet', 'prefabs/UIBuffet'),
   UIBuffetView: laterWindow('UIBuffetView', 'buffet', 'prefabs/UIBuffetView'),
   UIChangeDecorate: laterWindow('UIChangeDecorate', 'decorate', 'prefabs/UIChangeDecorate'),
@@ -86,7 +84,7 @@ export const windows = {
   UISeed: laterWindow('UISeed', 'seed', 'prefabs/UISeed'),
   UISeedView: laterWindow('UISeedView', 'seed', 'prefabs/UISeedView'),
   UISevenSign: laterWindow('UISevenSign', 'sevensign', 'prefabs/UISevenSign'),
-  UISideTile: laterWindow<FlyLayer>('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
+  UISideTile: windowRecord<UISideTile>('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
   UIStaff: laterWindow('UIStaff', 'staff', 'prefabs/UIStaff'),
   UIStaffChange: laterWindow('UIStaffChange', 'staff', 'prefabs/UIStaffChange'),
   UIStaffManage: laterWindow('UIStaffManage', 'staff', 'prefabs/UIStaffManager'),
@@ -97,7 +95,7 @@ export const windows = {
   UITask: laterWindow('UITask', 'task', 'prefabs/UITask'),
   UITaskReward: laterWindow('UITaskReward', 'task', 'prefabs/UITaskReward'),
   UITipOfflineReward: laterWindow('UITipOfflineReward', 'offline', 'prefabs/UITipOfflineReward'),
-  UITopTile: laterWindow('UITopTile', 'res_maininfo', 'prefabs/UITopTile'),
+  UITopTile: windowRecord<UITopTile>('UITopTile', 'res_maininfo', 'prefabs/UITopTile'),
   UIWareHouse: laterWindow('UIWareHouse', 'warehouse', 'prefabs/UIWareHouse'),
   UIWorkShop: laterWindow('UIWorkShop', 'workshop', 'prefabs/UIWorkShop'),
   UIXXLgameReward: laterWindow('UIXXLgameReward', 'xxl', 'prefabs/UI_XXL_Rewards'),

@@ -1,9 +1,8 @@
 import { AssetMgr } from '#cfw/AssetMgr';
 import type { BaseNode } from '#cfw/BaseNode';
 import { Logger } from '#cfw/Logger';
-import { MutexNode } from '#cfw/MutexNode';
 import type { WindowRecord } from '#cfw/windowRecord';
-import type { Point, Prefab, Rect } from '#engine';
+import type { Point, Rect } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
@@ -12,6 +11,7 @@ import { isLater } from '../laterWindow';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import { windows } from '../windows';
+import { Flights } from './Flights';
 import { RootWindows } from './RootWindows';
 
 export enum MapShown {
@@ -28,7 +28,7 @@ const returnPoint = 5;
 const beside = { mutex: false, uiLayer: true };
 
 /** The maps with what always lies over them, the tutorial, and the mini-games. */
-export class MainMutex extends MutexNode {
+export class MainMutex extends Flights {
   m_currUIType = MapShown.None;
   isInHCDXG = false;
   isInXXL = false;
@@ -186,16 +186,6 @@ export class MainMutex extends MutexNode {
   }
   showDebug(): void {
     this.showBar(windows.UIDebug);
-  }
-
-  // What flies to its counter
-
-  flyGlodByWorldPos(worldPos: Point, goodId: number, count: number): void {
-    this.getUI(windows.UISideTile)?.flyGlodByWorldPos(worldPos, goodId, count);
-  }
-
-  flyPopularFlowerByWpos(worldPos: Point, poolKey: string, prefab: Prefab, count = 1): void {
-    this.getUI(windows.UISideTile)?.flyPopularFlowerByWpos(worldPos, poolKey, prefab, count);
   }
 
   // The tutorial

@@ -1,0 +1,30 @@
+import { emoji, inFolder, type PictureList } from '../source';
+
+/** The signs on the buttons of the two bars. */
+export const hud: PictureList = inFolder('hud', {
+  travel: emoji('1f9ed'),
+  staff: emoji('1f9d1-200d-1f373'),
+  menu: emoji('1f4d6'),
+  facilities: emoji('1fa91'),
+  bag: emoji('1f392'),
+  goal: emoji('1f3af'),
+  decorate: emoji('1f3a8'),
+  guests: emoji('1f46a'),
+  seeds: emoji('1f331'),
+  ranks: emoji('1f3c6'),
+  tasks: emoji('1f4cb'),
+  sign: emoji('1f4c5'),
+  events: emoji('1f389'),
+  privileges: emoji('1f381'),
+  vip: emoji('1f451'),
+  drum: emoji('1f941'),
+  fire: emoji('1f525'),
+  trader: emoji('1f42b'),
+  present: emoji('1f4b0'),
+  question: emoji('2753'),
+  settings: emoji('2699-fe0f'),
+  stars: emoji('1f31f'),
+  tips: emoji('1f4a1'),
+  mail: emoji('1f4ec'),
+  code: emoji('1f39f-fe0f'),
+});

@@ -1,0 +1,174 @@
+import { CusNative } from '#cfw/CusNative';
+import { gd } from '#game/data/DataDrive';
+import { cameraMoveTargets } from '../../definitions/farmDefine';
+import { GameMacro } from '../../definitions/GameMacro';
+import { NodeMgr } from '../NodeMgr';
+import { BottomBtn } from './BottomBtn';
+import { maskOf } from './maskOf';
+import type { UIBottom } from './UIBottom';
+
+const { Line_1, Line_2, Line_12, Line_13, Line_19, Line_20 } = GameMacro.GuideTask;
+const { L1_First, L1_Dialog2, L1_TaskClick1, L1_TaskClick2 } = GameMacro.Guide_Line1;
+const { L2_TipBuyDesk, L2_LookDish, L2_Reved } = GameMacro.Guide_Line2;
+const { L12_First } = GameMacro.Guide_Line12;
+const { L13_First } = GameMacro.Guide_Line13;
+const { L19_First, L19_Model, L19_ExitEdit } = GameMacro.Guide_Line19;
+
+/** The entrances of the two games, as quick-move points. */
+const matchEntrance = 18;
+const mergeEntrance = 22;
+
+/** Steps of the tutorial that point at the bottom bar, or begin when the stars reach a mark. */
+export class BottomSteps {
+  constructor(private readonly bar: UIBottom) {}
+
+  private get layer() {
+    return NodeMgr.instance.mainMutex;
+  }
+
+  private mask(button: BottomBtn, dx?: number, dy?: number) {
+    return maskOf(this.bar, this.bar.btns[button]!, dx, dy);
+  }
+
+  /** Shows the step of now, if it is one of the bar's. */
+  check(): void {
+    if (gd.guide.guideInfo.tasktp === Line_1) this.welcome();
+    this.decorate();
+    this.buyDesk();
+    this.lookAtDish();
+    this.claimTarget();
+  }
+
+  private welcome(): void {
+    const { guide } = gd;
+    const { step } = guide.guideInfo;
+    if (step === L1_First || step === L1_Dialog2) {
+      const continuecb = (): void => {
+        this.layer.hideGuideInfo();
+        guide.setNextGuide(Line_1, step);
+      };
+      this.layer.showGuideInfo({ desflag: 1, gray: true, continuecb });
+    } else if (step === L1_TaskClick1 || step === L1_TaskClick2) {
+      const { maskpos, masksize } = this.mask(BottomBtn.Target);
+      const desminVec = { x: maskpos.x - masksize.width - 50, y: maskpos.y + masksize.height / 2 + 100 };
+      const maskcb = (): void => this.bar.clickShowTarget();
+      this.layer.showGuideInfo({
+        maskpos,
+        masksize,
+        desminVec,
+        bmask: true,
+        gray: false,
+        desflag: 2,
+        maskcb,
+      });
+    }
+  }
+
+  private buyDesk(): void {
+    if (!gd.guide.isStep(Line_2, L2_TipBuyDesk)) return;
+    const maskcb = (): void => {
+      this.layer.hideGuideInfo();
+      gd.guide.setNextGuide(Line_2, L2_TipBuyDesk);
+      this.bar.clickEqipment();
+    };
+    this.layer.showMaskGuideInfo({ ...this.mask(BottomBtn.Sheshi), maskcb });
+  }
+
+  private lookAtDish(): void {
+    if (!gd.guide.isStep(Line_2, L2_LookDish)) return;
+    const { cameraMgr } = NodeMgr.instance;
+    if (cameraMgr) cameraMgr.cameraMoveTime = 1;
+    this.layer.showGuideInfo({
+      cameraToVec: cameraMoveTargets.guide_lookdish,
+      desflag: 2,
+      bdesminbtn: true,
+      desminVec: { x: 0, y: -60 },
+      arrowVec: { x: 186, y: -185 },
+      continuecb: () => {
+        this.layer.hideGuideInfo();
+        gd.guide.setNextGuide(Line_2, L2_LookDish);
+      },
+    });
+  }
+
+  private claimTarget(): void {
+    if (!gd.guide.isStep(Line_2, L2_Reved)) return;
+    const maskcb = (): void => {
+      gd.guide.setNextGuide(Line_2, L2_Reved);
+      this.bar.clickShowTarget();
+    };
+    this.layer.showMaskGuideInfo({ ...this.mask(BottomBtn.Target, -220), maskcb });
+  }
+
+  // Decorating: line 19
+
+  decorate(): void {
+    const { guide } = gd;
+    if (guide.isL19Addtion() && guide.isNotStart(Line_19)) this.beginDecorating();
+    else if (guide.isTempStep(L19_ExitEdit)) this.endDecorating();
+  }
+
+  private beginDecorating(): void {
+    const { guide } = gd;
+    // Money comes in all the time, and each coin asks again.
+    if (guide.isTempStep(L19_First) && this.layer.isGuideShowing()) return;
+    guide.setTempInfo({ tasktp: Line_19, step: L19_First });
+    const maskcb = (): void => {
+      this.layer.hideGuideInfo();
+      guide.setNextTempStep(L19_First);
+      if (guide.isL19DecoratorBuy()) guide.setTempStep(L19_Model);
+      this.bar.clickDecorate();
+    };
+    this.layer.showMaskGuideInfo({ ...this.mask(BottomBtn.Decorate), maskcb });
+  }
+
+  private endDecorating(): void {
+    const exit = this.bar.node_exit.child('btn_exit')!;
+    const { maskpos, masksize, desminVec } = maskOf(this.bar, exit);
+    const maskcb = (): void => {
+      gd.guide.setNextTempStep(L19_ExitEdit);
+      this.layer.hideGuideInfo();
+    };
+    const { width, height } = masksize;
+    this.layer.showMaskGuideInfo({
+      maskpos,
+      masksize: { width: width + 20, height: height + 15 },
+      desminVec,
+      maskcb,
+    });
+  }
+
+  // What the stars open
+
+  starsGrew(): void {
+    const { guide, guidemgr, player } = gd;
+    if (!CusNative.isMainland() && player.stars >= guide.guide2001star) guidemgr.startGuideItem(Line_20);
+    else if (player.stars >= guide.unlockHCDXGStar) this.meetMergeGame();
+    else if (player.stars >= guide.unlockXXLStar) this.meetMatchGame();
+  }
+
+  private meetMergeGame(): void {
+    this.meetGame(Line_13, L13_First, () => {
+      if (this.layer.isOutDoor) NodeMgr.instance.cameraMgr?.ClickJumpBtn(mergeEntrance);
+      else this.layer.showMapOutDoors(mergeEntrance);
+    });
+  }
+
+  private meetMatchGame(): void {
+    this.meetGame(Line_12, L12_First, () => {
+      if (this.layer.isOutDoor) this.layer.showRestaurant(matchEntrance);
+      else NodeMgr.instance.cameraMgr?.ClickJumpBtn(matchEntrance);
+    });
+  }
+
+  private meetGame(tasktp: GameMacro.GuideTask, step: number, goThere: () => void): void {
+    const { guide } = gd;
+    if (!guide.isNotStart(tasktp)) return;
+    guide.setTempInfo({ tasktp, step });
+    const continuecb = (): void => {
+      guide.setNextTempStep(step);
+      goThere();
+    };
+    this.layer.showGuideInfo({ gray: true, desflag: 1, continuecb });
+  }
+}

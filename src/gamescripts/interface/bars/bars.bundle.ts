@@ -1,0 +1,4 @@
+// What the bundle "gameres/res_maininfo" brings.
+import './UIBottom.prefab';
+import './UISideTile.prefab';
+import './UITopTile.prefab';

@@ -1,0 +1,129 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import type { BaseNode } from '#cfw/BaseNode';
+import { MutexNode } from '#cfw/MutexNode';
+import { PoolMgr } from '#cfw/PoolMgr';
+import { assets, Button, engine, Label, type Node, prefabsOf, runClicks } from '#engine';
+import { settled } from '#engine/headless/fakeAssets';
+import { DiskAssets } from '#engine/headless/headless';
+import { bundleCode } from '#main/bundleCode';
+import { builtContent } from '../../../../tests/support/content';
+import { loadBundle } from '../../../../tests/support/load';
+import { ModelGame } from '../../../../tests/support/modelGame';
+import { gd } from '../../data/DataDrive';
+import { eCurrencyId } from '../../definitions/eCurrencyId';
+import { Navigation } from '../navigation/Navigation';
+import { PublicTool } from '../PublicTool';
+import { BottomBtn } from './BottomBtn';
+import { UIBottom } from './UIBottom';
+import { UISideTile } from './UISideTile';
+import { UITopTile } from './UITopTile';
+
+const bundle = 'gameres/res_maininfo';
+let game: ModelGame;
+
+beforeAll(async () => {
+  assets.useSource(new DiskAssets(`${await builtContent('bars')}/bundles`, bundleCode));
+  for (const name of ['resources', 'aframework', 'globals', bundle]) await loadBundle(name);
+  PoolMgr.instance.setCachePrefabs(prefabsOf('aframework'));
+});
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(PublicTool, 'showGameToast').mockReturnValue();
+  vi.spyOn(PublicTool, 'showStartsChange').mockReturnValue();
+  vi.spyOn(MutexNode.prototype, 'showUI').mockReturnValue();
+  vi.spyOn(Navigation.prototype, 'jumpTrader').mockReturnValue();
+  vi.spyOn(Navigation.prototype, 'jumpShakeEventFromUI').mockReturnValue();
+  engine.root.clearChildren();
+});
+
+function open<T extends BaseNode>(type: new () => T): T {
+  const root = prefabsOf(bundle)
+    .find(({ name }) => name === type.name)!
+    .create();
+  engine.root.append(root);
+  const bar = root.get(type)!;
+  bar.setupUi();
+  bar.playShow();
+  return bar;
+}
+
+const everything = (node: Node): Node[] => [node, ...node.children.flatMap(everything)];
+
+/** What a player would notice: something opens, is said, or appears and goes. */
+const seen = (root: Node): string =>
+  JSON.stringify([
+    vi.mocked(MutexNode.prototype.showUI).mock.calls.length,
+    vi.mocked(PublicTool.showGameToast).mock.calls.length,
+    vi.mocked(Navigation.prototype.jumpTrader).mock.calls.length,
+    vi.mocked(Navigation.prototype.jumpShakeEventFromUI).mock.calls.length,
+    everything(root).map(({ active }) => active),
+  ]);
+
+it.each([UITopTile, UIBottom])('every button of $name does something', (type) => {
+  game = new ModelGame('full');
+  gd.guide.closeGuide = true;
+  gd.room.shakeEvent = [{ hid: '1', timer: 0, type: 1, mapPid: undefined, para: undefined }];
+  const { node } = open<BaseNode>(type);
+  const idle = node.getAll(Button).filter(({ clicks }) => {
+    // The catcher beside an open list folds it.
+    const isFolding = clicks.some(({ method }) => method === 'hideMore');
+    if (isFolding)
+      runClicks(node.find('nodeContent/node_other/list_right/btn_show')!.get(Button)!.clicks, null);
+    const before = seen(node);
+    runClicks(clicks, null);
+    return seen(node) === before;
+  });
+  expect(idle.map((button) => button.node.name)).toEqual([]);
+  gd.guide.closeGuide = false;
+});
+
+it('shows a new player only what the tutorial has come to, and marks it as new until the first tap', () => {
+  game = new ModelGame('new');
+  gd.guide.readData();
+  const bar = open(UIBottom);
+  const shown = (): string[] => bar.btns.filter(({ active }) => active).map(({ name }) => name);
+  expect(shown()).toEqual([]);
+  gd.guide.setGuide(0, 106, true);
+  expect(shown()).toEqual(['btn_sheshi', 'btn_target']);
+  const badge = bar.btns[BottomBtn.Sheshi]!.child('node_new')!;
+  expect(badge.active).toBe(true);
+  bar.clickEqipment();
+  gd.guide.emitGuide();
+  expect(badge.active).toBe(false);
+});
+
+it('counts money shortly, and the way to the next star level', () => {
+  game = new ModelGame('new');
+  game.account.player.gold = 2999;
+  const bar = open(UITopTile);
+  const level = (stars: number): [string, string] => {
+    vi.spyOn(gd.player, 'stars', 'get').mockReturnValue(stars);
+    bar.playShow();
+    return [bar.txtCurrencys[2]!.text, bar.img_progress_level.fill.toFixed(2)];
+  };
+  expect([0, 100, 100000].map(level)).toEqual([
+    ['1', '0.67'],
+    ['2', '0.78'],
+    ['8', '1.00'],
+  ]);
+});
+
+it('nine icons at most fly for a reward; the label names it all, and its end is told once', async () => {
+  game = new ModelGame('new');
+  const layer = open(UISideTile);
+  const arrived = vi.fn();
+  const burst = { began: { x: 0, y: 0 }, endVec: { x: 0, y: 500 }, goodId: eCurrencyId.Gold };
+  const icons = (): number => layer.node.children.filter(({ name }) => name === 'PbResSprite').length;
+  layer.startAggreStyle({ ...burst, count: 15000, callback: arrived });
+  expect([icons(), layer.node.getAll(Label).map(({ text }) => text)]).toEqual([
+    9,
+    expect.arrayContaining(['+15000']),
+  ]);
+  await settled();
+  game.run(3);
+  expect([icons(), arrived.mock.calls.length, layer.m_poolTxt.size()]).toEqual([0, 1, 1]);
+
+  const goodList = [5, 1, 9].map((num, i) => ({ id: 100010001 + i, num }));
+  layer.startAggreStyleNew({ began: burst.began, end: burst.endVec, goodList });
+  expect(icons()).toBe(7);
+});

@@ -1,0 +1,33 @@
+import { gd } from '#game/data/DataDrive';
+import { eEventMapBag } from '../../definitions/EventBagId';
+import { TopBtn } from './TopBtn';
+
+interface News {
+  /** When to look again. */
+  codes: readonly eEventMapBag[];
+  isDue(): boolean;
+}
+
+const { FreshGuestBtnState, FreshSeedBtnStatus, FreshSeedRed, FreshEmail, FreshEmailItem } = eEventMapBag;
+const { FreshAchievementInfo, FreshDailyTask, StCFreshDailyTask } = eEventMapBag;
+const { FreshSevenSign, FreshActivityLimit, FreshPrivilageRed } = eEventMapBag;
+
+/** What there is to do behind the buttons of the top bar. */
+export const topNews: Readonly<Partial<Record<TopBtn, News>>> = {
+  [TopBtn.KR]: { codes: [FreshGuestBtnState], isDue: () => gd.room.isCanGetGuestAward() },
+  [TopBtn.ZZ]: {
+    codes: [FreshSeedBtnStatus, FreshSeedRed],
+    isDue: () => gd.syslocal.isShowSeedRed(gd.bag.getAllSeedId()) || gd.bag.canUpgradeSeed(),
+  },
+  [TopBtn.CD]: {
+    codes: [FreshEmail, FreshEmailItem],
+    isDue: () => gd.mail.getHaveNew() || gd.syslocal.isSysUITopScaleRed(),
+  },
+  [TopBtn.CJ]: {
+    codes: [FreshAchievementInfo, FreshDailyTask, StCFreshDailyTask],
+    isDue: () => gd.task.canGetTask() || gd.task.canGetAchievement(),
+  },
+  [TopBtn.QD]: { codes: [FreshSevenSign], isDue: () => gd.activity.canSgin() },
+  [TopBtn.AC]: { codes: [FreshActivityLimit], isDue: () => gd.activity.canExchangeGQ() },
+  [TopBtn.TQ]: { codes: [FreshPrivilageRed], isDue: () => gd.player.CanGetPrivilegeReward() > 0 },
+};

@@ -1,0 +1,62 @@
+import { MutexNode } from '#cfw/MutexNode';
+import { call, type Node, type Point, type Prefab, random, to, tween } from '#engine';
+import { eCurrencyId } from '../../definitions/eCurrencyId';
+import { mapNodePoolKey } from '../../definitions/farmDefine';
+import type { Good } from '../../definitions/MapTool';
+import { mapNodePool } from '../../maps/mapNodePool';
+import { NodeMgr } from '../NodeMgr';
+import { windows } from '../windows';
+
+/** Of flowers and money packs: how many fly at most, how far they scatter, and how long they take. */
+const mostPacks = 10;
+const scatter = 5;
+const flightTime = [1, 1.5] as const;
+
+/** What was earned flies from the map, or from a popup, to the bars that count it. */
+export abstract class Flights extends MutexNode {
+  /** From a point of the interface to the counter of the money. */
+  showStartAggreStyle(began: Point, goodId: number, count?: number, callback?: () => void): void {
+    const bar = this.getUI(windows.UITopTile);
+    if (!bar) return;
+    const endVec = goodId === eCurrencyId.Diamond ? bar.getDiamondVec() : bar.getGoldVec();
+    this.getUI(windows.UISideTile)?.startAggreStyle({ began, endVec, goodId, count, callback });
+  }
+
+  /** The same from a place of the map. */
+  flyGlodByWorldPos(worldPos: Point, goodId: number, count: number): void {
+    this.showStartAggreStyle(NodeMgr.instance.cameraMgr!.transUIpos(worldPos), goodId, count);
+  }
+
+  /** Goods fly into the bag. */
+  showGoodsAggreStyle(began: Point, goodList?: readonly Good[]): void {
+    const end = this.getUI(windows.UIBottom)?.getBagVec();
+    if (end && goodList?.length) {
+      this.getUI(windows.UISideTile)?.startAggreStyleNew({ began, end, goodList });
+    }
+  }
+
+  /** Flowers fly from the map to the drum's button, and packs to the money. */
+  flyPopularFlowerByWpos(worldPos: Point, poolKey: string, prefab: Prefab, count = 1): void {
+    const top = this.getUI(windows.UITopTile);
+    const isMoney = poolKey === mapNodePoolKey.moneyFlyPackItem;
+    const parent = isMoney ? top?.node : this.getUI(windows.UIBottom)?.node;
+    if (!top || !parent) return;
+    const start = NodeMgr.instance.cameraMgr!.transUIpos(worldPos);
+    const end = isMoney ? top.getGoldWorldVec() : top.getPopularFlowerVec();
+    for (let i = 0; i < Math.min(count, mostPacks); i++) {
+      const pack = mapNodePool.inst.getNodeByKey(poolKey, prefab);
+      parent.append(pack);
+      pack.place(start.x + random.between(-scatter, scatter), start.y + random.between(-scatter, scatter));
+      tween(
+        pack,
+        to<Node>(random.between(...flightTime), { worldX: end.x, worldY: end.y }, 'quartIn'),
+        call(() => mapNodePool.inst.pushNodeByKey(poolKey, pack)),
+      );
+    }
+  }
+
+  /** A map goes. */
+  protected clearFlights(): void {
+    this.getUI(windows.UISideTile)?.clearPools();
+  }
+}
