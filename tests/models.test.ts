@@ -7,6 +7,7 @@ import { gd } from '#game/data/DataDrive';
 import { menuState, spItemId } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
@@ -79,6 +80,7 @@ async function compare(): Promise<void> {
 beforeAll(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(GlobalMgr, 'showToast').mockImplementation(toast);
+  vi.spyOn(PublicTool, 'showStoreTips').mockImplementation(toast);
   const pageFolder = await builtContent('models');
   writeOwnList(pageFolder, '1.0.0');
   const now = (): number => clock.now();
@@ -119,7 +121,7 @@ it('follows purchases, gifts and refusals', async () => {
   activity.sendSign();
   mail.sendMailReward(mail.m_mailData!.mails[0]!.id);
   await compare();
-  expect([player.nickname, toast.mock.calls]).toEqual(['云杉', [['This purchase did not go through']]]);
+  expect([player.nickname, toast.mock.calls]).toEqual(['云杉', [['server_notBought']]]);
 });
 
 it('pays once for a video, and for a ticket in its place', async () => {

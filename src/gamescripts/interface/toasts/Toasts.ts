@@ -46,9 +46,9 @@ export abstract class Toasts {
     Toasts.say(gameToast, (toast) => toast.showToast(text, isRefusal));
   }
 
-  /** What the store says. */
+  /** What the store says: a text, or the key of one. */
   static showStoreTips(text: string): void {
-    Toasts.say(storeToast, (toast) => toast.showToast(text));
+    Toasts.say(storeToast, (toast) => toast.showToast(i18nMgr.getCfgTxt(text) || text));
   }
 
   /** An item with a word to it, at a point that counts from the middle of the screen. */
