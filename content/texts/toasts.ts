@@ -20,6 +20,10 @@ textList({
   toast_game_0014: ['已经够热闹了，先招呼客人吧', "It's busy enough. Look after the guests first"],
   toast_game_0015: ['得一级一级来', 'One level at a time'],
   toast_game_0016: ['灯笼不够，再攒攒', 'Not enough lanterns yet'],
+  toast_farm_lost: [
+    '去农场的路没走通，等会儿再试试',
+    'The way to the farm is blocked. Try again in a moment',
+  ],
   toast_game_soon: ['这里很快就开放', 'This opens soon'],
   toast_game_0017: ['菜谱碎片不够', 'Not enough recipe scraps'],
 

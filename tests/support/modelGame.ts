@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { PublicTool } from '#game/interface/PublicTool';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import type { Profile } from '#server/rules/index';
 import { RulesGame } from './rulesGame';
@@ -9,6 +10,7 @@ export class ModelGame extends RulesGame {
   constructor(profile: Profile = 'new') {
     vi.spyOn(console, 'log').mockReturnValue();
     vi.spyOn(GlobalMgr, 'showToast').mockReturnValue();
+    vi.spyOn(PublicTool, 'showGameToast').mockReturnValue();
     super(profile, useOwnClock());
   }
 }

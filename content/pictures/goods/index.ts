@@ -5,6 +5,7 @@ import { dishes } from './dishes';
 import { drinks } from './drinks';
 import { features } from './features';
 import { gamePieces } from './gamePieces';
+import { heads } from './heads';
 import { productShades, products, seedPictures } from './products';
 import { props } from './props';
 
@@ -21,6 +22,7 @@ export const goods: PictureList = {
     ...seedPictures,
     ...menus,
   }),
+  ...inFolder('default_headimages', heads),
   ...inFolder('restaurant/icon', menus),
   ...inFolder('restaurant/guest', guestPortraits()),
   ...inFolder('restaurant/staff', staffPortraits()),

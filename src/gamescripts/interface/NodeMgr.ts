@@ -1,49 +1,39 @@
 import { AudioMgr } from '#cfw/AudioMgr';
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { Define } from '#cfw/Define';
-import { Env } from '#cfw/Env';
-import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
-import { assets } from '#engine';
+import type { PbRemoteSprite } from '#cfw/PbRemoteSprite';
+import { PoolMgr } from '#cfw/PoolMgr';
+import { assets, type Node, type Picture } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CfgBundles } from '#main/CfgBundles';
 import { showFirstScene } from '#main/FirstScene';
-import { PlatCore } from '#platform/PlatCore';
-import type { RewardVideoAddition } from '#platform/PlatformInfo';
-import { RewardVideoPlayResult } from '#platform/PlatformUtil';
 import { eEventMap } from '../definitions/eEventMap';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../definitions/eventIds';
 import type { GameMacro } from '../definitions/GameMacro';
 import type { CameraMgr } from '../maps/CameraMgr';
 import { AtlasMgr } from './AtlasMgr';
+import { builtInHead, showHead } from './heads';
 import { FirstMutex } from './layers/FirstMutex';
 import { MainMutex } from './layers/MainMutex';
 import { SecondMutex } from './layers/SecondMutex';
 import { PublicTool } from './PublicTool';
-
-/** Seconds after a reward until the week's videos are asked for. */
-const countDelay = 1;
+import { RewardVideos } from './RewardVideos';
 
 /** Seconds in which the player can read why the game ends. */
 const noticeTime = 1;
 
 /** What the ground takes of the way to the farm. */
 const groundShare = 0.3;
+/** Seconds in which it is laid out behind the curtain. */
+const groundTime = 0.5;
 
 interface BundleLoad {
   bundleName: string;
   percent: number;
   complete: boolean;
-}
-
-/** What the host tells of a running video. */
-interface VideoProgress {
-  scene: string;
-  ad_click?: boolean;
-  ad_start?: boolean;
-  ad_complete?: boolean;
 }
 
 /** The root of what is shown over the maps, and the one way to a reward for a video. */
@@ -61,17 +51,15 @@ export class NodeMgr extends BaseNoOnLoadMgr {
   readonly secondMutex = new SecondMutex();
   /** Films the maps; there while a scene with maps is. */
   cameraMgr: CameraMgr | undefined;
-  /** Pays for a video that ended while the connection was lost. */
-  rewardVideoSuccessCallback: (() => void) | null = null;
-  rewardVideoSceneName = '';
-  rewardVideoComplete = false;
-  /** Who watched it. */
-  private viewer = '';
+  /** Opens the testers' panel; the main scene has it. */
+  mainDebugButton: Node | undefined;
+  /** The same of the merging game, which hides its own. */
+  hideHxdxgDebugButton = false;
+  private readonly videos = new RewardVideos();
 
   constructor() {
     super();
     const { EVENTS } = Define;
-    this.addCenterEvent(EVENTS.AFRAMEWORK_AD_PROGRESS, (progress) => this.videoRuns(progress));
     this.addCenterEvent(EVENTS.BUTTON_CLICK, () => this.mainMutex.hideWillGuideInfo());
     this.addCenterEvent(GameGlobalEventId, ({ code, uiName }) => {
       if (code === eGameGlobalEvnet.TipMutexClose) this.popupClosed(uiName);
@@ -101,7 +89,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
       assets.common.loadFolder(
         'outdoor_images/mapbg',
         () => {},
-        () => this.mainMutex.outdoorLoadComplete(),
+        () => this.after(groundTime, () => this.mainMutex.outdoorLoadComplete()),
       );
     } else this.mainMutex.outdoorLoadFailed();
   }
@@ -118,87 +106,37 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     succeeded: (watched?: boolean) => void,
     failed?: (watched: false) => void,
   ): void {
-    const pay = (): void => {
-      this.countLater();
-      succeeded();
-    };
-    if (gd.player.checkVip()) {
-      gd.bag.runVip(scene, pay);
-      return;
-    }
-    if (gd.activity.isSuportAdTick && (gd.bag.inUseTicket || gd.bag.checkUseAdTicket(scene, pay))) {
-      Logger.d('ad ticket', scene);
-      return;
-    }
-    gd.trackEvent.adButtonClick(scene);
-    PlatCore.instance.platform.setRewardVideo(
-      kind,
-      scene,
-      (result, addition) => this.videoEnded(scene, Number(result), addition, succeeded, failed),
-      { stars: gd.player.stars },
-    );
+    this.videos.show(scene, kind, succeeded, failed);
   }
 
-  private videoEnded(
-    scene: string,
-    result: RewardVideoPlayResult,
-    addition: RewardVideoAddition | undefined,
-    succeeded: (watched: true) => void,
-    failed?: (watched: false) => void,
-  ): void {
-    this.rewardVideoSceneName = scene;
-    gd.updata.rewardVideoTransId = addition?.transId;
-    if (!addition?.transId && !Env.isPro) GlobalMgr.showToast('没有获取到广告token');
-    if (result === RewardVideoPlayResult.Success) {
-      this.viewer = gd.player.userId;
-      this.rewardVideoSuccessCallback = () => this.pay(scene, succeeded);
-      if (NetworkMgr.gameNet.isConnected()) this.payRewardVideo();
-      gd.trackEvent.adVideoEnd(scene, this.rewardVideoComplete);
-      gd.trackEvent.adVideoRevenue(addition);
-      this.rewardVideoComplete = false;
-      return;
-    }
-    if (result === RewardVideoPlayResult.NotReady) GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('adGain0014'));
-    failed?.(false);
-  }
-
-  private pay(scene: string, succeeded: (watched: true) => void): void {
-    gd.updata.sceneWatched(scene);
-    if (!PlatCore.instance.platform.isRewardServerVerify()) {
-      GlobalMgr.showToast(i18nMgr.getCfgTxt('adGain0013'));
-    }
-    succeeded(true);
-    this.countLater();
-  }
-
-  /**
-   * Asks for the reward of the last video, unless that is done. After a lost connection and a login the main scene calls
-   * it: another player's reward is dropped.
-   */
+  /** The connection is back, or the player has logged in again: what was watched meanwhile is paid for. */
   payRewardVideo(): void {
-    const pay = this.rewardVideoSuccessCallback;
-    if (!pay) return;
-    this.rewardVideoSuccessCallback = null;
-    if (this.viewer === gd.player.userId) {
-      pay();
-      gd.updata.scenePaid(this.rewardVideoSceneName);
-    } else gd.updata.clearTransId();
-    this.rewardVideoSceneName = '';
-  }
-
-  private countLater(): void {
-    this.after(countDelay, () => gd.player.sendGetADWeekly());
-  }
-
-  private videoRuns({ scene, ad_click, ad_start, ad_complete }: VideoProgress): void {
-    if (ad_click) gd.trackEvent.adVideoClick(scene);
-    if (ad_start) gd.trackEvent.adVideoStart(scene);
-    if (ad_complete) this.rewardVideoComplete = true;
+    this.videos.payAll();
   }
 
   /** The server knows nothing of the video. */
   showRewardVideoPlayFaild(): void {
     PublicTool.showGameToast('adrewarderr');
+  }
+
+  // Heads
+
+  /** A built-in head by its id, "default:" and a name. */
+  getServerDefaultHeadSprf(id: string): Picture | undefined {
+    return builtInHead(id);
+  }
+
+  /** Shows a player's head on the sprite of the last time, or on a new one below `parent`. */
+  loadHeadImage(address: string, last: PbRemoteSprite | undefined, parent: Node): PbRemoteSprite | undefined {
+    return showHead(address, last ?? PoolMgr.instance.getRemoteSprite(parent));
+  }
+
+  // Testers
+
+  /** The player wants the screen without the testers' buttons. */
+  transDebugButton(): void {
+    if (this.mainDebugButton?.isValid) this.mainDebugButton.active = false;
+    this.hideHxdxgDebugButton = true;
   }
 
   // The way out

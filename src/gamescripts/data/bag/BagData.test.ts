@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
-import { GlobalMgr } from '#globals/GlobalMgr';
+import { PublicTool } from '#game/interface/PublicTool';
 import { PlatCore } from '#platform/PlatCore';
 import type { Goods } from '#protocol';
 import { ModelGame } from '../../../../tests/support/modelGame';
@@ -130,7 +130,7 @@ it('spends ad tickets in place of videos', () => {
   ask();
   game.run();
   expect([pay.mock.calls.length, gd.bag.inUseTicket, watch.mock.calls.length]).toEqual([2, false, 0]);
-  expect(GlobalMgr.showToast).toHaveBeenLastCalledWith('adrewarderr');
+  expect(PublicTool.showGameToast).toHaveBeenLastCalledWith('adrewarderr');
 
   gd.bag.setItems([good(adTicket, 1)]);
   const { videoControl } = gd.config;

@@ -19,6 +19,7 @@ export class BagData extends BagResearch {
   /** Pays for the video that a ticket or the VIP time stands in for. */
   rewardVideoSuccessCallback: ((watched: boolean) => void) | null = null;
   ticketAdScene: string | null = null;
+  private ticketRefused: (() => void) | undefined;
   private readonly ticket = new OpenRequest();
 
   override cnetDealBufferMessage(message: ServerMessage): void {
@@ -81,7 +82,9 @@ export class BagData extends BagResearch {
       return;
     }
     this.ticket.answered();
+    this.rewardVideoSuccessCallback = null;
     NodeMgr.instance.showRewardVideoPlayFaild();
+    this.ticketRefused?.();
   }
 
   /** For testers. */
@@ -96,10 +99,14 @@ export class BagData extends BagResearch {
     return this.ticket.isOpen;
   }
 
-  /** Spends tickets in place of the scene's video, if the player has enough of them. `pay` follows when the server agrees. */
-  checkUseAdTicket(scene: string, pay: (watched: boolean) => void): boolean {
+  /**
+   * Spends tickets in place of the scene's video, if the player has enough of them. `pay` follows when the server agrees,
+   * else `refused`.
+   */
+  checkUseAdTicket(scene: string, pay: (watched: boolean) => void, refused?: () => void): boolean {
     if (!gd.activity.isSuportAdTick && !gd.player.checkVip()) return false;
     this.rewardVideoSuccessCallback = pay;
+    this.ticketRefused = refused;
     this.ticketAdScene = scene;
     const price = gd.config.videoControl[scene]?.adVoucher ?? 1;
     if (this.propAdFreeCount < price) return false;

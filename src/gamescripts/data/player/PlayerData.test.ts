@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Component, engine, Node } from '#engine';
-import { GlobalMgr } from '#globals/GlobalMgr';
+import { PublicTool } from '#game/interface/PublicTool';
 import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
 import { ModelGame } from '../../../../tests/support/modelGame';
@@ -162,7 +162,7 @@ it('lets the player decide about a prize also after a lost connection', () => {
   player.sendLotteryConfirm();
   game.run();
   expect([player.isPrizeWaiting, player.gold, player.diamond]).toEqual([true, gold, diamond]);
-  expect(GlobalMgr.showToast).toHaveBeenCalledWith('adrewarderr');
+  expect(PublicTool.showGameToast).toHaveBeenCalledWith('adrewarderr');
   gd.updata.rewardVideoTransId = issueProof(game.account, game.server.env);
   player.sendLotteryConfirm();
   game.run();

@@ -123,12 +123,14 @@ export class MainMutex extends Flights {
     this.outdoorDone = undefined;
     this.hideTransMapLoading();
     if (this.isOutDoor) return;
+    PublicTool.showGameToast('toast_farm_lost');
     gd.mapmgr!.intoMap(mapModelType.room);
     this.openRestaurant(reception);
   }
 
   destroyMapOutDoors(): void {
     this.destroyNode(windows.UIOutDoorLayer);
+    this.clearFlights();
   }
 
   setMapOutdoorTempActive(active: boolean): void {
