@@ -111,18 +111,23 @@ it('the same seed gives the same day, another one another', () => {
   expect(other).not.toEqual(first);
 });
 
-it.each([300, 1000, 4000, 15_000])('with %d stars a well-run restaurant earns what gifts go by', (stars) => {
-  const day = new RestaurantDay('mid', { stars });
+/** What comes in within five minutes, of what gifts reckon with. Critical meals and banquets are luck: take several days. */
+function earned(stars: number, seed: number): number {
+  const day = new RestaurantDay('mid', { stars, seed });
   day.play(60);
   const { player, bag } = day.account;
   const before = player.gold;
-  for (let part = 0; part < 4; part++) {
+  const parts = 4;
+  for (let part = 0; part < parts; part++) {
     for (const good of Object.values(bag.goods)) good.num = Math.max(good.num, 500);
     gd.bag.sendGetBagInfo();
     day.play(300);
   }
-  const [inFiveMinutes] = incomeOf(day.server.env, stars);
-  const share = (player.gold - before) / 4 / inFiveMinutes;
+  return (player.gold - before) / parts / incomeOf(day.server.env, stars)[0];
+}
+
+it.each([300, 1000, 4000, 15_000])('with %d stars a well-run restaurant earns what gifts go by', (stars) => {
+  const share = (earned(stars, 1) + earned(stars, 2) + earned(stars, 3)) / 3;
   expect(share).toBeGreaterThan(0.7);
   expect(share).toBeLessThan(1.5);
 });
