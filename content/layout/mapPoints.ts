@@ -1,6 +1,6 @@
 /** Where people come in, queue, stroll and leave, and where the camera looks: points of their map. */
 import * as farm from './farm';
-import type { Point } from './plan';
+import { type Point, tileSide } from './plan';
 import * as restaurant from './restaurant';
 
 const { points, pass, places, restSpots, scenicSpots, at } = restaurant;
@@ -8,8 +8,24 @@ const { points, pass, places, restSpots, scenicSpots, at } = restaurant;
 const pointsOf = (spots: Record<number, { point: Point }>): [string, Point][] =>
   Object.entries(spots).map(([position, { point }]) => [position, point]);
 
+/** What the camera looks at first in the restaurant, in windows of any shape. */
+const start = { x: 2545, y: -2416, width: 720, height: 1600 };
+
+/** The tiles of the ground that are seen then, by row and column: rows count from the bottom. */
+function startTiles(): string[] {
+  const rows = Math.ceil(restaurant.size.height / tileSide);
+  const among = (middle: number, length: number): number[] => {
+    const from = Math.ceil((middle - length / 2) / tileSide);
+    return Array.from({ length: Math.ceil((middle + length / 2) / tileSide) - from + 1 }, (_, i) => from + i);
+  };
+  return among(start.y + rows * tileSide, start.height).flatMap((row) =>
+    among(start.x, start.width).map((column) => `${row}_${column}`),
+  );
+}
+
 export const mapPoints = {
   room: {
+    startTiles: startTiles(),
     ...points,
     pass: pass.waiter,
     buffet: restaurant.buffet.camera,

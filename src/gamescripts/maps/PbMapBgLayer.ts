@@ -11,12 +11,6 @@ const side = 512;
 /** Seconds until a tile that didn't come is asked for again. */
 const retryTime = 5;
 
-/** What is seen first, by row and column. */
-const firstPackPaths = [
-  ...['2_5', '2_6', '2_7', '3_5', '3_6', '3_7', '4_5', '4_6', '4_7', '5_5', '5_6', '5_7', '5_8'],
-  ...['6_5', '6_6', '6_7', '6_8', '7_5', '7_6', '7_7', '7_8'],
-];
-
 interface Span {
   from: number;
   to: number;
@@ -55,9 +49,9 @@ export class PbMapBgLayer extends BaseNode {
     const all = Array.from({ length: this.m_rows * this.m_cols }, (_, index) =>
       [Math.floor(index / this.m_cols) + 1, (index % this.m_cols) + 1].join('_'),
     );
-    const first = all.filter((key) => firstPackPaths.includes(key));
-    const rest = all.filter((key) => !firstPackPaths.includes(key));
-    this.load(first, () => {
+    const { startTiles } = gd.config.mapPoints.room;
+    const rest = all.filter((key) => !startTiles.includes(key));
+    this.load(startTiles, () => {
       firstDone();
       this.load(rest, () => this.emitCenterEvent(eEventMap.roomMapBgLoadDone));
     });
