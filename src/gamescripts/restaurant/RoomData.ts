@@ -8,6 +8,7 @@ import {
   facilityCaveType,
   farmDefine,
   guestRoleState,
+  orderResultState,
   orderStateType,
   shakeEventType,
 } from '../definitions/farmDefine';
@@ -210,6 +211,7 @@ export class RoomData extends RoomArrivals {
   /** The server lists everything that it takes for open. */
   private onGetOrderLineOnReconnect(records: readonly orderInfo[]): void {
     this.reConnectGetOrderLine = false;
+    this.getNewFromServ = 0;
     this.outDoorOrders = [];
     for (const record of records) {
       const known = this.getOrderByHid(record.hid);
@@ -219,8 +221,11 @@ export class RoomData extends RoomArrivals {
         if (known.state === orderStateType.outDoorWait) this.outDoorOrders.push(known.hid);
         continue;
       }
+      // The server has the group at a table, but it never sat down.
+      const isLost = known && record.orderTime > 0;
+      if (isLost) this.guestOverOrder(known.hid, orderResultState.eatTimeOut);
       if (known) this.forgetOldOrder(known);
-      this.createOrder(record);
+      if (!isLost) this.createOrder(record);
     }
     this.emitCenterEvent(eEventMap.reconnectUpdateFoodTable);
   }

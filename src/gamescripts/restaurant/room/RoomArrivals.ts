@@ -26,7 +26,7 @@ export abstract class RoomArrivals extends RoomDoor {
   /** Orders whose guests are still outside. */
   protected outDoorOrders: string[] = [];
   /** New orders of the last answer, and all that it brought twice. */
-  private getNewFromServ = 0;
+  protected getNewFromServ = 0;
   private oldOrderCount = 0;
   /** The restaurant's map is there: guests may come. */
   openDoor = false;
@@ -60,8 +60,10 @@ export abstract class RoomArrivals extends RoomDoor {
     this.getNewFromServ = 0;
     for (const record of records) {
       const known = this.getOrderByHid(record.hid);
-      if (!known) this.createOrder(record);
-      else {
+      if (!known) {
+        this.createOrder(record);
+        this.getNewFromServ += 1;
+      } else {
         this.oldOrderCount += 1;
         if (this.hasEnded(known)) this.repeatEnd(known);
       }
@@ -86,7 +88,6 @@ export abstract class RoomArrivals extends RoomDoor {
     }
     this._orders.set(hid, order);
     this.outDoorOrders.push(hid);
-    this.getNewFromServ += 1;
   }
 
   // Coming in

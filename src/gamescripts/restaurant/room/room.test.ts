@@ -1,0 +1,238 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { clock } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { CMD } from '#protocol';
+import {
+  cookRoleState,
+  dealOrderHandleType,
+  dealOrderResultType,
+  guestGroupType,
+  menuMtype,
+  orderOverState,
+  orderResultState,
+  orderStateType,
+  RoleType,
+  shakeEventType,
+} from '../../definitions/farmDefine';
+import { MapTool } from '../../definitions/MapTool';
+import { RestTable } from '../facilities/RestTable';
+import { BuffetOrder } from '../orders/BuffetOrder';
+import type { Order } from '../orders/Order';
+import { QuietRoom } from './fixture';
+
+const { normalGuest, manyGuest } = guestGroupType;
+
+let stage: QuietRoom;
+let plate: number;
+let setMeal: number;
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  stage = new QuietRoom();
+  [plate] = gd.room.menus.getUnlockMenusByType(menuMtype.singleMenu, true) as [number];
+  [setMeal] = gd.room.menus.getUnlockMenusByType(menuMtype.setMeal) as [number];
+});
+
+const serve = (order: Order) =>
+  gd.room.dealGuestOrder(order.deputyRole!, dealOrderHandleType.playerHandle).type;
+
+const ingredientOf = (menuId: number) => gd.config.menu_1[menuId]!.productId_1;
+
+/** Takes everything of a product out of the bag, and puts it back. */
+function hide(product: number): () => void {
+  const num = gd.bag.getItemNum(product);
+  gd.bag.lockItem(product, num);
+  return () => gd.bag.unlockItem(product, num);
+}
+
+describe('at the counter', () => {
+  it('a group gets a table, and its companions follow one by one', () => {
+    const order = stage.letIn(stage.record(normalGuest, 2, plate));
+    expect(serve(order)).toBe(dealOrderResultType.succ);
+    expect(stage.said(CMD.C2s_Guest_Take_Order)).toMatchObject([{ hid: order.hid, pos_id: order.tablePid }]);
+    const companion = gd.room.getRoleByHid(order.guestIds[1]!)!;
+    stage.pass(1);
+    expect(companion.nowGrid).toBeFalsy();
+    stage.pass(1);
+    expect(companion.nowGrid).toBeTruthy();
+  });
+
+  it('who can not be served goes home, and the player hears why', () => {
+    const back = hide(ingredientOf(plate));
+    const hungry = stage.letIn(stage.record(normalGuest, 1, plate));
+    expect(serve(hungry)).toBe(dealOrderResultType.noMeterial);
+    back();
+    vi.spyOn(gd.room.staffs, 'getWorkingCookByCookType').mockReturnValue(null);
+    const unlucky = stage.letIn(stage.record(normalGuest, 1, plate));
+    expect(serve(unlucky)).toBe(dealOrderResultType.noCook);
+    const curious = stage.letIn(stage.record(normalGuest, 1, 1));
+    expect(serve(curious)).toBe(dealOrderResultType.noMenu);
+
+    const { noMeterial, noCook, noMenu } = orderOverState;
+    expect([hungry, unlucky, curious].map(({ overState }) => overState)).toEqual([
+      noMeterial,
+      noCook,
+      noMenu,
+    ]);
+    expect(stage.said(CMD.C2s_Guest_Order_Over).map(({ state }) => state)).toEqual(
+      Array(3).fill(orderResultState.lineTimeOut),
+    );
+    const { doorWaiterNoPass_noMetar, doorWaiterNoPass_noCook, doorWaiterNoPass_noMenu } = shakeEventType;
+    expect(gd.room.shakeEvent.map(({ type }) => type)).toEqual([
+      doorWaiterNoPass_noMetar,
+      doorWaiterNoPass_noCook,
+      doorWaiterNoPass_noMenu,
+    ]);
+  });
+
+  it('without a free table a group stays in its line, and is told of once', () => {
+    const order = stage.letIn(stage.record(normalGuest, 1, plate));
+    vi.spyOn(RestTable.prototype, 'getEmptySeat').mockReturnValue(null);
+    expect([serve(order), serve(order)]).toEqual(Array(2).fill(dealOrderResultType.noSeat));
+    expect(gd.room.getLineByRoleId(order.deputyRole!)).toBeGreaterThanOrEqual(0);
+    expect(gd.room.shakeEvent).toHaveLength(1);
+  });
+
+  it('asks for more guests the fewer new ones came, but never for more than fifty', () => {
+    const records = Array.from({ length: 30 }, () => stage.record(normalGuest, 1, plate));
+    gd.room.getNewGuests();
+    stage.hear('C2s_Rsp_Get_Order_Line', { orders: records });
+    gd.room.getNewGuests();
+    stage.hear('C2s_Rsp_Get_Order_Line', { orders: records });
+    gd.room.getNewGuests();
+    stage.hear('C2s_Rsp_Get_Order_Line', { orders: records });
+    gd.room.getNewGuests();
+    expect(stage.said(CMD.C2s_Get_Order_Line).map(({ len }) => len)).toEqual([20, 20, 35, 50]);
+  });
+});
+
+describe('in the kitchen', () => {
+  const cookOf = (order: Order) => gd.room.staffs.getCookBySubOrder(order.subOrders[0]!);
+
+  it('a set meal has its dishes, and is done with the last one', () => {
+    const order = stage.letIn(stage.record(manyGuest, 2, setMeal));
+    expect(serve(order)).toBe(dealOrderResultType.succ);
+    const dishes = order.subOrders.map((hid) => gd.room.getSubOrderByHid(hid)!);
+    expect(dishes.map(({ menuId }) => menuId)).toEqual(
+      MapTool.getSubMenu(gd.config.menu_1[setMeal]!.setMune),
+    );
+    for (const dish of dishes.slice(1)) dish.cookFinish();
+    expect(gd.room.checkOrderCookOver(order.hid)).toBe(false);
+    dishes[0]!.cookFinish();
+    expect(gd.room.checkOrderCookOver(order.hid)).toBe(true);
+  });
+
+  it('what a dish needs lies ready until the server has settled the order, even if it refuses', () => {
+    const product = ingredientOf(plate);
+    const before = gd.bag.getItemNum(product);
+    const order = stage.letIn(stage.record(normalGuest, 1, plate));
+    serve(order);
+    expect(gd.bag.getItemNum(product)).toBeLessThan(before);
+    gd.room.cancelOrderByPlayer(order.hid);
+    expect(cookOf(order)).toBeNull();
+    expect(gd.bag.getItemNum(product)).toBeLessThan(before);
+    stage.hear('C2s_Rsp_Guest_Order_Over', { result: 1, hid: order.hid, items: [] });
+    expect(gd.bag.getItemNum(product)).toBe(before);
+  });
+
+  it('a cook who lacks something waits for it, and goes on', () => {
+    const cooks = gd.room.staffs.getRolesByTypeAndState(RoleType.cook);
+    for (const cook of cooks) cook.state = cookRoleState.cook;
+    const order = stage.letIn(stage.record(normalGuest, 1, plate));
+    serve(order);
+    const back = hide(ingredientOf(plate));
+    for (const cook of cooks) cook.state = cookRoleState.wait;
+    gd.room.checkCookTask();
+    gd.room.checkPauseCookOrders();
+    expect(order.state).toBe(orderStateType.cookingStop);
+    expect(gd.room.shakeEvent.map(({ type }) => type)).toEqual([shakeEventType.cookStop_noMetar]);
+    back();
+    gd.room.checkPauseCookOrders();
+    expect([order.state, cookOf(order)?.state]).toEqual([orderStateType.cooking, cookRoleState.cook]);
+  });
+
+  it('dishes leave for the belt at a distance, and are carried round', () => {
+    const [first, second] = [new BuffetOrder(10), new BuffetOrder(4)];
+    first.cookFinish();
+    second.cookFinish();
+    expect(second.startRunTimer - first.startRunTimer).toBeCloseTo(0.8);
+    const places = [0, 1, 9].map((offset) => {
+      gd.room.buffetOffset = offset;
+      return [first.nowRiverIndex, second.nowRiverIndex];
+    });
+    expect(places).toEqual([
+      [10, 4],
+      [1, 5],
+      [9, 3],
+    ]);
+  });
+});
+
+describe('after a lost connection', () => {
+  const { outDoorWait, lineWait, cooking, eatingBuffet, onBuffetWait } = orderStateType;
+
+  it.each([
+    ['outside', outDoorWait, 0, 'stays'],
+    ['in the line', lineWait, 0, 'stays'],
+    ['cooked for, but unknown to the server', cooking, 0, 'begins anew'],
+    ['cooked for', cooking, 5, 'stays'],
+    ['waiting at the belt', onBuffetWait, 5, 'stays'],
+    ['eating at the belt', eatingBuffet, 5, 'stays'],
+    ['in the line, but at a table for the server', lineWait, 5, 'ends'],
+  ])('a group %s', (_, state, orderTime, outcome) => {
+    const record = stage.record(normalGuest, 1, plate);
+    const old = stage.letIn(record);
+    old.state = state;
+    gd.room.onReconnect();
+    stage.hear('C2s_Rsp_Get_Order_Line', { orders: [{ ...record, orderTime }] });
+    const order = gd.room.getOrderByHid(record.hid);
+    const seen = order === old ? 'stays' : order ? 'begins anew' : 'ends';
+    expect(seen).toBe(outcome);
+    const ends = stage.said(CMD.C2s_Guest_Order_Over).map((report) => report.state);
+    expect(ends).toEqual(outcome === 'ends' ? [orderResultState.eatTimeOut] : []);
+    expect(gd.room.allRoles.size).toBe(outcome === 'ends' ? 0 : 1);
+  });
+
+  it('tells again how an order ended, until the server has answered', () => {
+    const order = stage.letIn(stage.record(normalGuest, 1, plate));
+    serve(order);
+    gd.room.cancelOrderByPlayer(order.hid);
+    gd.room.onReconnect();
+    stage.hear('C2s_Rsp_Guest_Order_Over', { result: 0, hid: order.hid, items: [] });
+    gd.room.onReconnect();
+    expect(stage.said(CMD.C2s_Guest_Order_Over).map(({ state }) => state)).toEqual(
+      Array(2).fill(orderResultState.eatTimeOut),
+    );
+  });
+
+  it('a late answer leaves the seats to those who sit there by now', () => {
+    const first = stage.letIn(stage.record(normalGuest, 1, plate));
+    serve(first);
+    const [seat] = first.guestTableIds as [string];
+    gd.room.cancelOrderByPlayer(first.hid);
+    const table = gd.room.getTableByPid(first.tablePid!) as RestTable;
+    table.takeSeat(seat, 'next');
+    gd.room.realseSeat(first);
+    stage.hear('C2s_Rsp_Guest_Order_Over', { result: 0, hid: first.hid, items: [] });
+    expect(table.seats.get(seat)).toBe('next');
+  });
+});
+
+it('keeps thirty alerts, and tells the same thing only as often as it may', () => {
+  const { room } = gd;
+  const { traderCome, fac_noMetar } = shakeEventType;
+  const lack = { timeLimitKey: 1, timeLimit: 30 };
+  room.addSahkeEvent(traderCome, undefined, undefined, 'once');
+  room.clearShakeEvent();
+  room.addSahkeEvent(traderCome, undefined, undefined, 'once');
+  room.addSahkeEvent(traderCome, undefined, undefined, 'once');
+  room.addSahkeEvent(fac_noMetar, 110001, lack);
+  clock.advance(30_000);
+  room.addSahkeEvent(fac_noMetar, 110001, lack);
+  expect(room.shakeEvent).toHaveLength(2);
+  clock.advance(1);
+  room.addSahkeEvent(fac_noMetar, 110001, lack);
+  expect(room.shakeEvent).toHaveLength(3);
+  for (let count = 0; count < 30; count++) room.addSahkeEvent(traderCome);
+  expect(room.shakeEvent.map(({ type }) => type)).toEqual(Array(30).fill(traderCome));
+});
