@@ -47,7 +47,7 @@ prefab('gameres/res_maininfo', 'prefabs/UIBottom', () =>
         'node_goal',
         {},
         picture('node_wenhao', hud('question'), { x: 30, y: 46, size: [30, 30], ...hidden }),
-        node('guideFinger', { x: 10, y: 30, ...hidden }, has(PbPublicSpine), node('spine')),
+        node('guideFinger', { x: 4, y: 26, scale: 0.65, ...hidden }, has(PbPublicSpine), node('spine')),
       ),
       node(
         'node_vip',

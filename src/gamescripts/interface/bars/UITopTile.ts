@@ -208,6 +208,8 @@ export class UITopTile extends BaseNode {
   }
 
   private freshSummaries(): void {
+    // A new player has nothing to fold yet.
+    this.img_left.node.active = leftList.some((button) => this.btns[button]!.active);
     const isMarked = (button: TopBtn): boolean => this.buttons.isMarked(button);
     this.node_red_left.active = !this.isLeftShow && leftList.some(isMarked);
     this.node_red_right.active = !this.isRightShow && rightList.some(isMarked);
