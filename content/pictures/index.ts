@@ -7,6 +7,7 @@ import { scenes } from './scenes/evening';
 import type { BundlePictures } from './source';
 import { hud } from './theme/hud';
 import { theme } from './theme/index';
+import { videos } from './theme/videos';
 
 /**
  * Every picture of the game by the folder name of its asset bundle. "resources" is the bundle that everything may use;
@@ -16,6 +17,7 @@ export const pictures: Record<string, BundlePictures> = {
   resources: { lists: [theme, goods, house, maps], atlases: ['theme'] },
   globals: { lists: [connection], atlases: ['connection'] },
   loading: { lists: [scenes] },
+  'gameres/ui_public': { lists: [videos] },
   'gameres/outdoors': land,
   'gameres/res_maininfo': { lists: [hud], atlases: ['hud'] },
 };

@@ -2,3 +2,5 @@
 import '../maps/views/animators.prefab';
 import './UITransMapLoading.prefab';
 import './toasts/toasts.prefab';
+import './popups/rewards/rewards.prefab';
+import './popups/tips/tips.prefab';

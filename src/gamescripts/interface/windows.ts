@@ -6,6 +6,14 @@ import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
 import type { UITopTile } from './bars/UITopTile';
 import { laterWindow } from './laterWindow';
+import type { UIRewardAdQuery } from './popups/ads/UIRewardAdQuery';
+import type { UINeedRes } from './popups/resources/UINeedRes';
+import type { NormalGetRewardUI } from './popups/rewards/NormalGetRewardUI';
+import type { UIRewardView } from './popups/rewards/UIRewardView';
+import type { UITipOfflineReward } from './popups/rewards/UITipOfflineReward';
+import type { UIGameTips } from './popups/tips/UIGameTips';
+import type { UIMenuSPTips } from './popups/tips/UIMenuSPTips';
+import type { UIPropTips } from './popups/tips/UIPropTips';
 import type { UITransMapLoading } from './UITransMapLoading';
 
 /** What the main layer asks of the farm's map and of the tutorial's overlays. */
@@ -23,7 +31,11 @@ export const windows = {
   DrinkProUI: laterWindow('DrinkProUI', 'drinkPro', 'prefabs/DrinkProUI'),
   GetRewardsUI: laterWindow('GetRewardsUI', 'public', 'restaurant/getRewardsUI'),
   KobuMoneyUI: laterWindow('KobuMoneyUI', 'kobuMoney', 'prefabs/KobuMoneyUI'),
-  NormalGetRewardUI: laterWindow('NormalGetRewardUI', 'public', 'restaurant/NormalGetRewardUI'),
+  NormalGetRewardUI: windowRecord<NormalGetRewardUI>(
+    'NormalGetRewardUI',
+    'public',
+    'restaurant/NormalGetRewardUI',
+  ),
   PopularView: laterWindow('PopularView', 'popular', 'prefabs/PopularView'),
   ShakeEventViewUI: laterWindow('ShakeEventViewUI', 'shake_event', 'prefabs/ShakeEventView'),
   TraderView: laterWindow('TraderView', 'traderUI', 'prefabs/TraderViewUI'),
@@ -50,7 +62,7 @@ export const windows = {
   UIFirstRecharge: laterWindow('UIFirstRecharge', 'firstRecharge', 'prefabs/UIFirstRecharge'),
   UIGameHCDXG: laterWindow('UIGameHCDXG', 'game_hcdxg', 'prefabs/UIGameHCDXG'),
   UIGameRank: laterWindow('UIGameRank', 'rank', 'prefabs/UIGameRank'),
-  UIGameTips: laterWindow('UIGameTips', 'gametips', 'prefabs/UIGameTips'),
+  UIGameTips: windowRecord<UIGameTips>('UIGameTips', 'gametips', 'prefabs/UIGameTips'),
   UIGuest: laterWindow('UIGuest', 'guest', 'prefabs/UIGuest'),
   UIGuestView: laterWindow('UIGuestView', 'guest', 'prefabs/UIGuestView'),
   UIGuideInfo: laterWindow<GuideOverlay>('UIGuideInfo', 'guide', 'prefabs/UIGuideInfo'),
@@ -65,22 +77,22 @@ export const windows = {
   UIMail: laterWindow('UIMail', 'mail', 'prefabs/UIMail'),
   UIMailView: laterWindow('UIMailView', 'mail', 'prefabs/UIMailView'),
   UIMenu: laterWindow('UIMenu', 'menu', 'prefabs/UIMenu'),
-  UIMenuSPTips: laterWindow('UIMenuSPTips', 'ui_public', 'prefabs/ui_sp_tips'),
+  UIMenuSPTips: windowRecord<UIMenuSPTips>('UIMenuSPTips', 'ui_public', 'prefabs/ui_sp_tips'),
   UIMenuView: laterWindow('UIMenuView', 'menu', 'prefabs/UIMenuView'),
   UIMiniGameQuery: laterWindow('UIMiniGameQuery', 'public', 'prefabs/UIMiniGameQuery'),
-  UINeedRes: laterWindow('UINeedRes', 'addstars', 'prefabs/UINeedRes'),
+  UINeedRes: windowRecord<UINeedRes>('UINeedRes', 'addstars', 'prefabs/UINeedRes'),
   UIOrder: laterWindow('UIOrder', 'order', 'prefabs/UIOrder'),
   UIOutDoorLayer: laterWindow<OutdoorMap>('UIOutDoorLayer', 'outdoors', 'prefabs/UIOutDoorLayer'),
   UIPlant: laterWindow('UIPlant', 'plant', 'prefabs/UIPlant'),
   UIPlot: laterWindow('UIPlot', 'plot', 'prefabs/UIPlot'),
   UIPrivilege: laterWindow('UIPrivilege', 'privilege', 'prefabs/UIPrivilege'),
   UIPrivilegeView: laterWindow('UIPrivilegeView', 'privilege', 'prefabs/UIPrivilegeView'),
-  UIPropTips: laterWindow('UIPropTips', 'public', 'prefabs/UIPropTips'),
+  UIPropTips: windowRecord<UIPropTips>('UIPropTips', 'public', 'prefabs/UIPropTips'),
   UIQuickMove: laterWindow('UIQuickMove', 'quickmove', 'prefabs/UIQuickMove'),
   UIRank: laterWindow('UIRank', 'rank', 'prefabs/UIRank'),
   UIResearch: laterWindow('UIResearch', 'research', 'prefabs/UIResearch'),
-  UIRewardAdQuery: laterWindow('UIRewardAdQuery', 'ui_public', 'prefabs/UIRewardAdQuery'),
-  UIRewardView: laterWindow('UIRewardView', 'ui_public', 'prefabs/UIRewardView'),
+  UIRewardAdQuery: windowRecord<UIRewardAdQuery>('UIRewardAdQuery', 'ui_public', 'prefabs/UIRewardAdQuery'),
+  UIRewardView: windowRecord<UIRewardView>('UIRewardView', 'ui_public', 'prefabs/UIRewardView'),
   UISeed: laterWindow('UISeed', 'seed', 'prefabs/UISeed'),
   UISeedView: laterWindow('UISeedView', 'seed', 'prefabs/UISeedView'),
   UISevenSign: laterWindow('UISevenSign', 'sevensign', 'prefabs/UISevenSign'),
@@ -94,7 +106,11 @@ export const windows = {
   UITarget: laterWindow('UITarget', 'target', 'prefabs/UITarget'),
   UITask: laterWindow('UITask', 'task', 'prefabs/UITask'),
   UITaskReward: laterWindow('UITaskReward', 'task', 'prefabs/UITaskReward'),
-  UITipOfflineReward: laterWindow('UITipOfflineReward', 'offline', 'prefabs/UITipOfflineReward'),
+  UITipOfflineReward: windowRecord<UITipOfflineReward>(
+    'UITipOfflineReward',
+    'offline',
+    'prefabs/UITipOfflineReward',
+  ),
   UITopTile: windowRecord<UITopTile>('UITopTile', 'res_maininfo', 'prefabs/UITopTile'),
   UIWareHouse: laterWindow('UIWareHouse', 'warehouse', 'prefabs/UIWareHouse'),
   UIWorkShop: laterWindow('UIWorkShop', 'workshop', 'prefabs/UIWorkShop'),

@@ -1,4 +1,5 @@
 import type { Good } from '../../definitions/MapTool';
+import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
 import { windows } from '../windows';
 import { PopupLayer } from './PopupLayer';
 
@@ -7,13 +8,6 @@ interface Plot {
   blockId: number;
   gridId: number;
   plantId: number | null;
-}
-
-export interface AdQuery {
-  sceneName: string;
-  /** Key of what the video brings. */
-  des: string;
-  okListener: () => void;
 }
 
 /** The screens. */
@@ -176,11 +170,11 @@ export class FirstMutex extends PopupLayer {
     });
   }
   /** Stands over the open screen without taking its place. */
-  showRewardAdQuery(query: AdQuery): void {
+  showRewardAdQuery(query: RewardAdQueryParam): void {
     this.openWindow({
       type: windows.UIRewardAdQuery,
       mutex: false,
-      afterShowFunc: (window) => window.setInfo(query),
+      afterShowFunc: (window) => window.setParam(query),
     });
   }
 

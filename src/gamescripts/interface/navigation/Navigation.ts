@@ -5,8 +5,8 @@ import { facilityCaveType, mapModelType, RoleType, traderState } from '../../def
 import { GameMacro } from '../../definitions/GameMacro';
 import type { Role } from '../../restaurant/roles/Role';
 import type { Alert } from '../../restaurant/room/RoomAlerts';
-import type { AdQuery } from '../layers/FirstMutex';
 import { NodeMgr } from '../NodeMgr';
+import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
 import { remedies, toPlaceOf } from './alertJumps';
 import { jumps } from './jumps';
 import { type Arrival, toFarmPoint, toPoint } from './travel';
@@ -100,7 +100,7 @@ export class Navigation {
   }
 
   /** Asks whether to watch a video. VIPs needn't be asked. */
-  showRewardAdQuery(query: AdQuery): void {
+  showRewardAdQuery(query: RewardAdQueryParam): void {
     if (gd.player.checkVip()) query.okListener?.();
     else NodeMgr.instance.firstMutex.showRewardAdQuery(query);
   }

@@ -1,0 +1,79 @@
+import { i18nMgr } from '#cfw/i18nMgr';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, type Node, part, parts } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { Strip } from '#kit';
+import { PlatCore } from '#platform/PlatCore';
+import { eActivityType } from '../../../definitions/eActivityType';
+import { eEventMap } from '../../../definitions/eEventMap';
+import type { eJumpType } from '../../../definitions/eJumpType';
+import { GameMacro } from '../../../definitions/GameMacro';
+import { NodeMgr } from '../../NodeMgr';
+import { PublicTool } from '../../PublicTool';
+import { BaseTipNode } from '../BaseTipNode';
+import { PbAddStartsItem } from './PbAddStartsItem';
+import { sourcesOf } from './sources';
+
+/** Heights of the list, below the store's offers and without them. */
+const belowOffers = 420;
+const alone = 650;
+
+const adPacks: readonly number[] = [eActivityType.AD_GIFT_PCAK, eActivityType.AD_GIFT_PCAKT];
+
+/** Something is missing: where it can be had, and what the store asks for it. */
+export class UINeedRes extends BaseTipNode {
+  @part() node_good_view!: Node;
+  @part() node_item!: Node;
+  @part() node_pay_view!: Node;
+  @parts() node_pay_items!: Node[];
+
+  pay_ids: number[] = [];
+  private readonly rows = new Strip(() => this.node_item);
+
+  override initialize(): void {
+    super.initialize();
+    this.setSplashClick('clickBlank');
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(eEventMap.StorePayFresh, ({ good, mail_id }) => {
+      if (adPacks.includes(mail_id) || good?.[0]) PublicTool.showRewardsTips(good);
+    });
+  }
+
+  override setInfo(itemId: number): void {
+    const sells = gd.activity.showActivity(eActivityType.STORE);
+    this.pay_ids = sells ? gd.store.getPayByType(itemId) : [];
+    this.node_pay_view.active = this.pay_ids.length > 0;
+    this.node_good_view.height = this.pay_ids.length > 0 ? belowOffers : alone;
+    for (const [index, offer] of this.node_pay_items.entries()) this.drawOffer(offer, this.pay_ids[index]);
+    this.rows.fill(sourcesOf(itemId), (row, { id, ENadpoint, go }) => {
+      row.child('lab_name')!.get(Label)!.text = i18nMgr.getCfgTxt(ENadpoint);
+      row.child('icons')!.get(PbAddStartsItem)!.setInfo(id);
+      this.registButtonClick(row.child('btn_go')!, 'clickGo', String(go));
+    });
+  }
+
+  private drawOffer(offer: Node, rowId: number | undefined): void {
+    const row = rowId ? gd.config.store[rowId] : undefined;
+    offer.active = !!row;
+    if (!row) return;
+    const price = PlatCore.instance.platform.getGoogleShopStore(row.storeID)?.price;
+    offer.child('img_icon')!.get(PbResSprite)!.freshRes(GameMacro.resIconUrl(row.icon));
+    offer.child('lab_value')!.get(Label)!.text = String(row.count);
+    offer.find('btn_buy/lab_price')!.get(Label)!.text = price || `$ ${row.price}`;
+  }
+
+  clickGo(_touch: unknown, target: string): void {
+    this.audioClick();
+    NodeMgr.instance.firstMutex.hideMutextNode();
+    NodeMgr.instance.secondMutex.hideMutextNode();
+    PublicTool.inst.JumpTo(Number(target) as eJumpType);
+  }
+
+  clickBuy(_touch: unknown, index: string): void {
+    this.audioClick();
+    gd.fee.startPurchasePay(this.pay_ids[Number(index)]!);
+  }
+}

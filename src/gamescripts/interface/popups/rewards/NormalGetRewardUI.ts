@@ -1,0 +1,27 @@
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, part, RichText } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '../../../definitions/GameMacro';
+import { BaseTipNode } from '../BaseTipNode';
+
+export interface RewardTipParam {
+  title: string;
+  desc: string;
+  item: number;
+  count: number;
+}
+
+/** One thing that the player has got. */
+export class NormalGetRewardUI extends BaseTipNode {
+  @part(PbResSprite) img_icon!: PbResSprite;
+  @part(Label) lblTitle!: Label;
+  @part(RichText) lblDesc!: RichText;
+  @part(Label) lblCount!: Label;
+
+  override setInfo({ title, desc, item, count }: RewardTipParam): void {
+    this.lblTitle.text = title;
+    this.lblDesc.text = desc;
+    this.lblCount.text = `+${count}`;
+    this.img_icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(item)));
+  }
+}

@@ -1,0 +1,34 @@
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { Strip } from '#kit';
+import { GameMacro } from '../../../definitions/GameMacro';
+import type { Good } from '../../../definitions/MapTool';
+import { BaseTipNode } from '../BaseTipNode';
+
+export interface RewardViewParam {
+  title: string;
+  goods: readonly Good[];
+}
+
+/** Several things that the player has got. */
+export class UIRewardView extends BaseTipNode {
+  @part(Label) lab_title!: Label;
+  @part() node_item!: Node;
+  private readonly cells = new Strip(() => this.node_item);
+
+  override setInfo({ title, goods }: RewardViewParam): void {
+    this.lab_title.text = title;
+    this.cells.fill(goods, (cell, { id, num }) => {
+      cell
+        .child('icon')!
+        .get(PbResSprite)!
+        .freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(id)));
+      cell.child('lab')!.get(Label)!.text = `X${num}`;
+    });
+  }
+
+  clickSure(): void {
+    this.clickBlank();
+  }
+}

@@ -1,0 +1,29 @@
+import { prefab } from '#engine';
+import { button, goods, grid, icon, label, picture, popup, richText, template } from '#kit';
+import { NormalGetRewardUI } from './NormalGetRewardUI';
+import { UIRewardView } from './UIRewardView';
+
+prefab('gameres/public', 'restaurant/NormalGetRewardUI', () =>
+  popup(
+    NormalGetRewardUI,
+    { size: [540, 520], titleName: 'lblTitle', ribbon: 'yellow', values: { uiZindex: 5 } },
+    picture('', 'theme/rays', { y: 70, size: [320, 320] }),
+    icon('img_icon', { y: 84, size: [120, 120] }),
+    label('lblCount', { y: 2, style: 'big' }),
+    richText('lblDesc', { y: -80, size: [440, 90] }),
+    button('ok', { y: -176, click: 'clickBlank', caption: 'drawui_004' }),
+  ),
+);
+
+prefab('gameres/ui_public', 'prefabs/UIRewardView', () =>
+  popup(
+    UIRewardView,
+    { size: [620, 620], titleName: 'lab_title', ribbon: 'yellow', values: { uiZindex: 5 } },
+    grid(
+      '',
+      { y: 44, size: [540, 0], gap: 16, fits: true },
+      template('node_item', { size: [120, 120] }, ...goods(120)),
+    ),
+    button('btn_sure', { y: -226, click: 'clickSure', caption: 'drawui_004' }),
+  ),
+);

@@ -1,0 +1,63 @@
+import { i18nMgr } from '#cfw/i18nMgr';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, type Node, type Point, part, view } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { ItemTypeId } from '../../../definitions/farmDefine';
+import { GameMacro } from '../../../definitions/GameMacro';
+import { BaseTipNode } from '../BaseTipNode';
+
+/** How near the bubble's middle comes to the sides of the screen, and how far it is from what it explains. */
+const sideMargin = 165;
+const distance = 150;
+
+interface Explained {
+  id: number;
+  /** The tapped picture's place, from the middle of the screen. */
+  pos: Point;
+  /** An item, or a function of the game. */
+  isItem: boolean;
+}
+
+/** Says what a tapped item is, in a bubble beside it. */
+export class UIPropTips extends BaseTipNode {
+  @part() move_node!: Node;
+  @part(PbResSprite) icon!: PbResSprite;
+  @part(Label) lab_name!: Label;
+  @part(Label) lab_Type!: Label;
+  @part(Label) lab_desc!: Label;
+
+  override initialize(): void {
+    super.initialize();
+    this.setSplashOpacity(0);
+    this.setSplashClick('clickBlank');
+  }
+
+  override setInfo({ id, pos, isItem }: Explained): void {
+    const [name, type, desc, picture] = isItem ? ofItem(id) : ofFunction(id);
+    this.lab_name.text = i18nMgr.getCfgTxt(name);
+    this.lab_Type.text = type && i18nMgr.getCfgTxt(type);
+    this.lab_desc.text = i18nMgr.getCfgTxt(desc);
+    this.icon.node.active = false;
+    this.icon.freshRes(GameMacro.resIconUrl(picture), () => {
+      this.icon.node.active = true;
+    });
+    const most = view.width / 2 - sideMargin;
+    const x = Math.min(most, Math.max(-most, pos.x));
+    this.move_node.place(x, pos.y + (pos.y > 0 ? -distance : distance));
+  }
+}
+
+type Texts = readonly [name: string, type: string, desc: string, picture: string];
+
+function ofItem(id: number): Texts {
+  const item = gd.config.getProductItem(id)!;
+  const recipe = item.type === ItemTypeId.menuResearch ? gd.config.kobuDrink[id] : undefined;
+  // Some research recipes keep their own name secret.
+  const named = recipe?.nameHide === 1 ? gd.config.getProductItem(recipe.menuId) : undefined;
+  return [(named ?? item).name, gd.config.itemType[item.type]?.ENname ?? '', item.desc, item.icon_0];
+}
+
+function ofFunction(id: number): Texts {
+  const { ENname, ENdesc, icon } = gd.config.LevelMoudle[id]!;
+  return [ENname, '', ENdesc, icon];
+}

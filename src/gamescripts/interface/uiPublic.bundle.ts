@@ -1,0 +1,4 @@
+// What the bundle "gameres/ui_public" brings. Some of these files describe windows of "gameres/public", too.
+import './popups/ads/UIRewardAdQuery.prefab';
+import './popups/rewards/rewards.prefab';
+import './popups/tips/tips.prefab';
