@@ -20,9 +20,16 @@ const startsChange = windowRecord<PbStartsChange>('PbStartsChange', bundle, 'pre
 
 /** Short messages above everything. They take no touches and don't wait for one another. */
 export abstract class Toasts {
-  /** While a lottery turns, what it changes isn't told yet. */
-  static inShiedStarChange = false;
+  private static isHeldBack = false;
   static localStarEfts: [itemId: number, amount: number | string][] = [];
+
+  /** While a lottery turns, what it changes isn't told yet. */
+  static get inShiedStarChange(): boolean {
+    return Toasts.isHeldBack;
+  }
+  static set inShiedStarChange(isHeldBack: boolean) {
+    Toasts.isHeldBack = isHeldBack;
+  }
 
   /** Takes a message from its pool, or makes one. */
   protected static say<T extends BaseNode>(

@@ -1,0 +1,209 @@
+// The shell over the restaurant's map: whatever the player taps, and wherever a task leads, there is something to see.
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { AssetMgr } from '#cfw/AssetMgr';
+import { BaseNode } from '#cfw/BaseNode';
+import { NodeFunc } from '#cfw/NodeFunc';
+import { PoolMgr } from '#cfw/PoolMgr';
+import { assets, Button, Camera, engine, has, Label, type Node, node, prefabsOf, showScene } from '#engine';
+import { settled } from '#engine/headless/fakeAssets';
+import { DiskAssets } from '#engine/headless/headless';
+import { gd } from '#game/data/DataDrive';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { eJumpType } from '#game/definitions/eJumpType';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import { windows } from '#game/interface/windows';
+import { CameraMgr } from '#game/maps/CameraMgr';
+import { sceneRoots } from '#kit';
+import { bundleCode } from '#main/bundleCode';
+import { CfgBundles } from '#main/CfgBundles';
+import { builtContent } from './support/content';
+import { loadBundle } from './support/load';
+import { ModelGame } from './support/modelGame';
+
+let game: ModelGame;
+let camera: CameraMgr;
+
+beforeAll(async () => {
+  assets.useSource(new DiskAssets(`${await builtContent('shell')}/bundles`, bundleCode));
+  const { firstLoad, registration } = CfgBundles;
+  for (const bundle of [...firstLoad, ...registration]) AssetMgr.instance.addBundleObject(bundle);
+  const loaded = ['resources', 'aframework', ...firstLoad.map(({ dirName }) => dirName)];
+  await Promise.all(loaded.map((name) => loadBundle(name)));
+});
+
+beforeEach(async () => {
+  game = new ModelGame('full');
+  game.rate = 30;
+  NodeFunc.clearCanvas();
+  NodeMgr._ins = undefined;
+  showScene(() => [
+    ...sceneRoots([node('camera', {}, has(Camera), has(CameraMgr))]),
+    node('PersistRoot', { x: 360, y: 640 }),
+  ]);
+  const persisitNode = engine.root.child('PersistRoot')!;
+  globalThis.persistRoot = { persisitNode } as typeof globalThis.persistRoot;
+  PoolMgr.instance.setCachePrefabs(prefabsOf('aframework'));
+  AtlasMgr.instance.setPublicPrefabs(prefabsOf('gameres/public'));
+  gd.guide.readData();
+  gd.guidemgr.readData();
+  const { mainMutex } = NodeMgr.instance;
+  mainMutex.showRestaurant();
+  mainMutex.showTopTile();
+  mainMutex.showBottom();
+  mainMutex.showSideTile();
+  await pass(2);
+  camera = engine.root.getAll(CameraMgr)[0]!;
+});
+
+/** Time for bundles to arrive, and for windows to open. */
+async function pass(seconds: number): Promise<void> {
+  for (let left = seconds; left > 0; left -= 0.1) {
+    await settled();
+    game.run(0.1);
+  }
+}
+
+/** Waits for what comes with a bundle: that takes real time. */
+async function until(holds: () => boolean): Promise<void> {
+  await vi.waitFor(
+    async () => {
+      await pass(0.1);
+      expect(holds()).toBe(true);
+    },
+    { timeout: 20_000, interval: 5 },
+  );
+}
+
+/** What the player sees: windows, messages, how many buttons, and where the camera is. */
+function picture(): string {
+  const windowLayer = engine.root.find('uiCanvas/uiLayer')!;
+  const over = [windowLayer, globalThis.persistRoot!.persisitNode];
+  const shown = over.flatMap((root) => root.getAll(BaseNode)).filter(({ node }) => node.isRunning);
+  const { x, y } = camera.node;
+  const buttons = windowLayer.getAll(Button).filter(({ node }) => node.isRunning).length;
+  return [...shown.map(({ node }) => node.name), buttons, Math.round(x), Math.round(y)].join(' ');
+}
+
+const says = (text: string): boolean =>
+  engine.root.getAll(Label).some((label) => label.node.isRunning && label.text.includes(text));
+
+async function closeAll(): Promise<void> {
+  NodeMgr.instance.firstMutex.hideMutextNode();
+  NodeMgr.instance.secondMutex.hideMutextNode();
+  await pass(1.6);
+}
+
+const bars = (): Node[] => {
+  const { mainMutex } = NodeMgr.instance;
+  return [mainMutex.getUI(windows.UITopTile)!.node, mainMutex.getUI(windows.UIBottom)!.node];
+};
+const buttonsOf = (bar: Node): Button[] => bar.getAll(Button).filter(({ node }) => node.isRunning);
+
+describe('something is to be seen', () => {
+  it('after a tap on any button of the bars', async () => {
+    const names = bars().flatMap((bar) => buttonsOf(bar).map(({ node }) => node.name));
+    expect(names).toEqual(
+      expect.arrayContaining(['btn_keren', 'btn_seed', 'btn_show', 'btn_bag', 'btn_staff']),
+    );
+    const silent: string[] = [];
+    for (const button of bars().flatMap(buttonsOf)) {
+      const before = picture();
+      button.tap();
+      await pass(0.4);
+      if (picture() === before) silent.push(button.node.name);
+      await closeAll();
+    }
+    expect(silent).toEqual([]);
+  });
+
+  it('wherever a `go` cell leads', async () => {
+    const targets = Object.values(eJumpType).filter((target) => typeof target === 'number' && target > 0);
+    const silent: string[] = [];
+    for (const target of targets as eJumpType[]) {
+      camera.setCamera(500, -900);
+      await pass(0.1);
+      const before = picture();
+      PublicTool.inst.JumpTo(target);
+      await pass(0.6);
+      if (picture() === before) silent.push(eJumpType[target]);
+      await closeAll();
+    }
+    expect(silent).toEqual([]);
+  });
+});
+
+describe('popups', () => {
+  const { UIGameTips, UIPropTips, UIRewardAdQuery, UITipOfflineReward, UINeedRes } = windows;
+  const open = (): string[] => {
+    const { firstMutex, secondMutex } = NodeMgr.instance;
+    return [UIGameTips, UITipOfflineReward, UIRewardAdQuery, UIPropTips, UINeedRes]
+      .filter((type) => firstMutex.isShowing(type) || secondMutex.isShowing(type))
+      .map(({ uiName }) => uiName);
+  };
+  const query = { sceneName: 'Free_Drum', des: '?' };
+
+  it("take the place of those in their own layer only; what is not built yet takes nobody's", async () => {
+    const { firstMutex, secondMutex } = NodeMgr.instance;
+    firstMutex.showGameToast();
+    secondMutex.showItemView(eCurrencyId.Gold, { x: 0, y: 0 });
+    await until(() => open().length === 2);
+    firstMutex.showBag();
+    await pass(0.5);
+    expect([open(), says('toast_game_soon')]).toEqual([['UIGameTips', 'UIPropTips'], true]);
+    firstMutex.showOfflieReward();
+    await until(() => open().includes('UITipOfflineReward'));
+    expect(open()).toEqual(['UITipOfflineReward', 'UIPropTips']);
+  });
+
+  it('wait for the current one, but not for a question beside it', async () => {
+    const { firstMutex } = NodeMgr.instance;
+    firstMutex.showGameToast();
+    await until(() => open().length === 1);
+    firstMutex.pushMutexNode(UITipOfflineReward);
+    firstMutex.showRewardAdQuery(query);
+    await pass(0.5);
+    expect(open()).toEqual(['UIGameTips', 'UIRewardAdQuery']);
+    firstMutex.getUI(UIRewardAdQuery)!.onClickCancle();
+    await pass(0.5);
+    expect(open()).toEqual(['UIGameTips']);
+    firstMutex.getUI(UIGameTips)!.playHide();
+    await until(() => open().includes('UITipOfflineReward'));
+  });
+
+  it("aren't closed by the tap that opened them", async () => {
+    const { secondMutex } = NodeMgr.instance;
+    secondMutex.showNeedRes(eCurrencyId.Gold);
+    await until(() => open().length === 1);
+    const close = secondMutex.getUI(UINeedRes)!.nodeContent!.child('icon_gb')!.get(Button)!;
+    close.tap();
+    expect(open()).toEqual(['UINeedRes']);
+    await pass(0.4);
+    close.tap();
+    expect(open()).toEqual([]);
+  });
+
+  it('hand over what the piggy bank holds once, and the gold flies to its counter', async () => {
+    game.account.guests.piggyBank = 9_330_000;
+    gd.room.offLineReward = 9_330_000;
+    const { gold } = gd.player;
+    NodeMgr.instance.firstMutex.showOfflieReward();
+    await until(() => says('9.33M'));
+    const window = NodeMgr.instance.firstMutex.getUI(UITipOfflineReward)!;
+    window.onClickGet();
+    window.onClickGet();
+    expect(says('+9330000')).toBe(true);
+    await pass(1);
+    expect([open(), gd.room.offLineReward, gd.player.gold]).toEqual([[], 0, gold + 9_330_000]);
+  });
+});
+
+it('keeps quiet about stars while a lottery turns', async () => {
+  PublicTool.inShiedStarChange = true;
+  PublicTool.showStartsChange(77);
+  await pass(0.5);
+  expect(says('+77')).toBe(false);
+  PublicTool.clearStarChange();
+  await until(() => says('+77'));
+});
