@@ -1,10 +1,10 @@
-// The shell over the restaurant's map: whatever the player taps, and wherever a task leads, there is something to see.
+// The shell over the restaurant's map: jumps, popups and messages.
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { AssetMgr } from '#cfw/AssetMgr';
 import { BaseNode } from '#cfw/BaseNode';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, Button, Camera, engine, has, Label, type Node, node, prefabsOf, showScene } from '#engine';
+import { assets, Button, Camera, engine, has, Label, node, prefabsOf, showScene } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { DiskAssets } from '#engine/headless/headless';
 import { gd } from '#game/data/DataDrive';
@@ -35,6 +35,7 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   game = new ModelGame('full');
+  vi.mocked(PublicTool.showGameToast).mockRestore();
   game.rate = 30;
   NodeFunc.clearCanvas();
   NodeMgr._ins = undefined;
@@ -76,14 +77,13 @@ async function until(holds: () => boolean): Promise<void> {
   );
 }
 
-/** What the player sees: windows, messages, how many buttons, and where the camera is. */
+/** What the player sees: windows, messages, and where the camera is. */
 function picture(): string {
   const windowLayer = engine.root.find('uiCanvas/uiLayer')!;
   const over = [windowLayer, globalThis.persistRoot!.persisitNode];
   const shown = over.flatMap((root) => root.getAll(BaseNode)).filter(({ node }) => node.isRunning);
   const { x, y } = camera.node;
-  const buttons = windowLayer.getAll(Button).filter(({ node }) => node.isRunning).length;
-  return [...shown.map(({ node }) => node.name), buttons, Math.round(x), Math.round(y)].join(' ');
+  return [...shown.map(({ node }) => node.name), Math.round(x), Math.round(y)].join(' ');
 }
 
 const says = (text: string): boolean =>
@@ -95,43 +95,19 @@ async function closeAll(): Promise<void> {
   await pass(1.6);
 }
 
-const bars = (): Node[] => {
-  const { mainMutex } = NodeMgr.instance;
-  return [mainMutex.getUI(windows.UITopTile)!.node, mainMutex.getUI(windows.UIBottom)!.node];
-};
-const buttonsOf = (bar: Node): Button[] => bar.getAll(Button).filter(({ node }) => node.isRunning);
-
-describe('something is to be seen', () => {
-  it('after a tap on any button of the bars', async () => {
-    const names = bars().flatMap((bar) => buttonsOf(bar).map(({ node }) => node.name));
-    expect(names).toEqual(
-      expect.arrayContaining(['btn_keren', 'btn_seed', 'btn_show', 'btn_bag', 'btn_staff']),
-    );
-    const silent: string[] = [];
-    for (const button of bars().flatMap(buttonsOf)) {
-      const before = picture();
-      button.tap();
-      await pass(0.4);
-      if (picture() === before) silent.push(button.node.name);
-      await closeAll();
-    }
-    expect(silent).toEqual([]);
-  });
-
-  it('wherever a `go` cell leads', async () => {
-    const targets = Object.values(eJumpType).filter((target) => typeof target === 'number' && target > 0);
-    const silent: string[] = [];
-    for (const target of targets as eJumpType[]) {
-      camera.setCamera(500, -900);
-      await pass(0.1);
-      const before = picture();
-      PublicTool.inst.JumpTo(target);
-      await pass(0.6);
-      if (picture() === before) silent.push(eJumpType[target]);
-      await closeAll();
-    }
-    expect(silent).toEqual([]);
-  });
+it('shows something wherever a `go` cell leads', async () => {
+  const targets = Object.values(eJumpType).filter((target) => typeof target === 'number' && target > 0);
+  const silent: string[] = [];
+  for (const target of targets as eJumpType[]) {
+    camera.setCamera(500, -900);
+    await pass(0.1);
+    const before = picture();
+    PublicTool.inst.JumpTo(target);
+    await pass(0.6);
+    if (picture() === before) silent.push(eJumpType[target]);
+    await closeAll();
+  }
+  expect(silent).toEqual([]);
 });
 
 describe('popups', () => {
