@@ -153,6 +153,19 @@ export class mapMgr extends MapPoints {
     return dx > 0 ? forwardEnum.right : forwardEnum.behind;
   }
 
+  /** For developers: the ends of a way that the map shows. */
+  debugStart: Grid | undefined;
+  debugEnd: Grid | undefined;
+
+  inputDebugGrid(row: number, column: number, isStart = true): void {
+    const cell = this.getGridByIJ(row, column, this.mapType);
+    if (isStart) this.debugStart = cell;
+    else {
+      this.debugEnd = cell;
+      this.emitCenterEvent('showDebugPathByGirds');
+    }
+  }
+
   // Map items
 
   addItems(node: Node, map = farm): void {

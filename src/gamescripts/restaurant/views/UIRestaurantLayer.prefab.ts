@@ -1,4 +1,5 @@
 import { has, node, prefab } from '#engine';
+import { MapEditCom } from '../../maps/debug/MapEditCom';
 import { PbMapBgLayer } from '../../maps/PbMapBgLayer';
 import { itemLayerMgr } from './itemLayerMgr';
 import { UIRestaurantLayer } from './UIRestaurantLayer';
@@ -10,8 +11,8 @@ prefab('gameres/restaurant', 'prefabs/UIRestaurantLayer', () =>
     {},
     has(UIRestaurantLayer),
     node('bgLayer', {}, has(PbMapBgLayer)),
-    node('ground'),
     node('nodeLayer', {}, has(itemLayerMgr)),
     node('sky'),
+    node('cells', {}, has(MapEditCom)),
   ),
 );
