@@ -51,8 +51,8 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
 });
 
-it('a day in the restaurant adds up, and ends with nothing left over', () => {
-  const day = new RestaurantDay('mid', { start: beforeMidnight });
+it.each(['mid', 'full'] as const)('a day adds up, and ends with nothing left over: %s', (profile) => {
+  const day = new RestaurantDay(profile, { start: beforeMidnight });
   spend(day);
   day.play(600);
   expect(day.account.ledger.yesterday.guests, 'midnight has passed').toBeGreaterThan(0);

@@ -7,6 +7,7 @@ import {
   dealOrderHandleType,
   dealOrderResultType,
   guestGroupType,
+  guestRoleState,
   menuMtype,
   orderOverState,
   orderResultState,
@@ -18,6 +19,7 @@ import { MapTool } from '../../definitions/MapTool';
 import { RestTable } from '../facilities/RestTable';
 import { BuffetOrder } from '../orders/BuffetOrder';
 import type { Order } from '../orders/Order';
+import type { GuestRole } from '../roles/GuestRole';
 import { QuietRoom } from './fixture';
 
 const { normalGuest, manyGuest } = guestGroupType;
@@ -168,6 +170,19 @@ describe('in the kitchen', () => {
   });
 });
 
+it('what a waiter puts down who is called away waits until the whole group sits', () => {
+  const order = stage.letIn(stage.record(normalGuest, 2, plate));
+  serve(order);
+  const [first, second] = order.guestIds.map((hid) => gd.room.getRoleByHid(hid)!) as [GuestRole, GuestRole];
+  const { waitOthers, eating } = guestRoleState;
+  first.state = waitOthers;
+  order.sendToGuest();
+  gd.room.waiterLeaveOrder(order);
+  expect([order.state, first.state]).toEqual([orderStateType.waitOnTable, waitOthers]);
+  stage.pass(60);
+  expect([first.state, second.state]).toEqual([eating, eating]);
+});
+
 describe('after a lost connection', () => {
   const { outDoorWait, lineWait, cooking, eatingBuffet, onBuffetWait } = orderStateType;
 
@@ -235,4 +250,15 @@ it('keeps thirty alerts, and tells the same thing only as often as it may', () =
   expect(room.shakeEvent).toHaveLength(3);
   for (let count = 0; count < 30; count++) room.addSahkeEvent(traderCome);
   expect(room.shakeEvent.map(({ type }) => type)).toEqual(Array(30).fill(traderCome));
+});
+
+it('keeps its records when the server refuses, or says what nobody can read', () => {
+  const { room } = gd;
+  vi.spyOn(console, 'error').mockReturnValue();
+  room.dealFunc('{"trader":0,"later":99999999}');
+  room.dealFunc('{"trader":');
+  expect([room.checkFuncOpenByKey('trader'), room.checkFuncOpenByKey('later')]).toEqual([true, false]);
+  room.updateOffLineReward(500);
+  stage.hear('C2s_Rsp_Get_Piggy_reward', { result: 1, gold: 500 });
+  expect(room.offLineReward).toBe(500);
 });
