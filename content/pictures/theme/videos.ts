@@ -38,12 +38,12 @@ const word = (text: string, size: number, ramp: Ramp): PictureSource => sign(ram
 
 /** What a button costs: a video, or nothing for VIPs. Some channels have to call the video an advertisement. */
 export const videos: PictureList = inFolder('textures', {
-  icon_bofang2: play(sky),
+  icon_bofang2: play(tomato),
   icon_bofanghuise: play(stone),
-  icon_AD1: word('AD', 44, sky),
+  icon_AD1: word('AD', 44, tomato),
   icon_AD2: word('AD', 44, stone),
   icon_VIP: word('VIP', 36, leaf),
-  icon_VIP1: word('VIP', 36, tomato),
+  icon_VIP1: word('VIP', 36, sky),
   icon_VIP2: word('VIP', 36, berry),
   icon_VIP3: word('VIP', 36, honey),
 });

@@ -13,11 +13,20 @@ import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CfgBundles } from '#main/CfgBundles';
 import { PlatCore } from '#platform/PlatCore';
 import { eEventMap } from '../definitions/eEventMap';
+import { EventOtherDataId, eEvnetOtherData } from '../definitions/eventIds';
 import { AtlasMgr } from '../interface/AtlasMgr';
 import { NodeMgr } from '../interface/NodeMgr';
+import { windows } from '../interface/windows';
 import { askForNewDay, askForRecords, refreshRecords } from './requests';
 
 const { AFRAMEWORK_TIME_NEXTSCROSS } = Define.EVENTS;
+const { EnterRequestComplete } = eEvnetOtherData;
+
+/** Milliseconds until the popups of a login, where the channel's videos aren't there at once. */
+const popupDelay = 3000;
+
+/** From so much on the piggy bank is worth a popup. */
+const worthTelling = 10_000;
 
 /** The scene of the game itself: it keeps the connection, and drives what everybody needs in each frame. */
 export class MainScene extends BaseComponent {
@@ -37,6 +46,7 @@ export class MainScene extends BaseComponent {
     this.addCenterEvent('NetLoginSuccess', () => this._bindLoginSuccess());
     this.addCenterEvent(AFRAMEWORK_TIME_NEXTSCROSS, askForNewDay);
     this.addCenterEvent(eEventMap.roomMapFirstLoadDone, () => this.mapReady());
+    gd.other.addEvent(EventOtherDataId, ({ code }) => code === EnterRequestComplete && this.welcome(), this);
     NetworkMgr.gameNet.addEvent(MjInitConfig.EventNetId, ({ code }) => this.connectionChanged(code), this);
   }
 
@@ -60,6 +70,19 @@ export class MainScene extends BaseComponent {
     clock.later(random.between(100, 600), () => {
       // The player may be back at the login already.
       if (this.isValid) globalThis.persistRoot?.hideLoading(() => gd.other.enterRequestSub());
+    });
+  }
+
+  /** Everything has arrived: what waits for the player shows itself, unless the tutorial is speaking. */
+  private welcome(): void {
+    const { platform } = PlatCore.instance;
+    clock.later(platform.isHasRewardVideo() ? 0 : popupDelay, () => {
+      if (!this.isValid || !gd.guide.isOver()) return;
+      const { firstMutex } = NodeMgr.instance;
+      if (gd.activity.isSevenSignEnable() && gd.activity.needTan()) {
+        firstMutex.pushMutexNode(windows.UISevenSign);
+      }
+      if (gd.room.offLineReward > worthTelling) firstMutex.pushMutexNode(windows.UITipOfflineReward);
     });
   }
 

@@ -33,6 +33,9 @@ const pattern = [
   [0, -90],
 ] as const;
 
+/** The pictures are made for cells: flying ones are smaller. */
+const iconScale = 0.42;
+
 /** Seconds from one icon to the next and for each half of its pop, and units in a second of flight. */
 const rhythm = 0.02;
 const popTime = 0.25;
@@ -107,8 +110,8 @@ export class UISideTile extends BaseNode {
     tween(
       icon,
       wait(rhythm * index),
-      to<Node>(popTime, { scale: large }),
-      to<Node>(popTime, { scale: small }),
+      to<Node>(popTime, { scale: large * iconScale }),
+      to<Node>(popTime, { scale: small * iconScale }),
       to<Node>(Math.hypot(end.x - x, end.y - y) / speed, { x: end.x, y: end.y }),
       call(() => {
         PoolMgr.instance.putPublicResSprite(icon);

@@ -10,6 +10,11 @@ const starBar = node(
   '',
   { x: 20, y: -9, size: [starBarWidth, 12], clips: true },
   node(
+    '',
+    { size: [starBarWidth, 12] },
+    has(Sprite, { source: 'theme/bar_yellow', mode: 'sliced', tint: 0x7a5a3a }),
+  ),
+  node(
     'img_progress_level',
     { x: -starBarWidth, size: [starBarWidth * 3, 12] },
     has(Sprite, { source: 'theme/bar_yellow', mode: 'sliced', fill: 1 }),
@@ -76,8 +81,12 @@ const fold = (x: number, image: string, click: Click, red: string): NodeDescript
     redDot(red, { x: 16, y: 14, scale: 0.8 }),
   );
 
-const list = (name: string, x: number, ...buttons: NodeDescription[]): NodeDescription =>
-  column(name, { x, y: -326, size: [90, 420], gap: 16, align: 0 }, ...buttons);
+const list = (name: string, ...buttons: NodeDescription[]): NodeDescription =>
+  column(name, { size: [90, 0], gap: 16, fits: true }, ...buttons);
+
+/** What stands at one edge, from the arrow down; it moves up when the list is folded. */
+const side = (name: string, x: number, ...contents: NodeDescription[]): NodeDescription =>
+  column(name, { x, y: -116, size: [90, 900], anchor: [0.5, 1], gap: 40, align: 0 }, ...contents);
 
 prefab('gameres/res_maininfo', 'prefabs/UITopTile', () =>
   node(
@@ -99,51 +108,60 @@ prefab('gameres/res_maininfo', 'prefabs/UITopTile', () =>
         label('lblVipTime', { x: 282, y: -34, size: [128, 34], style: 'count', fontSize: 24 }),
         fold(-edge, 'img_left', 'clickLeft', 'node_red_left'),
         fold(edge, 'img_right', 'clickRight', 'node_red_right'),
-        list(
-          'list_left',
+        side(
+          'side_left',
           -edge,
-          featureButton('btn_keren', 'guests', { ...hidden, click: 'onClickGuest', caption: 'bar_guests' }),
-          featureButton('btn_seed', 'seeds', { ...hidden, click: 'clickSeed', caption: 'bar_seeds' }),
-          featureButton('btn_achieve', 'tasks', { ...hidden, click: 'clickDailyTask', caption: 'bar_tasks' }),
-          featureButton('btn_activity', 'events', {
-            ...hidden,
-            click: 'clickAcyivity',
-            caption: 'bar_events',
-          }),
-        ),
-        list(
-          'list_right',
-          edge,
-          featureButton('btn_show', 'settings', { click: 'clickShowMore', caption: 'bar_more' }),
-          featureButton('btn_sign', 'sign', { ...hidden, click: 'clickSevenSign', caption: 'bar_sign' }),
-          featureButton('btn_rank', 'ranks', { ...hidden, click: 'clickRank', caption: 'bar_ranks' }),
-          featureButton('btn_privilege', 'privileges', {
-            ...hidden,
-            click: 'clickPrivilege',
-            caption: 'bar_privileges',
-          }),
-        ),
-        column(
-          'shortcuts',
-          { x: -edge, y: -690, size: [90, 300], gap: 16, align: 0 },
-          barButton(
-            'btn_popular',
-            'drum',
-            { ...hidden, click: 'clickPopular', caption: 'bar_drum' },
-            picture('popBtnFire', hud('fire'), { x: 26, y: 28, size: [44, 44], active: false }),
+          list(
+            'list_left',
+            featureButton('btn_keren', 'guests', { ...hidden, click: 'onClickGuest', caption: 'bar_guests' }),
+            featureButton('btn_seed', 'seeds', { ...hidden, click: 'clickSeed', caption: 'bar_seeds' }),
+            featureButton('btn_achieve', 'tasks', {
+              ...hidden,
+              click: 'clickDailyTask',
+              caption: 'bar_tasks',
+            }),
+            featureButton('btn_activity', 'events', {
+              ...hidden,
+              click: 'clickAcyivity',
+              caption: 'bar_events',
+            }),
           ),
-          barButton('traderBtn', 'trader', {
-            ...hidden,
-            click: 'onClickTraderBtn',
-            caption: 'bar_trader',
-            medal: 'medal_green',
-          }),
-          barButton('kobuMoneyBtn', 'present', {
-            ...hidden,
-            click: 'onClickKobuMoney',
-            caption: 'bar_present',
-            medal: 'medal_green',
-          }),
+          list(
+            'shortcuts',
+            barButton(
+              'btn_popular',
+              'drum',
+              { ...hidden, click: 'clickPopular', caption: 'bar_drum' },
+              picture('popBtnFire', hud('fire'), { x: 26, y: 28, size: [44, 44], active: false }),
+            ),
+            barButton('traderBtn', 'trader', {
+              ...hidden,
+              click: 'onClickTraderBtn',
+              caption: 'bar_trader',
+              medal: 'medal_green',
+            }),
+            barButton('kobuMoneyBtn', 'present', {
+              ...hidden,
+              click: 'onClickKobuMoney',
+              caption: 'bar_present',
+              medal: 'medal_green',
+            }),
+          ),
+        ),
+        side(
+          'side_right',
+          edge,
+          list(
+            'list_right',
+            featureButton('btn_show', 'settings', { click: 'clickShowMore', caption: 'bar_more' }),
+            featureButton('btn_sign', 'sign', { ...hidden, click: 'clickSevenSign', caption: 'bar_sign' }),
+            featureButton('btn_rank', 'ranks', { ...hidden, click: 'clickRank', caption: 'bar_ranks' }),
+            featureButton('btn_privilege', 'privileges', {
+              ...hidden,
+              click: 'clickPrivilege',
+              caption: 'bar_privileges',
+            }),
+          ),
         ),
         more,
       ),

@@ -35,14 +35,14 @@ enum TopCurrency {
 const currencies = [eCurrencyId.Gold, eCurrencyId.Diamond, eCurrencyId.Stars];
 
 const buttonPaths: Record<TopBtn, string> = {
-  [TopBtn.KR]: 'list_left/btn_keren',
-  [TopBtn.ZZ]: 'list_left/btn_seed',
-  [TopBtn.CD]: 'list_right/btn_show',
-  [TopBtn.RK]: 'list_right/btn_rank',
-  [TopBtn.CJ]: 'list_left/btn_achieve',
-  [TopBtn.QD]: 'list_right/btn_sign',
-  [TopBtn.AC]: 'list_left/btn_activity',
-  [TopBtn.TQ]: 'list_right/btn_privilege',
+  [TopBtn.KR]: 'side_left/list_left/btn_keren',
+  [TopBtn.ZZ]: 'side_left/list_left/btn_seed',
+  [TopBtn.CD]: 'side_right/list_right/btn_show',
+  [TopBtn.RK]: 'side_right/list_right/btn_rank',
+  [TopBtn.CJ]: 'side_left/list_left/btn_achieve',
+  [TopBtn.QD]: 'side_right/list_right/btn_sign',
+  [TopBtn.AC]: 'side_left/list_left/btn_activity',
+  [TopBtn.TQ]: 'side_right/list_right/btn_privilege',
 };
 
 /** Whose red dots show on the arrow of a folded list. */

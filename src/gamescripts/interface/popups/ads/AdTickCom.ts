@@ -4,7 +4,7 @@ import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 
 /** Where the text stands beside the ticket. */
-const besideTicket = 18;
+const besideTicket = 26;
 
 /** What a video may be replaced by: so many of the player's tickets, or a VIP card. */
 export class AdTickCom extends BaseNode {

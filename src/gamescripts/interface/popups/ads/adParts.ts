@@ -9,7 +9,7 @@ export const adTicket = (name: string, place: Placement = {}): NodeDescription =
     name,
     { ...place, size: [140, 40] },
     has(AdTickCom),
-    picture('icon', 'icons_new/skip_ticket', { x: -36, size: [40, 40] }),
+    picture('icon', 'icons_new/skip_ticket', { x: -52, size: [44, 44] }),
     label('lblTicket', { style: 'name' }),
   );
 
