@@ -68,7 +68,10 @@ it.each([UITopTile, UIBottom])('every button of $name does something', (type) =>
     // The catcher beside an open list folds it.
     const isFolding = clicks.some(({ method }) => method === 'hideMore');
     if (isFolding)
-      runClicks(node.find('nodeContent/node_other/side_right/list_right/btn_show')!.get(Button)!.clicks, null);
+      runClicks(
+        node.find('nodeContent/node_other/side_right/list_right/btn_show')!.get(Button)!.clicks,
+        null,
+      );
     const before = seen(node);
     runClicks(clicks, null);
     return seen(node) === before;
