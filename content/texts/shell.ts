@@ -95,7 +95,7 @@ textList({
   offline_001: ['招财猫的存钱罐', "The lucky cat's jar"],
   offline_003: ['领取', 'Claim'],
   offline_005: [
-    '你不在的时候，店里也没闲着。存钱罐最多能攒',
+    '你不在的时候，店里也没闲着。<br/>存钱罐最多能攒',
     'The place kept going without you. The jar holds the takings of up to',
   ],
 
@@ -130,6 +130,7 @@ textList({
   adsiconui_008: ['所有功能都开放了！', "Everything is open. You've done it!"],
   adsiconui_009: ['招牌已经亮到头了', "The sign can't shine any brighter"],
   adsiconui_010: ['未达成', 'Not yet'],
+  adsiconui_011: ['眼下还没处找，再攒些星星吧', 'Nowhere yet. More stars open more places'],
   improveDinerStar_1: ['认识新客人', 'Meet new guests'],
   improveDinerStar_2: ['升级设施', 'Improve facilities'],
   improveDinerStar_3: ['雇用员工', 'Hire staff'],

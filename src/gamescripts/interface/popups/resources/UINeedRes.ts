@@ -15,7 +15,7 @@ import { PbAddStartsItem } from './PbAddStartsItem';
 import { sourcesOf } from './sources';
 
 /** Heights of the list, below the store's offers and without them. */
-const belowOffers = 420;
+const belowOffers = 480;
 const alone = 650;
 
 const adPacks: readonly number[] = [eActivityType.AD_GIFT_PCAK, eActivityType.AD_GIFT_PCAKT];
@@ -24,6 +24,7 @@ const adPacks: readonly number[] = [eActivityType.AD_GIFT_PCAK, eActivityType.AD
 export class UINeedRes extends BaseTipNode {
   @part() node_good_view!: Node;
   @part() node_item!: Node;
+  @part() node_empty!: Node;
   @part() node_pay_view!: Node;
   @parts() node_pay_items!: Node[];
 
@@ -48,7 +49,9 @@ export class UINeedRes extends BaseTipNode {
     this.node_pay_view.active = this.pay_ids.length > 0;
     this.node_good_view.height = this.pay_ids.length > 0 ? belowOffers : alone;
     for (const [index, offer] of this.node_pay_items.entries()) this.drawOffer(offer, this.pay_ids[index]);
-    this.rows.fill(sourcesOf(itemId), (row, { id, ENadpoint, go }) => {
+    const sources = sourcesOf(itemId);
+    this.node_empty.active = sources.length === 0;
+    this.rows.fill(sources, (row, { id, ENadpoint, go }) => {
       row.child('lab_name')!.get(Label)!.text = i18nMgr.getCfgTxt(ENadpoint);
       row.child('icons')!.get(PbAddStartsItem)!.setInfo(id);
       this.registButtonClick(row.child('btn_go')!, 'clickGo', String(go));

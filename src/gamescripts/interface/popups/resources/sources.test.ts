@@ -1,0 +1,17 @@
+import { expect, it } from 'vitest';
+import { ModelGame } from '../../../../../tests/support/modelGame';
+import { gd } from '../../../data/DataDrive';
+import { eCurrencyId, ePropId } from '../../../definitions/eCurrencyId';
+import { _eItemAdsicon, sourcesOf } from './sources';
+
+const { buy_currery, restaurant, xxl, link, store } = _eItemAdsicon;
+const placesFor = (itemId: number): number[] => sourcesOf(itemId).map(({ id }) => id);
+
+it('names the places that are open to the player', () => {
+  new ModelGame('mid');
+  expect(placesFor(eCurrencyId.Gold)).toEqual(expect.arrayContaining([restaurant, xxl, store]));
+  expect(placesFor(eCurrencyId.Gold)).not.toContain(buy_currery);
+  expect(placesFor(ePropId.menuSp)).toEqual([]);
+  gd.player.db_info.stars = gd.guide.unlockLINKStar;
+  expect(placesFor(ePropId.menuSp)).toEqual([link]);
+});
