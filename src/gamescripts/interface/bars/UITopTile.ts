@@ -19,6 +19,7 @@ import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import { BarButtons } from './BarButtons';
+import { ProfileButton } from './ProfileButton';
 import { TopBtn } from './TopBtn';
 import { topNews } from './topNews';
 import { showNextStep, showStarStep } from './topSteps';
@@ -82,6 +83,10 @@ export class UITopTile extends BaseNode {
   isLeftShow = true;
   isRightShow = true;
   private buttons!: BarButtons;
+  private readonly profile = new ProfileButton(
+    () => this.btnRankVec(),
+    () => this.clickRank(),
+  );
 
   private get screens() {
     return NodeMgr.instance.firstMutex;
@@ -187,6 +192,7 @@ export class UITopTile extends BaseNode {
     this.buttons.show(TopBtn.ZZ, guide.isTopZZ());
     this.buttons.show(TopBtn.CD, guide.isTopCD());
     this.buttons.show(TopBtn.RK, guide.isTopRank());
+    this.profile.show(guide.isTopRank());
     this.buttons.show(TopBtn.CJ, guide.isLine13Over());
     this.freshEvents();
     showStarStep(this);

@@ -6,6 +6,7 @@ import { assets, Button, engine, Label, type Node, prefabsOf, runClicks } from '
 import { settled } from '#engine/headless/fakeAssets';
 import { DiskAssets } from '#engine/headless/headless';
 import { bundleCode } from '#main/bundleCode';
+import { PlatCore } from '#platform/PlatCore';
 import { builtContent } from '../../../../tests/support/content';
 import { loadBundle } from '../../../../tests/support/load';
 import { ModelGame } from '../../../../tests/support/modelGame';
@@ -93,6 +94,24 @@ it('shows a new player only what the tutorial has come to, and marks it as new u
   bar.clickEqipment();
   gd.guide.emitGuide();
   expect(badge.active).toBe(false);
+});
+
+it('lets the platform ask for name and picture over the ranks, and opens them then', () => {
+  game = new ModelGame('full');
+  const { platform } = PlatCore.instance;
+  const drawn = { show: vi.fn(), hide: vi.fn() };
+  vi.spyOn(platform, 'isWechat').mockReturnValue(true);
+  const ask = vi.spyOn(platform, 'createUserInfoButton').mockImplementation((button) => {
+    button.create_func?.(drawn);
+  });
+  const ranks = vi.spyOn(UITopTile.prototype, 'clickRank');
+  gd.guide.closeGuide = true;
+  open(UITopTile);
+  gd.guide.emitGuide();
+  expect([ask.mock.calls.length, drawn.show.mock.calls.length]).toEqual([1, 2]);
+  ask.mock.calls[0]![0].success_func!();
+  expect(ranks).toHaveBeenCalledOnce();
+  gd.guide.closeGuide = false;
 });
 
 it('counts money shortly, and the way to the next star level', () => {
