@@ -16,6 +16,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/addstars': () => import('#game/interface/popups/resources/resources.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),
   'gameres/tipnodes/offline': () => import('#game/interface/popups/rewards/UITipOfflineReward.prefab'),
+  'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),
   'gameres/restaurant': () => import('#game/restaurant/views/UIRestaurantLayer.prefab'),
   'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),
   'gameres/xxl': () => import('#game/minigames/match3/UIXXLgameView.prefab'),

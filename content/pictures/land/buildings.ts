@@ -91,6 +91,11 @@ export const farmyard: PictureList = {
   icon_cangku3: sign('1f41f'),
   icon_cangku4: sign('1f95b'),
 
+  // Over what is ripe, and over the workshop: all is well, or it lacks goods.
+  ripe: sign('1f9fa'),
+  hammer: sign('1f528'),
+  lacking: sign('2757'),
+
   // Trees stand on their plots whether or not they bear.
   fruit_tree: centred(150, 290, 4, (pen) => leafy(pen, 0, 0, 134, '#86c766')),
   tree_pit: centred(140, 76, 0, (pen) => {
@@ -112,7 +117,7 @@ export const farmyard: PictureList = {
 
   // Plots that aren't open yet: overgrown, ready to be cleared, or waiting for stars (their number stands on the board).
   plot_closed: plot((pen) => {
-    sheet(pen, 0, rectangle(0, 0, 72, 72), '#9ccb6c', 0);
+    sheet(pen, 0, rectangle(0, 0, 82, 82), '#9ccb6c', 0);
     for (const [x, y] of [
       [-38, 2],
       [-12, -14],
@@ -125,12 +130,12 @@ export const farmyard: PictureList = {
     rock(pen, 20, 6, 24);
   }),
   plot_ready: plot((pen) => {
-    sheet(pen, 0, rectangle(0, 0, 72, 72), '#9ccb6c', 0);
+    sheet(pen, 0, rectangle(0, 0, 82, 82), '#9ccb6c', 0);
     board(pen, '#a9dc7a');
     pen.line('M0 -37L0 -21M-8 -29L8 -29', '#ffffff', 6);
   }),
   plot_stars: plot((pen) => {
-    sheet(pen, 0, rectangle(0, 0, 72, 72), '#9ccb6c', 0);
+    sheet(pen, 0, rectangle(0, 0, 82, 82), '#9ccb6c', 0);
     board(pen, '#fff1cf');
     pen.path('M0 -64L5 -54L16 -53L8 -45L10 -35L0 -40L-10 -35L-8 -45L-16 -53L-5 -54Z', '#ffd24f');
   }),

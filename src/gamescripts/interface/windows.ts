@@ -1,5 +1,6 @@
 import type { BaseNode } from '#cfw/BaseNode';
 import { windowRecord } from '#cfw/windowRecord';
+import type { UIOutDoorLayer } from '../maps/outdoor/views/UIOutDoorLayer';
 import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
 import type { UIBottom } from './bars/UIBottom';
@@ -16,12 +17,7 @@ import type { UIMenuSPTips } from './popups/tips/UIMenuSPTips';
 import type { UIPropTips } from './popups/tips/UIPropTips';
 import type { UITransMapLoading } from './UITransMapLoading';
 
-/** What the main layer asks of the farm's map and of the tutorial's overlays. */
-type OutdoorMap = BaseNode & {
-  initLoad(cameraPoint: number): void;
-  loadComplete(): void;
-  tempSetActive(active: boolean): void;
-};
+/** What the main layer asks of the tutorial's overlays. */
 type GuideOverlay = BaseNode & { showGuideStep(step: object, line?: object): void };
 
 /** Every window of the game: its class, its bundle and its prefab there. */
@@ -82,7 +78,7 @@ export const windows = {
   UIMiniGameQuery: laterWindow('UIMiniGameQuery', 'public', 'prefabs/UIMiniGameQuery'),
   UINeedRes: windowRecord<UINeedRes>('UINeedRes', 'addstars', 'prefabs/UINeedRes'),
   UIOrder: laterWindow('UIOrder', 'order', 'prefabs/UIOrder'),
-  UIOutDoorLayer: laterWindow<OutdoorMap>('UIOutDoorLayer', 'outdoors', 'prefabs/UIOutDoorLayer'),
+  UIOutDoorLayer: windowRecord<UIOutDoorLayer>('UIOutDoorLayer', 'outdoors', 'prefabs/UIOutDoorLayer'),
   UIPlant: laterWindow('UIPlant', 'plant', 'prefabs/UIPlant'),
   UIPlot: laterWindow('UIPlot', 'plot', 'prefabs/UIPlot'),
   UIPrivilege: laterWindow('UIPrivilege', 'privilege', 'prefabs/UIPrivilege'),

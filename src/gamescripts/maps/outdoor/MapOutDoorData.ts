@@ -4,6 +4,7 @@ import { tellScreens } from '#game/data/tellScreens';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type LandAreaInfo } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
+import { EventMapOutDoorId, eEventMapOutDoor } from '../../definitions/eventIds';
 import type { RoleType } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { landWorkers } from '../../definitions/GameMacro/figures';
@@ -18,6 +19,8 @@ const landCount = 4;
 export class MapOutDoorData extends FrameBase {
   readonly workshop = new OutDoorWorkShop();
   private areas = new Map<number, LandArea>();
+  isInit = false;
+  outDoorStay = true;
 
   sendGetOutDoorInfo(): void {
     this.network.sendCmdData(CMD.C2s_Get_Map_OutDoor_info);
@@ -36,7 +39,9 @@ export class MapOutDoorData extends FrameBase {
   }
 
   private receiveLands(lands: readonly LandAreaInfo[]): void {
-    this.areas = new Map(lands.map(({ id, blocks, role_ids }) => [id, new LandArea(blocks, role_ids)]));
+    this.areas = new Map(lands.map(({ id, blocks, role_ids }) => [id, new LandArea(blocks, role_ids, id)]));
+    this.isInit = true;
+    this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.FreshOutDoor });
     this.autoUnlockBlockByStar();
     gd.room.staffs.checkMapOutdoorRoleAutoToWork();
     gd.addStep();
@@ -86,4 +91,12 @@ export class MapOutDoorData extends FrameBase {
     if (block.isUnlock() || !block.isCanUnlock()) return;
     this.network.sendCmdData(CMD.C2s_Map_Unlock_Block, { landId, id: block.id });
   }
+
+  /** The first block where something can be planted. */
+  findLandAreaBlock(landId: number): BlockInfo | undefined {
+    const blocks = this.getLandArea(landId)?.blocks.values() ?? [];
+    return [...blocks].find((block) => block.isUnlock() && !block.isHasCrop);
+  }
+
+  freshOutdoorBlocks(): void {}
 }

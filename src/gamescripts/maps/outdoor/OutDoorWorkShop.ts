@@ -3,10 +3,25 @@ import { FrameBase } from '#game/data/FrameBase';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type Factory } from '#protocol';
 import { facilityCaveType } from '../../definitions/farmDefine';
+import { OutDoorNpc } from './OutDoorNpc';
+
+const millPlace = 110001;
 
 /** The farm's workshop. Its messages come from the farm. */
 export class OutDoorWorkShop extends FrameBase {
   factory: Factory | null = null;
+
+  get factory1() {
+    const cave = gd.room.tableCave.findCaveByPid(millPlace);
+    return {
+      isUnLock: !!cave?.checkCanUse(),
+      cfgFacilityDesk: cave && gd.config.facility_desk[cave.showId],
+      isHasOrder: !!this.factory?.lines.some(({ complete, order_num }) => complete < order_num),
+      isAddState: false,
+      isStoreLackMater: false,
+      npc: new OutDoorNpc(cave?.workNpcs[0] ?? 0),
+    };
+  }
 
   sendGetFactory(): void {
     this.network.sendCmdData(CMD.C2s_Get_factory);

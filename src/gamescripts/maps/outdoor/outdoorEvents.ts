@@ -1,0 +1,51 @@
+import type { Point } from '#engine';
+import type { EventMapOutDoorId, eEventMapOutDoor } from '../../definitions/eventIds';
+import type { RoleForward } from '../../definitions/GameMacro/figures';
+import type { Good } from '../../definitions/MapTool';
+
+/** What a harvest worker does. */
+export enum eTaskCmd {
+  Plant = 0,
+  AutoGain = 2,
+  Reset = 3,
+}
+
+export interface GainTask {
+  cmd: eTaskCmd;
+  landId: number;
+  blockId?: number;
+  /** Seconds. */
+  duration?: number;
+  products?: Good[];
+}
+
+/** One piece of a worker's way, or with `init` its end: the worker is back where it began. */
+export interface NpcMove {
+  landId: number;
+  init: boolean;
+  /** Walks behind something. */
+  opacity: boolean;
+  from: Point;
+  to?: Point;
+  duration?: number;
+  /** Carries something. */
+  work?: boolean;
+  oriente?: RoleForward;
+}
+
+/** What the farm tells its map. */
+export type OutDoorNews =
+  | { code: eEventMapOutDoor.FreshOutDoor }
+  | {
+      code: eEventMapOutDoor.FreshBlockInfo | eEventMapOutDoor.UnlockBlock | eEventMapOutDoor.GainOperator;
+      landId: number;
+      blockId: number;
+    }
+  | { code: eEventMapOutDoor.GainNpcTask | eEventMapOutDoor.GainNpcTaskReset; task: GainTask }
+  | { code: eEventMapOutDoor.SendNpcMove | eEventMapOutDoor.FactoryNpcMove; npc_move: NpcMove };
+
+declare module '#cfw/CenterEvents' {
+  interface ModelEvents {
+    [EventMapOutDoorId]: OutDoorNews;
+  }
+}

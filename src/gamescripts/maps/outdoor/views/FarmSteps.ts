@@ -1,0 +1,142 @@
+import type { Point, Size } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '../../../definitions/GameMacro';
+import { NodeMgr } from '../../../interface/NodeMgr';
+import { MapActiveCtr } from './MapActiveCtr';
+
+const { GuideTask } = GameMacro;
+const { L9_First, L9_ClickLand } = GameMacro.Guide_Line9;
+const { L10_First } = GameMacro.Guide_Line10;
+const { L11_First } = GameMacro.Guide_Line11;
+const { L13_Enter } = GameMacro.Guide_Line13;
+const { L16_First } = GameMacro.Guide_Line16;
+const { L17_First } = GameMacro.Guide_Line17;
+const { L18_First } = GameMacro.Guide_Line18;
+
+/** What a step points at: where the camera goes, and the light and the words from the screen's middle. */
+interface Look {
+  cameraToVec: Point;
+  maskpos: Point;
+  masksize: Size;
+  desminVec: Point;
+}
+
+const firstPlot: Look = {
+  cameraToVec: { x: 703, y: -850 },
+  maskpos: { x: 0, y: 120 },
+  masksize: { width: 120, height: 120 },
+  desminVec: { x: 0, y: -200 },
+};
+const workshop: Look = {
+  cameraToVec: { x: 2085, y: -1713 },
+  maskpos: { x: 0, y: 0 },
+  masksize: { width: 226, height: 294 },
+  desminVec: { x: 0, y: -240 },
+};
+const store: Look = {
+  cameraToVec: { x: 1162, y: -1775 },
+  maskpos: { x: 0, y: 0 },
+  masksize: { width: 220, height: 150 },
+  desminVec: { x: 0, y: -280 },
+};
+const firstVine: Look = {
+  cameraToVec: { x: 198, y: -1495 },
+  maskpos: { x: -130, y: 15 },
+  masksize: { width: 120, height: 120 },
+  desminVec: { x: 0, y: -270 },
+};
+
+const vineBlock = 800010201;
+const newSeed = 200010005;
+
+/** Lets the tutorial point at what the farm's map has for it. One thing at a time. */
+export class FarmSteps {
+  private get layer() {
+    return NodeMgr.instance.mainMutex;
+  }
+
+  private point(look: Look, maskcb: () => void): void {
+    if (!this.layer.isGuideShowing()) this.layer.showMapClickGuideInfo({ ...look, maskcb });
+  }
+
+  private isAt(step: number): boolean {
+    return !gd.guide.closeGuide && gd.guide.curGuideStep === step;
+  }
+
+  checkAll(): void {
+    this.checkFirstPlot();
+    this.checkWorkshop();
+    this.checkStore();
+    this.checkVines();
+    this.checkNewSeed();
+  }
+
+  private tapFirstPlot(line?: GameMacro.GuideTask, step = 0): void {
+    const block = MapActiveCtr.getBlock(gd.guide.getL9BlockId);
+    if (!block) return;
+    if (line !== undefined) gd.guide.setNextGuide(line, step);
+    block.onClickBlock();
+  }
+
+  private checkFirstPlot(): void {
+    const { Line_9 } = GuideTask;
+    if (gd.guide.guideInfo.tasktp !== Line_9) return;
+    if (this.isAt(L9_First) && gd.guide.isL9TaskId())
+      this.point(firstPlot, () => this.tapFirstPlot(Line_9, L9_First));
+    if (this.isAt(L9_ClickLand)) this.point(firstPlot, () => this.tapFirstPlot(Line_9, L9_ClickLand));
+  }
+
+  checkFirstHarvest(): void {
+    if (this.isAt(L10_First)) this.point(firstPlot, () => this.tapFirstPlot(GuideTask.Line_10, L10_First));
+  }
+
+  private checkWorkshop(): void {
+    if (!this.isAt(L16_First) || !gd.guide.isL16TaskId() || gd.map.outDoor.workshop.isGuideLine()) return;
+    this.point(workshop, () => {
+      gd.guide.setNextGuide(GuideTask.Line_16, L16_First);
+      NodeMgr.instance.firstMutex.showWorkShop();
+    });
+  }
+
+  private checkStore(): void {
+    if (!this.isAt(L11_First) || !gd.guide.isL11TaskId()) return;
+    this.point(store, () => {
+      gd.guide.setNextGuide(GuideTask.Line_11, L11_First);
+      MapActiveCtr.getWareHouse(GameMacro.LandIds.Caidi1)?.onClickWarehosue();
+    });
+  }
+
+  checkVines(): void {
+    const { guide, task } = gd;
+    if (!this.isAt(L17_First) || !guide.isL17TaskId() || task.checkTaskCompelte(guide.l17TaskId)) return;
+    const block = MapActiveCtr.getBlock(vineBlock);
+    if (!block || block.blockInfo?.isHasCrop) return;
+    this.point(firstVine, () => {
+      guide.setNextGuide(GuideTask.Line_17, L17_First);
+      MapActiveCtr.getBlock(vineBlock)?.onClickBlock();
+    });
+  }
+
+  /** A better seed is there for the first plot. */
+  checkNewSeed(): void {
+    const { guide, task } = gd;
+    if (!this.isAt(L18_First) || !task.checkTaskCompelte(guide.l17TaskId)) return;
+    const block = MapActiveCtr.getBlock(GameMacro.FirstOutDoorBlockID);
+    if (block && block.blockInfo?.cropid !== newSeed) this.point(firstPlot, () => this.tapFirstPlot());
+  }
+
+  /** The merging game is behind the swing, wherever the camera has it. */
+  checkSwing(): void {
+    const swing = MapActiveCtr.roleHCDXG;
+    if (!swing?.node.active || !gd.guide.isTempStep(L13_Enter) || this.layer.isGuideShowing()) return;
+    const { x, y } = NodeMgr.instance.cameraMgr!.transUIpos(swing.node.worldPosition);
+    this.layer.showMapClickGuideInfo({
+      maskpos: { x, y: y + 80 },
+      masksize: { width: 140, height: 140 },
+      maskcb: () => {
+        if (gd.guide.setNextTempStep(L13_Enter)) this.layer.hideGuideInfo();
+        swing.onClickRolePlantUI();
+      },
+    });
+  }
+}

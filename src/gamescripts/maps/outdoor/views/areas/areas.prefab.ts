@@ -1,0 +1,32 @@
+import { type Content, has, type NodeDescription, node, type Placement, prefab } from '#engine';
+import { label, picture, plate } from '#kit';
+import { bundle, touch } from '../land';
+import { PbMapAreaFarm } from './PbMapAreaFarm';
+import { PbMapAreaFishPond } from './PbMapAreaFishPond';
+
+/** The board at the way: how many live here, and what the next place takes. */
+const board = (place: Placement, caption: string): NodeDescription =>
+  plate(
+    '',
+    { ...place, look: 'card', size: [196, 84] },
+    label('', { x: -82, y: 19, align: 'left', fontSize: 20, caption }),
+    label('txtCapacity', { x: 82, y: 19, align: 'right', fontSize: 22 }),
+    picture('', 'theme/star_on', { x: -66, y: -17, size: [30, 30] }),
+    label('nextStar', { x: 82, y: -17, align: 'right', fontSize: 22 }),
+  );
+
+const area = (name: string, size: [number, number], sign: Placement, ...contents: Content[]) =>
+  prefab(bundle, `prefabs/${name}`, () =>
+    node(name, {}, ...contents, touch('clickRect', { size }), node('blocks'), board(sign, 'message_0014')),
+  );
+
+export const areaPrefabs = [
+  area('PbMapAreaFarm', [860, 620], { x: -400, y: -400 }, has(PbMapAreaFarm)),
+  area(
+    'PbMapAreaFishPond',
+    [760, 440],
+    { x: -400, y: -300 },
+    has(PbMapAreaFishPond),
+    node('nLeafs', { x: 150, y: 130 }),
+  ),
+];

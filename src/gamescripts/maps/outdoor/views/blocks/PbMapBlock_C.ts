@@ -1,0 +1,18 @@
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '../../../../definitions/GameMacro';
+import { NodeMgr } from '../../../../interface/NodeMgr';
+import { MapActiveCtr } from '../MapActiveCtr';
+import { PbMapBlock_StBase } from './PbMapBlock_StBase';
+
+const { L10_First } = GameMacro.Guide_Line10;
+
+/** A plot in a bed. */
+export class PbMapBlock_C extends PbMapBlock_StBase {
+  protected override _freshCropProgress(): void {
+    super._freshCropProgress();
+    const { guide } = gd;
+    if (guide.curGuideStep !== L10_First || this.blockId !== guide.getL9BlockId) return;
+    if (this.blockInfo?.cropid !== guide.l10SeedId || !this.blockInfo.isCanHarvest) return;
+    if (!NodeMgr.instance.mainMutex.isGuideShowing()) MapActiveCtr.outdoor?.guideL10Check();
+  }
+}

@@ -1,0 +1,38 @@
+import { has, node, prefab, Sprite } from '#engine';
+import { atlas, bundle, moving, touch, yard } from '../land';
+import { PbFactory } from './PbFactory';
+import { PbMapWarehouse } from './PbMapWarehouse';
+
+export const buildingPrefabs = [
+  prefab(bundle, 'prefabs/PbMapWarehouse', () =>
+    node(
+      'PbMapWarehouse',
+      {},
+      has(PbMapWarehouse, { atlas: atlas('land') }),
+      node('icon', {}, has(Sprite, { natural: true })),
+      node(
+        'sign',
+        {},
+        moving(2.4, 'y', { smallicon: [0, 6] }),
+        node('smallicon', {}, has(Sprite, { natural: true })),
+      ),
+      touch('clickRect', { y: -10, size: [210, 210] }),
+    ),
+  ),
+  prefab(bundle, 'prefabs/PbFactory', () =>
+    node(
+      'PbFactory',
+      {},
+      has(PbFactory),
+      node('spineNode'),
+      node(
+        'marks',
+        { y: 210 },
+        moving(2.4, 'y', { nRedDot: [0, 6], nChuizi: [0, 6] }),
+        yard('nRedDot', 'lacking'),
+        yard('nChuizi', 'hammer'),
+      ),
+      touch('clickRect', { y: 70, size: [230, 230] }),
+    ),
+  ),
+];

@@ -1,0 +1,31 @@
+import { UICusTouch } from '#cfw/UICusTouch';
+import { type Point, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { miniGameId } from '../../../../definitions/farmDefine';
+import { GameMacro } from '../../../../definitions/GameMacro';
+import { NodeMgr } from '../../../../interface/NodeMgr';
+import { PbMapRoleBase } from './PbMapRoleBase';
+
+/** Somebody on a swing, who invites to the merging game. */
+export class PbHCDXGRole extends PbMapRoleBase {
+  @part(UICusTouch) btn!: UICusTouch;
+
+  override initialize(): void {
+    super.initialize();
+    this.btn.swallow = false;
+    this.btn.clickD = true;
+    this.btn.endListener = () => this.onClickRolePlantUI();
+  }
+
+  setData({ p }: { p: Point }): void {
+    this.stand(p);
+    this.aniRole?.setSpinePath(GameMacro.resSpineOutDoorUrl('dangqiuqian_1'), 'idle');
+  }
+
+  onClickRolePlantUI(): void {
+    GameAudioMgr.playClick();
+    gd.guide.setNextTempStep(GameMacro.Guide_Line13.L13_Enter);
+    NodeMgr.instance.firstMutex.showMiniGameQuery(miniGameId.merge2);
+  }
+}
