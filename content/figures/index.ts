@@ -4,6 +4,7 @@ import { staffLooks, staffRig } from './cast/staff';
 import type { Rig } from './kit/rig';
 import * as effects from './things/effects';
 import * as facilities from './things/facilities';
+import * as farmLife from './things/farmLife';
 import * as gameEffects from './things/gameEffects';
 import { type HearthKind, hearth, hearthLevels } from './things/hearths';
 import { pet } from './things/pets';
@@ -81,6 +82,9 @@ add('spines/outdoor', {
   dangqiuqian_1: swing,
   bl_3_heye: scenery.lotus,
   heliu_1: scenery.river,
+  butterflies: farmLife.butterflies,
+  bees: farmLife.bees,
+  smoke: farmLife.smoke,
   shengji_2: effects.plotOpened,
 });
 add('spines/other/garbage', {

@@ -2,6 +2,7 @@
 import { land } from '../tables/farm/plots';
 import type { Lattice } from './farm';
 import * as farm from './farm';
+import { ornaments } from './farmOrnaments';
 import { type Point, type Stand, step, tileSide as tile } from './plan';
 
 const columns = Math.ceil(farm.size.width / tile);
@@ -73,10 +74,7 @@ export const farmDocument = {
   mapalls: Object.fromEntries(
     tiles.map(({ key }) => [key, blockItems.filter(({ tile: its }) => its === key).map(({ item }) => item)]),
   ),
-  decorate: {},
-  decorate_public: {},
-  decorate_spines: {},
-  decorate_publicspines: {},
+  ...ornaments,
   blocks: Object.fromEntries(
     plots.map(({ id, plot, point: p }) => [
       id,

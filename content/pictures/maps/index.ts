@@ -2,6 +2,7 @@
 import { mapPoints } from '../../layout/mapPoints';
 import type { PictureList } from '../source';
 import { paintFarm } from './farm';
+import { ornaments } from './ornaments';
 import { paintRestaurant } from './restaurant';
 
 /** Tiles along each side of a block: so many fit on one sheet. */
@@ -18,6 +19,7 @@ function bySight(tiles: PictureList, first: readonly string[]): PictureList {
 }
 
 export const maps: PictureList = {
+  ...ornaments,
   // The restaurant counts its rows from the bottom.
   ...bySight(
     paintRestaurant().tiles((row, column, rows) => `a_room_images/mapbg/${rows + 1 - row}_${column}`),

@@ -25,7 +25,7 @@ export const areaPrefabs = [
   area(
     'PbMapAreaFishPond',
     [760, 440],
-    { x: -400, y: -300 },
+    { x: -450, y: 240 },
     has(PbMapAreaFishPond),
     node('nLeafs', { x: 150, y: 130 }),
   ),

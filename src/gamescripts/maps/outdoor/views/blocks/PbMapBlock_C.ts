@@ -6,10 +6,15 @@ import { PbMapBlock_StBase } from './PbMapBlock_StBase';
 
 const { L10_First } = GameMacro.Guide_Line10;
 
+/** How large a crop is that has just been planted. */
+const seedling = 0.6;
+
 /** A plot in a bed. */
 export class PbMapBlock_C extends PbMapBlock_StBase {
   protected override _freshCropProgress(): void {
     super._freshCropProgress();
+    const grown = Math.min(1, Math.max(0, this.blockInfo?.cropProgress ?? 0));
+    this.sprCrop.node.scale = grown < 1 ? seedling + (1 - seedling) * grown : 1;
     const { guide } = gd;
     if (guide.curGuideStep !== L10_First || this.blockId !== guide.getL9BlockId) return;
     if (this.blockInfo?.cropid !== guide.l10SeedId || !this.blockInfo.isCanHarvest) return;

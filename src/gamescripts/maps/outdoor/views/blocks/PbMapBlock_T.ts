@@ -18,4 +18,12 @@ export class PbMapBlock_T extends PbMapBlock_StBase {
     this.sprTreeKeng.picture = this.atlasPublic?.frame(f_keng) ?? null;
     this.sprTree.node.place(f_tree === leaning.name ? leaning.x : 0, 0);
   }
+
+  /** Where nothing is open yet, nothing has been planted. */
+  protected override _freshLocked(): void {
+    super._freshLocked();
+    const isOpen = !!this.blockInfo?.isUnlock();
+    this.sprTree.node.active = isOpen;
+    this.sprTreeKeng.node.active = isOpen;
+  }
 }
