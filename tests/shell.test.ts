@@ -106,6 +106,8 @@ it('shows something wherever a `go` cell leads', async () => {
     await pass(0.6);
     if (picture() === before) silent.push(eJumpType[target]);
     await closeAll();
+    // On the way to the other map.
+    await until(() => !NodeMgr.instance.mainMutex.isTransLoading());
   }
   expect(silent).toEqual([]);
 });
