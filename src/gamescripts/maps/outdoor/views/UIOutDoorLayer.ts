@@ -90,7 +90,6 @@ export class UIOutDoorLayer extends BaseNode {
     for (let index = 0; index < eCuOutdoorLayer.Over; index++) this.getChildLayer(index);
     // Visitors and what the restaurant has here lie over the buildings and under what flies.
     this.nodeLayer.node.index = this.getChildLayer(eCuOutdoorLayer.NpcRole).index;
-    GameAudioMgr.playBGMYard();
     this.objBgLayers.preloadBackgrounds();
   }
 
@@ -157,6 +156,7 @@ export class UIOutDoorLayer extends BaseNode {
 
   override playShow(): void {
     this.setCActive(true);
+    GameAudioMgr.playBGMYard();
     this.nodeLayer.freshMapItem();
     gd.map.outDoor.freshOutdoorBlocks();
     this._reverseParsingActive();

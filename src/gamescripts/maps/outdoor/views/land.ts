@@ -18,8 +18,9 @@ export const bundle = 'gameres/outdoors';
 export const atlas = (name: string): Atlas => assets.bundle(bundle)!.atlas(name)!;
 export const landPicture = (name: string): string => `${bundle}:land/${name}`;
 
-/** A touch area that the view listens to. */
-export const touch = (name: string, place: Placement): NodeDescription => node(name, place, has(UICusTouch));
+/** Hears taps, and leaves it to other touches to move the map. */
+export const touch = (name: string, place: Placement): NodeDescription =>
+  node(name, place, has(UICusTouch, { swallow: false, clickD: true }));
 
 export const yard = (name: string, source: string, place: Placement = {}, ...contents: Content[]) =>
   picture(name, landPicture(source), place, ...contents);

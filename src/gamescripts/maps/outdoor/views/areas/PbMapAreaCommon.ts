@@ -34,8 +34,6 @@ export abstract class PbMapAreaCommon extends BaseNode {
 
   override initialize(): void {
     super.initialize();
-    this.clickRect.swallow = false;
-    this.clickRect.clickD = true;
     this.clickRect.custom = '-1';
     this.clickRect.endListener = () => this.findBlockPlatSeed();
   }

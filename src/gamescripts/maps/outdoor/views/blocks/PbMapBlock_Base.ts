@@ -1,5 +1,5 @@
 import { Logger } from '#cfw/Logger';
-import type { UICusTouch } from '#cfw/UICusTouch';
+import { UICusTouch } from '#cfw/UICusTouch';
 import { type Point, part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -17,6 +17,7 @@ const { L10_First } = GameMacro.Guide_Line10;
 export abstract class PbMapBlock_Base extends BaseMapNode {
   /** Filled as far as the crop has grown; its parent is the whole bar. */
   @part(Sprite) sprProgress!: Sprite;
+  @part(UICusTouch) btnClick!: UICusTouch;
 
   landId = 0;
   blockId = 0;
@@ -24,14 +25,17 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
   /** The bar is wanted: somebody chooses a seed. */
   private showsProgress = false;
 
-  abstract mapPosition(): Point;
-
-  /** A touch that doesn't move the map is a tap on the plot. */
-  protected listenTo(touch: UICusTouch): void {
-    touch.swallow = false;
-    touch.clickD = true;
-    touch.endListener = () => this.onClickBlock();
+  constructor() {
+    super();
+    this.enableSUpdate = true;
   }
+
+  override initialize(): void {
+    super.initialize();
+    this.btnClick.endListener = () => this.onClickBlock();
+  }
+
+  abstract mapPosition(): Point;
 
   override freshActive(): void {
     this.blockInfo = gd.map.outDoor.getAreaBlock(this.landId, this.blockId);

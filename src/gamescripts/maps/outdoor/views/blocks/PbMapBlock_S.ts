@@ -1,6 +1,5 @@
 import { PbPubAnimateFrame } from '#cfw/PbPubAnimateFrame';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { UICusTouch } from '#cfw/UICusTouch';
 import { call, type Node, type Point, part, random, type Tween, to, tween } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '../../../../definitions/GameMacro';
@@ -21,7 +20,6 @@ const { Yangzhichang } = GameMacro.LandIds;
 export class PbMapBlock_S extends PbMapBlock_Base {
   @part() spineNode!: Node;
   @part() nHarvest!: Node;
-  @part(UICusTouch) btnClick!: UICusTouch;
 
   root: PbMapAreaCommon | undefined;
   /** The slot to which it walks. */
@@ -38,16 +36,6 @@ export class PbMapBlock_S extends PbMapBlock_Base {
   /** Animals are drawn looking to the left. */
   private m_aniNodeFlip = true;
   private m_aniPath = '';
-
-  constructor() {
-    super();
-    this.enableSUpdate = true;
-  }
-
-  override initialize(): void {
-    super.initialize();
-    this.listenTo(this.btnClick);
-  }
 
   /** The slot that it stands on; "" while it stands on none. */
   get mapKey(): string {

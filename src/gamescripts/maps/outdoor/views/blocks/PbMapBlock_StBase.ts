@@ -1,4 +1,3 @@
-import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, type Point, type Prefab, part, parts, prop, random, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { MapActiveCtr } from '../MapActiveCtr';
@@ -20,7 +19,6 @@ export abstract class PbMapBlock_StBase extends PbMapBlock_Base {
   @part() spineHarvest!: Node;
   @part(Label) txtStar!: Label;
   @part(Label) txtDbGridID!: Label;
-  @part(UICusTouch) btnClick!: UICusTouch;
   /** By the lock's state. */
   @parts() nStates!: Node[];
 
@@ -32,14 +30,8 @@ export abstract class PbMapBlock_StBase extends PbMapBlock_Base {
   private m_spineHarvestPlayDis = 0;
   private m_spineHarvestShow = true;
 
-  constructor() {
-    super();
-    this.enableSUpdate = true;
-  }
-
   override initialize(): void {
     super.initialize();
-    this.listenTo(this.btnClick);
     if (gd.debug.closeShouhuoSpine || !this.pbAnimHarvest) return;
     this.m_frameHarvest = this.pbAnimHarvest.create();
     this.spineHarvest.append(this.m_frameHarvest);

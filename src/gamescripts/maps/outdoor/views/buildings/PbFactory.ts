@@ -28,8 +28,6 @@ export class PbFactory extends BaseNode {
     super.initialize();
     this.m_spine = PoolMgr.instance.getPublicSpine(this.spineNode).get(PbPublicSpine)!;
     this.m_spine.setupUi();
-    this.clickRect.swallow = false;
-    this.clickRect.clickD = true;
     this.clickRect.endListener = () => {
       GameAudioMgr.playClick();
       NodeMgr.instance.firstMutex.showWorkShop();

@@ -13,8 +13,6 @@ export class PbMapWarehouse extends BaseNode {
 
   override initialize(): void {
     super.initialize();
-    this.clickRect.swallow = false;
-    this.clickRect.clickD = true;
     this.clickRect.endListener = () => this.onClickWarehosue();
   }
 

@@ -13,8 +13,6 @@ export class PbHCDXGRole extends PbMapRoleBase {
 
   override initialize(): void {
     super.initialize();
-    this.btn.swallow = false;
-    this.btn.clickD = true;
     this.btn.endListener = () => this.onClickRolePlantUI();
   }
 

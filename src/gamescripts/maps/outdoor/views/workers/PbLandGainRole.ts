@@ -38,8 +38,6 @@ export class PbLandGainRole extends PbMapRoleBase {
 
   override initialize(): void {
     super.initialize();
-    this.clickRect.swallow = false;
-    this.clickRect.clickD = true;
     this.clickRect.endListener = () => this.onClickRolePlantUI();
   }
 
