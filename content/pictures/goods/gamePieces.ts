@@ -43,4 +43,14 @@ const match3: PictureList = {
   },
 };
 
-export const gamePieces: PictureList = inFolder('restaurant/xxl', match3);
+const medals: PictureList = {
+  1: emoji('1f947'),
+  2: emoji('1f948'),
+  3: emoji('1f949'),
+  cup: emoji('1f3c6'),
+};
+
+export const gamePieces: PictureList = {
+  ...inFolder('restaurant/xxl', match3),
+  ...inFolder('restaurant/medal', medals),
+};

@@ -4,3 +4,4 @@ import './UITransMapLoading.prefab';
 import './toasts/toasts.prefab';
 import './popups/rewards/rewards.prefab';
 import './popups/tips/tips.prefab';
+import '../minigames/start/UIMiniGameQuery.prefab';

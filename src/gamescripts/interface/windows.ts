@@ -1,7 +1,10 @@
 import type { BaseNode } from '#cfw/BaseNode';
 import { windowRecord } from '#cfw/windowRecord';
 import type { UIOutDoorLayer } from '../maps/outdoor/views/UIOutDoorLayer';
+import type { UIXXLgameReward } from '../minigames/match3/UIXXLgameReward';
 import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
+import type { UIGameRank } from '../minigames/ranks/UIGameRank';
+import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
 import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
@@ -57,7 +60,7 @@ export const windows = {
   UIExchangeCode: laterWindow('UIExchangeCode', 'exchangeCode', 'prefabs/UIExchangeCode'),
   UIFirstRecharge: laterWindow('UIFirstRecharge', 'firstRecharge', 'prefabs/UIFirstRecharge'),
   UIGameHCDXG: laterWindow('UIGameHCDXG', 'game_hcdxg', 'prefabs/UIGameHCDXG'),
-  UIGameRank: laterWindow('UIGameRank', 'rank', 'prefabs/UIGameRank'),
+  UIGameRank: windowRecord<UIGameRank>('UIGameRank', 'rank', 'prefabs/UIGameRank'),
   UIGameTips: windowRecord<UIGameTips>('UIGameTips', 'gametips', 'prefabs/UIGameTips'),
   UIGuest: laterWindow('UIGuest', 'guest', 'prefabs/UIGuest'),
   UIGuestView: laterWindow('UIGuestView', 'guest', 'prefabs/UIGuestView'),
@@ -75,7 +78,7 @@ export const windows = {
   UIMenu: laterWindow('UIMenu', 'menu', 'prefabs/UIMenu'),
   UIMenuSPTips: windowRecord<UIMenuSPTips>('UIMenuSPTips', 'ui_public', 'prefabs/ui_sp_tips'),
   UIMenuView: laterWindow('UIMenuView', 'menu', 'prefabs/UIMenuView'),
-  UIMiniGameQuery: laterWindow('UIMiniGameQuery', 'public', 'prefabs/UIMiniGameQuery'),
+  UIMiniGameQuery: windowRecord<UIMiniGameQuery>('UIMiniGameQuery', 'public', 'prefabs/UIMiniGameQuery'),
   UINeedRes: windowRecord<UINeedRes>('UINeedRes', 'addstars', 'prefabs/UINeedRes'),
   UIOrder: laterWindow('UIOrder', 'order', 'prefabs/UIOrder'),
   UIOutDoorLayer: windowRecord<UIOutDoorLayer>('UIOutDoorLayer', 'outdoors', 'prefabs/UIOutDoorLayer'),
@@ -110,7 +113,7 @@ export const windows = {
   UITopTile: windowRecord<UITopTile>('UITopTile', 'res_maininfo', 'prefabs/UITopTile'),
   UIWareHouse: laterWindow('UIWareHouse', 'warehouse', 'prefabs/UIWareHouse'),
   UIWorkShop: laterWindow('UIWorkShop', 'workshop', 'prefabs/UIWorkShop'),
-  UIXXLgameReward: laterWindow('UIXXLgameReward', 'xxl', 'prefabs/UI_XXL_Rewards'),
+  UIXXLgameReward: windowRecord<UIXXLgameReward>('UIXXLgameReward', 'xxl', 'prefabs/UI_XXL_Rewards'),
   UIRestaurantLayer: windowRecord<UIRestaurantLayer>(
     'UIRestaurantLayer',
     'restaurant',

@@ -1,4 +1,5 @@
 import { gd } from '../data/DataDrive';
+import { eRankType } from '../definitions/eRankType';
 import { miniGameId } from '../definitions/farmDefine/functions';
 import { GameMacro } from '../definitions/GameMacro';
 import { NodeMgr } from '../interface/NodeMgr';
@@ -12,6 +13,8 @@ interface GameKind {
   plays(): { normaltimes: number; adtimes: number };
   adScene: GameMacro.AdSceneName;
   videoKind: GameMacro.RewardVideoType;
+  /** Its board. */
+  rank: eRankType;
   /** Where the restaurant's camera looks when the player comes back. */
   cameraPoint?: number;
   open(): void;
@@ -27,6 +30,7 @@ export const gameKinds: Readonly<Record<PlayableGame, GameKind>> = {
     plays: () => gd.config.merge2Info,
     adScene: AdSceneName.Mini_merge2,
     videoKind: RewardVideoType.R2,
+    rank: eRankType.merge2,
     open: () => layer().showGameXCDXG(),
     isOpen: () => layer().isInHCDXG,
     close: () => layer().destroyGameXCDXG(),
@@ -35,6 +39,7 @@ export const gameKinds: Readonly<Record<PlayableGame, GameKind>> = {
     plays: () => gd.config.xxlConfig,
     adScene: AdSceneName.Mini_match3,
     videoKind: RewardVideoType.R1,
+    rank: eRankType.match3,
     cameraPoint: 18,
     open() {
       gd.xxlData.startLevelData();
@@ -47,6 +52,7 @@ export const gameKinds: Readonly<Record<PlayableGame, GameKind>> = {
     plays: () => gd.config.linkConfig,
     adScene: AdSceneName.Mini_link3,
     videoKind: RewardVideoType.R22,
+    rank: eRankType.link3,
     cameraPoint: 28,
     open: () => layer().showLinkGame(),
     isOpen: () => layer().isInLink,

@@ -5,13 +5,16 @@ import type { WindowRecord } from '#cfw/windowRecord';
 import type { Point, Rect } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { eRankType } from '../../definitions/eRankType';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
 import { mapModelType } from '../../definitions/farmDefine';
 import { isLater } from '../laterWindow';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
+import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
 import { windows } from '../windows';
 import { Flights } from './Flights';
+
 import { RootWindows } from './RootWindows';
 
 export enum MapShown {
@@ -317,11 +320,15 @@ export class MainMutex extends Flights {
     else this.setMapRoomTempActive(active);
   }
 
-  showGameRank(rank: string): void {
+  showGameRank(rank: eRankType): void {
     this.rootWindows.open(windows.UIGameRank, (window) => window.setInfo(rank));
   }
   showDialog(dialog: object): void {
     this.rootWindows.open(windows.DialogUI, (window) => window.setInfo(dialog));
+  }
+  /** Offers a video over a mini-game. */
+  showRewardAdQuery(query: RewardAdQueryParam): void {
+    this.rootWindows.open(windows.UIRewardAdQuery, (window) => window.setParam(query));
   }
   /** Explains an item over a mini-game. */
   showItemView(id: number, pos: Point): void {

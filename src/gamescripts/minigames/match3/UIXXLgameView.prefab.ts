@@ -1,6 +1,60 @@
-import { prefab } from '#engine';
-import { screen } from '#kit';
+import { has, type NodeDescription, node, Pin, prefab } from '#engine';
+import { icon, label, pictureButton, plate, row, screen } from '#kit';
+import { resultWindow } from '../result/result.prefab';
+import { UIXXLgameReward } from './UIXXLgameReward';
 import { UIXXLgameView } from './UIXXLgameView';
 import { gameTable } from './view/table.prefab';
 
-prefab('gameres/xxl', 'prefabs/UI_XXL', () => screen(UIXXLgameView, { title: 'xxl_name' }, gameTable(-110)));
+const bundle = 'gameres/xxl';
+
+/** Beside the way out. */
+const belowBoard = -84;
+
+/** What a line of so many pieces costs. */
+const rule = (y: number, name: string, cost: string): NodeDescription =>
+  node(
+    '',
+    { y },
+    label('', { x: -20, align: 'right', style: 'heading', caption: name }),
+    label('', { x: 10, align: 'left', style: 'name', caption: cost }),
+  );
+
+prefab(bundle, 'prefabs/UI_XXL', () =>
+  screen(
+    UIXXLgameView,
+    { title: 'xxl_name', values: { uiZindex: 2 } },
+    gameTable(-110),
+    pictureButton(
+      'btn_rank',
+      'restaurant/medal/cup',
+      { size: [70, 70], click: 'onClickRank' },
+      has(Pin, { left: 60, bottom: belowBoard }),
+    ),
+    pictureButton(
+      'btn_ques',
+      'theme/help',
+      { click: 'onClickQuesBtn' },
+      has(Pin, { right: 60, bottom: belowBoard }),
+    ),
+    plate(
+      'introduceView',
+      { look: 'card', y: 60, size: [560, 300] },
+      rule(80, 'xxl_3matchName', 'xxl_match_desc1'),
+      rule(0, 'xxl_4matchName', 'xxl_match_desc2'),
+      rule(-80, 'xxl_5matchName', 'xxl_match_desc3'),
+    ),
+    plate(
+      'timeInfo',
+      { look: 'bubble', x: -160, y: 330, size: [220, 80] },
+      label('lblTimeInfo', { style: 'heading' }),
+    ),
+    plate(
+      'gridInfoNode',
+      { look: 'bubble', y: 240, size: [330, 90] },
+      label('', { x: -112, size: [90, 40], style: 'small', caption: 'xxl_reward_name' }),
+      row('', { x: 50, gap: 8 }, ...[0, 1, 2, 3].map((index) => icon(`i${index}`, { size: [46, 46] }))),
+    ),
+  ),
+);
+
+prefab(bundle, 'prefabs/UI_XXL_Rewards', () => resultWindow(UIXXLgameReward, { values: { uiZindex: 3 } }));

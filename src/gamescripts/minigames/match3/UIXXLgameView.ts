@@ -1,12 +1,105 @@
-import { BaseNode } from '#cfw/BaseNode';
-import { part } from '#engine';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, type Node, part, parts } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { eRankType } from '#game/definitions/eRankType';
+import { miniGameId } from '#game/definitions/farmDefine/functions';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { GridCtrl } from './GridCtrl';
 import { XXL_GameTable } from './view/XXL_GameTable';
 
-/** Match-3, played over the restaurant. */
-export class UIXXLgameView extends BaseNode {
-  @part(XXL_GameTable) gameTable!: XXL_GameTable;
+/** Seconds for which a bubble stays. */
+const stepsTime = 3;
+const rewardsTime = 1.5;
 
-  setInfo(): void {
+/** Match-3, played over the restaurant. */
+export class UIXXLgameView extends BaseTipNode {
+  @part(XXL_GameTable) gameTable!: XXL_GameTable;
+  @part() introduceView!: Node;
+  @part() timeInfo!: Node;
+  @part(Label) lblTimeInfo!: Label;
+  @part() gridInfoNode!: Node;
+  @parts(PbResSprite) i!: PbResSprite[];
+
+  override onEnable(): void {
+    super.onEnable();
+    GameAudioMgr.pauseLoopAll();
+    gd.miniGame.httpStarGameTime = 0;
+    this.hear(eEventMap.closeXXLoutView, () => this.onClickCloseGame());
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    GridCtrl.inst.leave();
+    GameAudioMgr.resumeLoopAll();
+  }
+
+  override setInfo(): void {
+    gd.guide.setXXLGuideOver();
+    this.introduceView.active = false;
+    this.timeInfo.active = false;
+    this.gridInfoNode.active = false;
     this.gameTable.freshGameBoard();
+  }
+
+  /** Leaves. A game that is over pays; one that isn't doesn't, so the player is asked. */
+  override clickBlank(): void {
+    this.audioClick();
+    if (!gd.xxlData.gameRun) {
+      this.onClickCloseGame();
+      return;
+    }
+    NodeMgr.instance.mainMutex.showDialog({
+      title: 'message_0009',
+      content: 'message_0010',
+      leftBtn: 'message_0008',
+      leftCallback: () => this.onClickCloseGame(),
+      rightBtn: 'message_0006',
+    });
+  }
+
+  onClickCloseGame(): void {
+    gd.miniGame.leaveGame(miniGameId.match3);
+  }
+
+  onClickQuesBtn(): void {
+    this.audioClick();
+    this.introduceView.active = !this.introduceView.active;
+  }
+
+  onClickTimeBtn(): void {
+    this.lblTimeInfo.text = String(gd.xxlData.showLeftStep());
+    this.timeInfo.active = true;
+    this.after(stepsTime, this.hideSteps);
+  }
+
+  private readonly hideSteps = (): void => {
+    this.timeInfo.active = false;
+  };
+
+  /** What a high piece pays, of kind 5 to 8. */
+  onClickHighGirds(_touch: unknown, kind: string): void {
+    const rewards = gd.config.xxlConfig.reward[`reward${kind}` as 'reward5'];
+    this.i.forEach((icon, index) => {
+      const won = rewards[index];
+      icon.node.active = !!won;
+      if (won) icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItem(won.item)!.icon_0));
+    });
+    const counter = this.gameTable.showCountNode.child(`g100${kind}`)!;
+    this.gridInfoNode.x = Math.max(-180, Math.min(180, counter.x));
+    this.gridInfoNode.active = true;
+    this.after(rewardsTime, this.hideRewards);
+  }
+
+  private readonly hideRewards = (): void => {
+    this.gridInfoNode.active = false;
+  };
+
+  onClickRank(): void {
+    this.audioClick();
+    NodeMgr.instance.mainMutex.showGameRank(eRankType.match3);
   }
 }

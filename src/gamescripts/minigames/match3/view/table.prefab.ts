@@ -1,4 +1,4 @@
-import { has, type NodeDescription, node, Prefab } from '#engine';
+import { Button, has, type NodeDescription, node, Prefab } from '#engine';
 import { icon, label, picture, plate } from '#kit';
 import { boardColumns, boardRows, cellSize } from '../GridUtil';
 import { xxlHighGridsIds } from '../OtherGameDefine';
@@ -20,6 +20,7 @@ const counter = (kind: number, index: number): NodeDescription =>
   plate(
     `g${kind}`,
     { look: 'card', x: (index - 1.5) * 158, size: [146, 70] },
+    has(Button, { click: ['onClickHighGirds', String(kind - 1000)] }),
     picture('', `restaurant/xxl/high_${index + 1}`, { x: -38, y: 2, size: [56, 56] }),
     label('count', { x: 30, y: 2, size: [66, 40], style: 'name' }),
   );
