@@ -25,6 +25,7 @@ export class PbGameRankItem extends CTableViewCell<Rank_Data> {
     this.lab_mName.text = nickname;
     this.lab_mScore.text = String(value1);
     this._myhand = NodeMgr.instance.loadHeadImage(headimgurl, this._myhand, this.node_mhand);
+    this._myhand?.setSize(54);
   }
 }
 

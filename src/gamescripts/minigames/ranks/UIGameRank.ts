@@ -64,6 +64,7 @@ export class UIGameRank extends BaseTipNode {
     this.lab_mScore.text = String(own?.value1 ?? 0);
     const head = isRanked ? own.headimgurl : player.headurl;
     this._myhand = NodeMgr.instance.loadHeadImage(head, this._myhand, this.node_mhand);
+    this._myhand?.setSize(54);
     this.tableView.setCellData(this.isdaily ? rank.daily_ranks : rank.all_ranks);
   }
 }
