@@ -66,8 +66,9 @@ async function compare(): Promise<void> {
 
 it('is entered with one tap', async () => {
   await tab.goto(`http://127.0.0.1:${server.port}/`);
-  await until('it.nLoginBtns.active');
-  expect(await scripts()).toBeLessThan(350);
+  // What comes before the loading screen; the models, which grow with the game, come while it is up.
+  await until('true');
+  expect(await scripts()).toBeLessThan(280);
   await enter();
   expect(faults).toEqual([]);
 });
