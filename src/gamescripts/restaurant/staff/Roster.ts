@@ -17,7 +17,7 @@ import type { StaffRole } from '../roles/StaffRole';
 import { makeStaff, type StaffOf } from './makeStaff';
 import { sendHome } from './sendHome';
 
-const { working } = staffWorkState;
+const { working, noWork } = staffWorkState;
 
 /** A state of a kind of role, or -1 for any. */
 const anyState = -1;
@@ -50,8 +50,9 @@ export abstract class Roster extends FrameBase {
   freshStaffByServ(record: StaffInfo): void {
     const role = this.getRoleById(record.tid);
     if (!role) return;
+    if (role.workState === noWork && record.state === working) role.freeRestStateBecGoWork();
     role.resetByServ(record);
-    if (role.workState === staffWorkState.noWork) sendHome(role);
+    if (role.workState === noWork) sendHome(role);
     role.defaultBorn();
     if (role.workState === working && isFarmWorker(role.type)) {
       role.inMapType = mapModelType.farm;

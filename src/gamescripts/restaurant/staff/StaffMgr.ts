@@ -81,13 +81,18 @@ export class StaffMgr extends StaffSkills {
     tellScreens(eEventMapBag.FreshStaffBtnState);
   }
 
-  /** After a lost connection. Whoever was hired as it broke is new. */
+  /**
+   * After a lost connection. Everybody goes on, but for those of whom an answer may have been lost: whoever was hired,
+   * was given a post or lost it as the connection broke, or still waits for a first post.
+   */
   resetStaffsByServ(records: readonly StaffInfo[]): void {
     for (const record of records) {
       const role = this.getRoleById(record.tid);
-      if (role) role.resetByServ(record);
-      else this.createStaffByServer(record);
+      const goesOn = role?.workState === record.state && role.resetState !== staffRestState.onHireGoHome;
+      if (goesOn) role.resetByServ(record);
+      else this.updateStaffsByServ([record]);
     }
+    gd.room.freshLineCountNum();
   }
 
   rolesReset(): void {}

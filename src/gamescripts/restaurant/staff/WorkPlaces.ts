@@ -88,10 +88,9 @@ export abstract class WorkPlaces extends Roster {
   protected receiveWork({ result, roomData, staff }: GameMessages['C2s_Rsp_Staff_To_Work']): void {
     Logger.i('员工工作变化', result, roomData, staff);
     if (roomData) gd.room.tableCave.resetCaveDataFromServ(roomData);
-    for (const { tid, state } of staff) {
-      const role = this.getRoleById(tid);
-      if (role?.workState === noWork && state === working) role.freeRestStateBecGoWork();
-      const cave = role?.type === RoleType.teaSeller && gd.room.tableCave.getCavesByNpcId(tid)[0];
+    for (const { tid } of staff) {
+      const isTeaSeller = this.getRoleById(tid)?.type === RoleType.teaSeller;
+      const cave = isTeaSeller && gd.room.tableCave.getCavesByNpcId(tid)[0];
       if (cave) this.emitCenterEvent(eEventMap.buildDynamicUpdate, cave.pid);
     }
     this.updateStaffsByServ(staff);

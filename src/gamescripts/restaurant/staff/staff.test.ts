@@ -141,6 +141,27 @@ it('lets those without work rest, and keeps no seat for those who have left', ()
   expect(taken()).toEqual([`${idle}`]);
 });
 
+it('finds everybody at their posts after answers were lost with the connection', () => {
+  const [atWork, idle, hired] = idsOf(RoleType.doorWaiter) as [number, number, number];
+  staffs.staffMap.clear();
+  staffs.initByServer([record(atWork, working), record(idle)]);
+  build(counter, 5, [atWork]);
+  gd.room.openDoor = true;
+  staffs.checkRestZoom();
+  const spot = gd.room.tableCave.findCaveByPid(gd.config.staff[idle]!.restPos) as StaffRestPot;
+  expect([...spot.seats.values()]).toContain(`${idle}`);
+  hire(hired);
+  expect(said.at(-1)).toEqual(toWork(hired, counter, 2));
+
+  // The resting one has got a post, and nobody has heard of the new one's wish.
+  build(counter, 5, [atWork, idle]);
+  staffs.resetStaffsByServ([record(atWork, working), record(idle, working), record(hired)]);
+  expect([...spot.seats.values()]).not.toContain(`${idle}`);
+  expect(staffs.getRoleById(idle)!.nowPosX).toBe(gd.room.tableCave.findCaveByPid(counter)!.poss[1]!.x);
+  expect(gd.room.getGuestLine(1)).toBeDefined();
+  expect(staffs.getRoleById(hired)!.resetState).toBe(staffRestState.inHome);
+});
+
 it('collects experience until an order is paid', () => {
   const { staffSkill, menu_1 } = gd.config;
   expect(staffSkill).toBeDefined();
