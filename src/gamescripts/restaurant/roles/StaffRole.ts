@@ -4,6 +4,7 @@ import type { StaffInfo } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
   type facilityBuffType,
+  facilityCaveType,
   farmDefine,
   mapModelType,
   RoleType,
@@ -19,7 +20,12 @@ import { StaffSkillData } from './StaffSkillData';
 const { working, noWork } = staffWorkState;
 
 /** Those who stand at a post of their facility as soon as they work there. */
-const standing: readonly RoleType[] = [RoleType.waiter, RoleType.cleanWaiter, RoleType.doorWaiter];
+const standing: readonly RoleType[] = [
+  RoleType.cook,
+  RoleType.waiter,
+  RoleType.cleanWaiter,
+  RoleType.doorWaiter,
+];
 
 /** One of the staff: at work, resting for a moment, or at home. */
 export class StaffRole extends Role {
@@ -113,7 +119,9 @@ export class StaffRole extends Role {
     const cave = this.workCave;
     if (!cave) return;
     let post: number | undefined;
-    if (this.type === RoleType.cook) post = MapTool.getHearthCookIndex(cave.ptype);
+    // Tea makers share their hearth.
+    const isAlone = this.type === RoleType.cook && cave.ptype !== facilityCaveType.hearth_teaMake;
+    if (isAlone) post = MapTool.getHearthCookIndex(cave.ptype);
     else if (standing.includes(this.type)) post = cave.getNpcPosIndex(this.id);
     const point = post === undefined ? undefined : cave.poss[post];
     if (point) this.resetPos(point);

@@ -83,8 +83,8 @@ export abstract class RoomKitchen extends RoomIngredients {
   private getCookCanBuffetOrder(cook: CookRole): number | undefined {
     if (!this.firstBuffetOrder) return undefined;
     const menus = gd.room.buffetMenus.getBuffetCookList();
-    const start = cook.buffetMenuIndex < menus.length ? cook.buffetMenuIndex : 0;
-    const round = [...menus.slice(start), ...menus.slice(0, start)];
+    if (cook.buffetMenuIndex >= menus.length) cook.buffetMenuIndex = 0;
+    const round = [...menus.slice(cook.buffetMenuIndex), ...menus.slice(0, cook.buffetMenuIndex)];
     const kind = kindOf(cook);
     return round.find((id) => gd.config.menu_1[id]?.cooking === kind && this.checkMenuProduct(id).full);
   }
@@ -99,7 +99,9 @@ export abstract class RoomKitchen extends RoomIngredients {
     cook.buffetMenuIndex = 0;
     const lack = this.checkMenuProduct(dish.menuId);
     if (lack.full) {
-      if (order.state === orderStateType.wait) order.startCook();
+      // The cook who lacked something for it may have gone home.
+      const isStopped = this.dishesOf(order).some(({ state }) => state === subOrderState.noCondition);
+      if (order.state !== orderStateType.cooking && !isStopped) order.startCook();
       this.cookSubOrder(dish, cook);
       return;
     }

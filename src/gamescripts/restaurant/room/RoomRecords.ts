@@ -142,10 +142,12 @@ export abstract class RoomRecords extends RecordsBase {
   /** The guests met of a page of the collection; 0: of all. */
   getGuestUnlockByType(showType: number): number[] {
     const met = [...this.unlockGuests].filter(([, status]) => status > EGuestState.lock).map(([id]) => id);
-    return met.filter((id) => {
-      const page = gd.config.guest[id]?.showType;
-      return !!page && (showType === 0 || page === showType);
-    });
+    return met
+      .filter((id) => {
+        const page = gd.config.guest[id]?.showType;
+        return !!page && (showType === 0 || page === showType);
+      })
+      .sort((a, b) => a - b);
   }
 
   // The books

@@ -3,6 +3,7 @@ import { clock } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { CMD } from '#protocol';
 import {
+  buffetOrderState,
   cookRoleState,
   dealOrderHandleType,
   dealOrderResultType,
@@ -20,6 +21,7 @@ import { RestTable } from '../facilities/RestTable';
 import { BuffetOrder } from '../orders/BuffetOrder';
 import type { Order } from '../orders/Order';
 import type { GuestRole } from '../roles/GuestRole';
+import { leaveDish } from '../staff/sendHome';
 import { QuietRoom } from './fixture';
 
 const { normalGuest, manyGuest } = guestGroupType;
@@ -111,6 +113,15 @@ describe('at the counter', () => {
 describe('in the kitchen', () => {
   const cookOf = (order: Order) => gd.room.staffs.getCookBySubOrder(order.subOrders[0]!);
 
+  it('every cook has a place of their own', () => {
+    const cooks = gd.room.staffs.getRolesByTypeAndState(RoleType.cook);
+    for (const cook of cooks) {
+      cook.cleanPosInfo();
+      cook.defaultBorn();
+    }
+    expect(new Set(cooks.map(({ nowPosX, nowPosY }) => `${nowPosX},${nowPosY}`)).size).toBe(cooks.length);
+  });
+
   it('a set meal has its dishes, and is done with the last one', () => {
     const order = stage.letIn(stage.record(manyGuest, 2, setMeal));
     expect(serve(order)).toBe(dealOrderResultType.succ);
@@ -151,6 +162,39 @@ describe('in the kitchen', () => {
     back();
     gd.room.checkPauseCookOrders();
     expect([order.state, cookOf(order)?.state]).toEqual([orderStateType.cooking, cookRoleState.cook]);
+  });
+
+  it('a dish that another cook takes over is no longer held up', () => {
+    const order = stage.letIn(stage.record(normalGuest, 1, plate));
+    const back = hide(ingredientOf(plate));
+    vi.spyOn(gd.room, 'checkOrderMenProduct').mockReturnValue({ full: true, lackOfItem: [] });
+    serve(order);
+    expect(order.state).toBe(orderStateType.cookingStop);
+    back();
+    leaveDish(cookOf(order)!);
+    gd.room.checkCookTask();
+    expect(order.state).toBe(orderStateType.cooking);
+  });
+
+  it('cooks go round the list of the buffet again and again', () => {
+    const cook = gd.room.staffs.getRolesByTypeAndState(RoleType.cook)[0]!;
+    vi.spyOn(gd.room.staffs, 'getRolesByTypeAndState').mockReturnValue([cook]);
+    const kind = gd.config.staff[cook.id]!.workType;
+    const dishes = Object.values(gd.config.menu_1).filter(({ cooking }) => cooking === kind);
+    const menus = dishes.slice(0, 3).map(({ id }) => id);
+    vi.spyOn(gd.room.buffetMenus, 'getBuffetCookList').mockReturnValue(menus);
+    vi.spyOn(gd.room, 'checkMenuProduct').mockReturnValue({ full: true, lackOfItem: [] });
+    for (const dish of gd.room.getAllBuffetOrderByOrder()) dish.state = buffetOrderState.eatFinish;
+    gd.room.checkBuffetOrderMake();
+    cook.stopCook();
+    const cooked = Array.from({ length: 7 }, () => {
+      gd.room.checkCookTask();
+      const { menuId } = cook.cookingOrder!;
+      cook.cookingOrder!.cookFinish();
+      cook.stopCook();
+      return menuId;
+    });
+    expect(cooked).toEqual([...menus, ...menus, menus[0]]);
   });
 
   it('dishes leave for the belt at a distance, and are carried round', () => {
