@@ -1,3 +1,4 @@
+import { Logger } from '#cfw/Logger';
 import type { GridDocument } from '#content/layout/grid';
 import type { Node, Point } from '#engine';
 import { view } from '#engine';
@@ -116,7 +117,7 @@ export class mapMgr extends MapPoints {
     if (start === end) return [start];
     if (!avoidsWalls) return this.newComPath(start, end, map, false);
     if (start.canWalk()) return this.getPathFromFree(start, end, map);
-    const across = this.newComPath(start, end, map, false);
+    const across = this.getPathAcross(start, end, map);
     const free = across.findIndex((cell) => cell.canWalk());
     if (free < 0) return across;
     return [...across.slice(0, free), ...this.getPathFromFree(across[free]!, end, map)];
@@ -127,10 +128,17 @@ export class mapMgr extends MapPoints {
       const path = this.newComPath(start, end, map);
       return path.length > 0 ? path : this.newComPath(start, end, map, false);
     }
-    const across = this.newComPath(start, end, map, false);
+    const across = this.getPathAcross(start, end, map);
     const free = across.findLastIndex((cell) => cell.canWalk());
     if (free < 0) return [];
     return [...this.newComPath(start, across[free]!, map).slice(0, -1), ...across.slice(free)];
+  }
+
+  /** Through walls, from or to a cell that stands in one. */
+  private getPathAcross(start: Grid, end: Grid, map: mapModelType): Grid[] {
+    const path = this.newComPath(start, end, map, false);
+    if (path.length === 0) Logger.w('点位无法到达', end.rowNum, end.colNum);
+    return path;
   }
 
   getPathByTwoPoint(from: Point, to: Point, map: mapModelType, avoidsWalls = true): Grid[] {

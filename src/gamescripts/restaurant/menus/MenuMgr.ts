@@ -37,10 +37,9 @@ export class MenuMgr extends FrameBase {
     } else if (cmd === CMD.C2s_Rsp_Set_Recommend_Menu) this.resetRecommendMenus(data.recommen_menus);
   }
 
-  /** Takes the ids of the menus that the player has. */
+  /** Takes the ids of the menus that the player has. Shortages that weren't seen yet stay marked. */
   initByServer(owned: readonly number[]): void {
     const onPage: Record<string, number> = {};
-    this.menuLackHintMap.clear();
     for (const { id, unlockStar, showType, showType_2 } of Object.values(gd.config.menu_1)) {
       const state = gd.player.stars >= unlockStar ? menuState.noBuy : menuState.lock;
       this.menuMap.set(id, owned.includes(id) ? menuState.freeUse : state);

@@ -76,6 +76,8 @@ it('tells of shortages until the ingredients are there, also of set meals', () =
   );
   slots.initShowMenus([dish!]);
   menus.dealNoMetari(meal, { full: false });
+  menus.initByServer([meal, dish!]);
+  expect(menus.haveNoMeraiRedPoint(), 'after a lost connection').toBe(true);
   told = [];
   menus.checkNoMetariMap();
   expect([told, menus.haveNoMeraiRedPoint(), menus.checkAllBuffetLackMerai()]).toEqual([

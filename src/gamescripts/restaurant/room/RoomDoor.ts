@@ -219,7 +219,7 @@ export abstract class RoomDoor extends RoomLines {
     if (!order || !deputy || this.hasEnded(order)) return;
     this.guestOverOrder(orderHid, end);
     const isTold = quiet || order.gtype === guestGroupType.buffetGuest;
-    const guest = order.id;
+    const guest = deputy.id;
     if (end === eatTimeOut) {
       if (!isTold) this.addSahkeEvent(shakeEventType.guestWaitTooLong_Table, order.tablePid, { guest });
       this.abandon(order);
