@@ -34,7 +34,7 @@ test('the right ingredients, in whatever order, make the drink known', () => {
   });
 });
 
-test('a failed attempt uses everything up and tells what was right', () => {
+test('a failed attempt uses up all but what the researcher saves, and tells what was right', () => {
   const { game, recipe, record } = laboratory();
   const row = recipe('B');
   const [first, ...others] = ingredientsOf(row);
@@ -46,7 +46,7 @@ test('a failed attempt uses everything up and tells what was right', () => {
   const held = game.believed.get(first!.id)!;
 
   expect(game.ask('C2s_Research_menu', attempt)).toMatchObject({ result: 1, menu: { num: 1 }, menuId: 0 });
-  expect(game.believed.get(first!.id)).toBe(held - first!.num);
+  expect(game.believed.get(first!.id)).toBe(held - 0.95 * first!.num);
   expect(record(row.id)!.states).toEqual([4, ...others.map(() => 31)]);
   expect(game.ask('C2s_Research_menu', attempt)).toMatchObject({ result: 1, menu: { num: 0 } });
   expect(record(row.id)).toBeUndefined();

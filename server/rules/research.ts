@@ -9,7 +9,7 @@ import { itemId } from './items';
 import { ingredientsOf } from './menus';
 import { owns } from './owns';
 import { demand } from './refusal';
-import { skillOf } from './staff';
+import { skillOf, talent, talentsAtWork } from './staff';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
 
@@ -116,7 +116,12 @@ export const research: Subject = {
       const right = ingredients.map(({ id }) => chosen.has(id));
       recipe.sights = recipe.sights.map((sight, slot) => (right[slot] ? Sight.picture : sight));
       const menu = recipeRecord(account, env, menuId);
-      if (right.includes(false)) return { result: failed, menu };
+      if (right.includes(false)) {
+        const saved = talentsAtWork(turn, talent.savesIngredients);
+        const rest = materials.map(({ id, num }) => ({ id, num: Math.floor(num * saved) }));
+        grant(turn, rest);
+        return { result: failed, menu };
+      }
 
       const [good] = goodsOf(row.exchange);
       grant(turn, [{ id: row.menuId, num: 1 }, ...(good ? [good] : [])]);

@@ -28,6 +28,7 @@ export function askForRecords(): void {
 export function askForNewDay(): void {
   gd.activity.sendGetSevenSign();
   gd.room.askForNewDay();
+  gd.task.sendGetAchievement();
   gd.task.sendGetDailytask();
   gd.store.sendGetMailData();
   gd.miniGame.askForPlays();
