@@ -80,6 +80,21 @@ it('doesn’t come for a moment, and asks for the next visit when it begins', ()
   ]);
 });
 
+it('doesn’t announce a visit through which the game has slept', () => {
+  const asked = vi.spyOn(staffs, 'sendGetTraderInfo').mockReturnValue();
+  visit(100, 400, 700);
+  vi.spyOn(NetworkMgr.gateNet, 'serverTime', 'get').mockReturnValue(now() + 500);
+  staffs.checkTrader();
+  expect([staffs.trader!.state, staffs.isTraderIn]).toEqual([out_serv, false]);
+  expect(asked).not.toHaveBeenCalled();
+  // The next one isn't held to the time of the last.
+  vi.spyOn(NetworkMgr.gateNet, 'serverTime', 'get').mockReturnValue(now() + 300);
+  staffs.checkTrader();
+  expect(asked).toHaveBeenCalledOnce();
+  visit(50, 400);
+  expect(staffs.trader!.state).toBe(out_idle);
+});
+
 it('trades goods or videos while it is here', () => {
   visit(-10, 250);
   const { noMatari, noActive, timeOut } = traderErrorState;

@@ -58,12 +58,16 @@ export class Trader extends Role {
     this.goods = answer.change_items;
     // Whoever is here already leaves by the door.
     if (this.isIn) return;
-    if (this.now >= answer.endTimer - this.leaveIntTime - leastVisit) this.state = out_serv;
+    if (this.isTooLate) this.state = out_serv;
     else if (this.state === wait_serv) {
       this.state = out_idle;
       this.nextEnterTimer ??= answer.startTimer;
     }
     this.checkEnter();
+  }
+
+  private get isTooLate(): boolean {
+    return this.now >= this.servEndTimer! - this.leaveIntTime - leastVisit;
   }
 
   /** In each second: asks for the next visit. */
@@ -77,6 +81,12 @@ export class Trader extends Role {
   checkEnter(): void {
     const { bornPoint, traderStayPoint } = gd.mapmgr!;
     if (!bornPoint || this.state !== out_idle || this.now < this.nextEnterTimer!) return;
+    if (this.isTooLate) {
+      // The game slept through the visit.
+      this.state = out_serv;
+      this.nextEnterTimer = undefined;
+      return;
+    }
     this.maxStayPos = traderStayPoint.length;
     this.leaveTimer = this.servEndTimer!;
     this.inMapType = mapModelType.room;
