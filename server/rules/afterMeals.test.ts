@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { target } from '#content/tables/progress/targets';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
 import { itemId } from './items';
@@ -36,11 +37,13 @@ it('a guest who has eaten gives the singer something, drinks tea and looks at th
   expect(game.pushed('S2c_Sync_goods').at(-1)!.goods_list[0]!.id).toBe(good!.id);
 
   const before = heldOf(game.account, itemId.gold);
+  const collected = game.account.tally.ever[target.collectGold]!;
   const stock = heldOf(game.account, tea.productId_1);
   const drunk = game.ask('C2s_Guest_Drink', { hid, guest, drink_id: tea.id });
   expect(drunk).toMatchObject({ result: 0, guest_hid: guest.hid });
   expect(drunk.change_gold).toBeGreaterThan(tea.price);
   expect(heldOf(game.account, tea.productId_1)).toBe(stock - tea.value_1);
+  expect(game.account.tally.ever[target.collectGold]).toBe(collected + drunk.change_gold);
 
   expect(game.ask('C2s_Guest_play', { hid, guest, play_id: 90002 }).result).toBe(1);
   const seen = game.ask('C2s_Guest_play', { hid, guest, play_id: arbour });

@@ -1,3 +1,4 @@
+import { target } from '#content/tables/progress/targets';
 import type { GuestInfo } from '#protocol';
 import { drawByWeight } from './draws';
 import { effect, effectAt } from './facilities';
@@ -56,6 +57,7 @@ export const afterMeals: Subject = {
         skillsAtWork(turn, skill.dearTea);
       const change_gold = Math.round(tea.price * (1 + share));
       grant(turn, [{ id: itemId.gold, num: change_gold }]);
+      turn.tell('progressed', target.collectGold, change_gold);
       return { result: 0, guest_hid: guest!.hid, change_gold };
     },
 

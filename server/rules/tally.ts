@@ -29,7 +29,7 @@ const reported = new Map<number, number>([
   [target.openWarehouse, 10],
   [target.serveByHand, 60],
   [target.drum, 300],
-  [target.rushHour, 1],
+  [target.rushHour, 2],
   [target.pickSunflower, 20],
   [target.collectTable, 60],
   [target.receiveByHand, 60],
