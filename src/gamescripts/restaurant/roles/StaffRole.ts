@@ -25,6 +25,7 @@ const standing: readonly RoleType[] = [
   RoleType.waiter,
   RoleType.cleanWaiter,
   RoleType.doorWaiter,
+  RoleType.actor,
 ];
 
 /** One of the staff: at work, resting for a moment, or at home. */

@@ -233,6 +233,7 @@ it('a drummer drums and rests in turn', () => {
 it('a singer rests, strolls while singing, and rests again', () => {
   const popular = standIn(gd.room.popular, { speedUp: vi.fn(), noSpeedUp: vi.fn() });
   const actor = hire(new Actor(), [30, 0, 60]);
+  expect(actor.nowGrid, 'on the stage').toBeDefined();
   const stops: number[] = [];
   EventCenter.instance.on(eEventMap.actorStateUpdate, 'test', () => {
     if (actor.state === actorState.sing && actor.nowStayPos !== stops.at(-1)) stops.push(actor.nowStayPos);
