@@ -61,6 +61,8 @@ export class RoomData extends RoomArrivals {
   /** The connection was lost: the next answers refresh what is there already. */
   reConnectRoomState = false;
   private reConnectGetOrderLine = false;
+  /** Groups that sat down before the server's list of orders came: it doesn't know yet. */
+  private readonly seatedMeanwhile = new Set<string>();
 
   constructor() {
     super();
@@ -203,9 +205,15 @@ export class RoomData extends RoomArrivals {
     Logger.d('重连成功');
     this.reConnectRoomState = true;
     this.reConnectGetOrderLine = true;
+    this.seatedMeanwhile.clear();
     this.repeatReports();
     this.syncRoomData();
     if (this.openDoor && this.counter?.checkCanUse()) this.askForGuests();
+  }
+
+  protected override sendTakeOrder(order: Order): void {
+    if (this.reConnectGetOrderLine) this.seatedMeanwhile.add(order.hid);
+    super.sendTakeOrder(order);
   }
 
   /** The server lists everything that it takes for open. */
@@ -216,7 +224,7 @@ export class RoomData extends RoomArrivals {
     for (const record of records) {
       const known = this.getOrderByHid(record.hid);
       if (known && this.hasEnded(known)) continue;
-      const fitting = record.orderTime ? seated : coming;
+      const fitting = record.orderTime || this.seatedMeanwhile.has(record.hid) ? seated : coming;
       if (known && fitting.includes(known.state)) {
         if (known.state === orderStateType.outDoorWait) this.outDoorOrders.push(known.hid);
         continue;

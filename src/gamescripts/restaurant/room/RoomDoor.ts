@@ -163,7 +163,7 @@ export abstract class RoomDoor extends RoomLines {
     this.leaveLine(deputy!);
   }
 
-  private sendTakeOrder(order: Order): void {
+  protected sendTakeOrder(order: Order): void {
     const { hid, tablePid, menuId, buffetOrderHid } = order;
     this.network.sendCmdData(CMD.C2s_Guest_Take_Order, {
       hid,

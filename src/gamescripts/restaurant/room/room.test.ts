@@ -252,6 +252,15 @@ describe('after a lost connection', () => {
     expect(gd.room.allRoles.size).toBe(outcome === 'ends' ? 0 : 1);
   });
 
+  it('a group keeps the table to which it came before the server had answered', () => {
+    const record = stage.record(normalGuest, 1, plate);
+    const order = stage.letIn(record);
+    gd.room.onReconnect();
+    serve(order);
+    stage.hear('C2s_Rsp_Get_Order_Line', { orders: [record] });
+    expect(gd.room.getOrderByHid(record.hid)).toBe(order);
+  });
+
   it('tells again how an order ended, until the server has answered', () => {
     const order = stage.letIn(stage.record(normalGuest, 1, plate));
     serve(order);
