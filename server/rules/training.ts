@@ -51,4 +51,8 @@ export const training: Subject = {
       return { result: 0, staff: staffRecord(account, env, staffId) };
     },
   },
+
+  refusals: {
+    C2s_Use_exp_card: (_turn, { target_id }) => ({ target_id }),
+  },
 };

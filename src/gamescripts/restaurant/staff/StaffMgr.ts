@@ -88,6 +88,8 @@ export class StaffMgr extends StaffSkills {
   resetStaffsByServ(records: readonly StaffInfo[]): void {
     for (const record of records) {
       const role = this.getRoleById(record.tid);
+      // The record knows the cards that have arrived.
+      role?.clearLocalExp();
       const goesOn = role?.workState === record.state && role.resetState !== staffRestState.onHireGoHome;
       if (goesOn) role.resetByServ(record);
       else this.updateStaffsByServ([record]);

@@ -80,9 +80,9 @@ export abstract class StaffSkills extends WorkPlaces {
 
   protected receiveCard({ result, target_id, target_exp }: GameMessages['C2s_Rsp_Use_exp_card']): void {
     const role = this.getRoleById(target_id);
-    if (result !== 0 || !role) return;
+    if (!role) return;
     role.clearLocalExp();
-    role.resetExpByServ(target_exp);
+    if (result === 0) role.resetExpByServ(target_exp);
     this.emitCenterEvent(eEventMap.staffExpUpdate, target_id);
   }
 

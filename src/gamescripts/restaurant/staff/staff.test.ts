@@ -202,6 +202,8 @@ it('raises a skill by cards, and then for diamonds', () => {
   expect([role.skillPro, bag.getItemNum(ePropId.cookCard)], 'no more than there are').toEqual([15, 0]);
   staffs.useStaffCard(cook, ePropId.cookCard);
   expect(said).toEqual([[CMD.C2s_Use_exp_card, { tid: ePropId.cookCard, target_id: cook, num: 3 }]]);
+  answer(CMD.C2s_Rsp_Use_exp_card, game.server.ask('C2s_Use_exp_card', { target_id: cook }));
+  expect(role.skillPro, 'refused').toBe(0);
   answer(CMD.C2s_Rsp_Use_exp_card, { result: 0, target_id: cook, target_exp: role.lvMaxExp });
   expect([role.skillPro, staffs.getCanlevelStaffs()]).toEqual([role.lvMaxExp, [cook]]);
   staffs.localUseStaffCard(cook, 1);
