@@ -5,11 +5,13 @@ import { PoolMgr } from '#cfw/PoolMgr';
 import { assets, Camera, engine, has, type Node, node, prefabsOf, showScene } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { gd } from '#game/data/DataDrive';
-import { mapModelType } from '#game/definitions/farmDefine';
+import { guestRoleState, mapModelType } from '#game/definitions/farmDefine';
 import { AtlasMgr } from '#game/interface/AtlasMgr';
 import { CameraMgr } from '#game/maps/CameraMgr';
 import type { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
+import { DoorWaiterRole } from '#game/restaurant/roles/DoorWaiterRole';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
+import { GuestUI } from '#game/restaurant/views/guest/GuestUI';
 import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
 import { sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
@@ -82,6 +84,35 @@ describe('the people on the map', () => {
     const before = nodes();
     game.run(420);
     expect(nodes()).toBeLessThan(before * 1.2);
+  });
+});
+
+describe('a guest', () => {
+  /** Runs the restaurant until one of the guests on the map is like that. */
+  const guestWho = (isMeant: (guest: GuestUI) => boolean): GuestUI => {
+    const found = () =>
+      map.nodeLayer.players.find((figure): figure is GuestUI => figure instanceof GuestUI && isMeant(figure));
+    for (let second = 0; second < 200 && !found(); second++) game.run(1);
+    return found()!;
+  };
+
+  it('says what it wants at the head of the line, and follows a tap to its table', () => {
+    // Nobody at the counter takes the order before the player.
+    for (const waiter of gd.room.staffs.staffMap.values()) {
+      if (waiter instanceof DoorWaiterRole) waiter.scheduleUpdate = () => {};
+    }
+    const waiting = guestWho(({ actionNode }) => actionNode.active);
+    expect(waiting.role!.state).toBe(guestRoleState.lineWait);
+    game.run(10);
+    expect(waiting.orderWaitBar.fill).toBeGreaterThan(0);
+    waiting.goEat();
+    expect([waiting.role!.state, waiting.actionNode.active]).toEqual([guestRoleState.goSeat, false]);
+  });
+
+  it('sits while it waits, and is seen eating', () => {
+    const at = (state: guestRoleState) => guestWho(({ role }) => role!.state === state);
+    expect(at(guestRoleState.waitEat).onPlayAniName).toMatch(/^[fb]_sit$/);
+    expect(at(guestRoleState.eating).onPlayAniName).toMatch(/^[fb]_eat$/);
   });
 });
 

@@ -7,6 +7,7 @@ import { scenes } from './scenes/evening';
 import type { BundlePictures } from './source';
 import { hud } from './theme/hud';
 import { theme } from './theme/index';
+import { signs } from './theme/signs';
 import { videos } from './theme/videos';
 
 /**
@@ -19,5 +20,6 @@ export const pictures: Record<string, BundlePictures> = {
   loading: { lists: [scenes] },
   'gameres/ui_public': { lists: [videos] },
   'gameres/outdoors': land,
+  'gameres/restaurant': { lists: [signs], atlases: ['signs'] },
   'gameres/res_maininfo': { lists: [hud], atlases: ['hud'] },
 };

@@ -51,7 +51,7 @@ export class RoleUI extends BaseMapItem {
   protected aniRole: PbAnimateRole | undefined;
   protected aniRoleFrame: PbAnimateRoleFrame | undefined;
   /** The animation that plays, or will as soon as the figure is there. */
-  protected onPlayAniName = '';
+  onPlayAniName = '';
   /** The step being taken, and the one after it: always the newest. */
   private walkTween: Tween | undefined;
   private next: RoleMove | undefined;
@@ -244,7 +244,7 @@ export class RoleUI extends BaseMapItem {
   }
 
   /** Waiters carry and cleaners hurry while they are at work. */
-  private wordOf(state: roleActState): string {
+  protected wordOf(state: roleActState): string {
     const { role } = this;
     const isWorking = role instanceof StaffRole && role.workState === staffWorkState.working;
     if (state === roleActState.walk && isWorking) {

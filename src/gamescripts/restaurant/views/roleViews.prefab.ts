@@ -4,17 +4,16 @@ import { picture } from '#kit';
 import { RoleType } from '../../definitions/farmDefine';
 import { DefaultRoleUI } from './DefaultRoleUI';
 import { figure, thing } from './figure';
-import { RoleUI } from './RoleUI';
+import { guest } from './guest/guest.prefab';
 import { StaffRoleUI } from './StaffRoleUI';
 
 const bundle = 'gameres/restaurant';
 
-export const plainGuest = prefab(bundle, 'prefabs/GuestUI', () => figure('GuestUI', RoleUI));
 export const plainStaff = prefab(bundle, 'prefabs/StaffRoleUI', () => figure('StaffRoleUI', StaffRoleUI));
 
 /** The figure of each kind of role in the restaurant; the others are plain staff. */
 export const roleViews: Partial<Record<RoleType, Prefab>> = {
-  [RoleType.guest]: plainGuest,
+  [RoleType.guest]: guest,
 };
 
 /** Who could work here. */

@@ -1,0 +1,42 @@
+import { i18nMgr } from '#cfw/i18nMgr';
+import { gd } from '#game/data/DataDrive';
+import { dealOrderResultType, type facilityCaveType } from '../../../definitions/farmDefine';
+import { PublicTool } from '../../../interface/PublicTool';
+import type { Verdict } from '../../room/RoomDoor';
+
+const result = dealOrderResultType;
+const { getCfgTxt } = i18nMgr;
+
+const nameOf = (itemId: number): string => getCfgTxt(gd.config.getProductItemName(itemId));
+
+/** Which menu is missing: by name in simplified Chinese, else by its page and number in the book. */
+export function getNoMenuToastTxt(menuId: number): string {
+  const hint = getCfgTxt('take_order_hint_noMenu');
+  if (i18nMgr.isCh()) return `${hint} ${nameOf(menuId)}`;
+  const { showType, showType_2 } = gd.config.menu_1[menuId]!;
+  const size = showType_2 > 1 ? getCfgTxt(`menuType_${showType_2}`) : '';
+  const page = getCfgTxt(gd.config.menuShow[showType]?.typeName ?? '');
+  return [hint, page, size, gd.room.menus.menuShowId.get(menuId)].filter((part) => part).join('-');
+}
+
+/** Why a group can't be seated, for the player. */
+export function refusalText({ type, resPara }: Verdict): string {
+  switch (type) {
+    case result.noSeat:
+      return PublicTool.getTableNameByDebug(resPara as facilityCaveType);
+    case result.noMeterial: {
+      const [lack] = resPara as { proId: number }[];
+      return `${getCfgTxt('take_order_hint_noMetar')}${nameOf(lack!.proId)})`;
+    }
+    case result.noMenu:
+      return getNoMenuToastTxt(resPara as number);
+    case result.noCook:
+      return PublicTool.getCookNameByDebug(resPara as facilityCaveType);
+    case result.noHearth: {
+      const { fac } = resPara as { fac: facilityCaveType };
+      return `${getCfgTxt('take_order_hint_noHearth')} ${PublicTool.getHearthNameByDebug(fac)}`;
+    }
+    default:
+      return getCfgTxt('serverConnctError');
+  }
+}
