@@ -1,5 +1,5 @@
-import { afterEach, expect, it, vi } from 'vitest';
-import { engine, Node } from '#engine';
+import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { clock, engine, ManualClock, Node } from '#engine';
 import { UICusTouch } from './UICusTouch';
 
 const area = (values: Partial<UICusTouch>): { touch: UICusTouch; tapped: ReturnType<typeof vi.fn> } => {
@@ -20,11 +20,13 @@ const touch = (frames = 1, distance = 0): void => {
   engine.touches.lift(1, 50 + distance, 50);
 };
 
+beforeAll(() => clock.use(new ManualClock()));
+afterAll(() => clock.use());
 afterEach(() => engine.root.clearChildren());
 
 it.each([
-  [true, 9, 19, 1],
-  [true, 10, 0, 0],
+  [true, 19, 19, 1],
+  [true, 21, 0, 0],
   [true, 1, 20, 0],
   [false, 60, 120, 1],
   // It leaves the area: a cancelled touch counts like one that ended.

@@ -1,6 +1,8 @@
-import { Component, engine, prop, type Touch } from '#engine';
+import { Component, clock, prop, type Touch } from '#engine';
 import type { TouchPhase } from './NodeFunc';
 import { TouchPriorityRegistry } from './TouchPriorityRegistry';
+
+const frameTime = 1000 / 30;
 
 type TouchListener = (touch: Touch, custom: string) => void;
 
@@ -12,7 +14,7 @@ export class UICusTouch extends Component {
   @prop custom = '';
   /** The end listener hears of taps only. */
   @prop clickD = false;
-  /** A tap lasts fewer frames than this. */
+  /** A tap lasts less time than so many frames at 30 a second. */
   @prop pressFrame = 10;
   /** A tap ends nearer than this to where it began. */
   @prop pressDistance = 20;
@@ -25,7 +27,7 @@ export class UICusTouch extends Component {
   endListener: TouchListener | undefined;
 
   protected m_bInit = false;
-  private startFrame = 0;
+  private startTime = 0;
 
   override start(): void {
     this.initialize();
@@ -49,7 +51,7 @@ export class UICusTouch extends Component {
 
   private began(touch: Touch): void {
     touch.passesOn = !this.swallow;
-    this.startFrame = engine.frame;
+    this.startTime = clock.now();
     this.swichTouchListener?.('began', touch, this.custom);
     this.startListener?.(touch, this.custom);
   }
@@ -67,7 +69,7 @@ export class UICusTouch extends Component {
   private isTap(touch: Touch): boolean {
     const { position, start } = touch;
     const isTap =
-      engine.frame - this.startFrame < this.pressFrame &&
+      clock.now() - this.startTime < this.pressFrame * frameTime &&
       Math.hypot(position.x - start.x, position.y - start.y) < this.pressDistance &&
       TouchPriorityRegistry.isTiggerPriority(this.priorityGroup, this.priority, touch);
     if (isTap) TouchPriorityRegistry.setTiggerPriorty(this.priorityGroup, this.priority, touch);
