@@ -10,6 +10,7 @@ import { AtlasMgr } from '#game/interface/AtlasMgr';
 import { CameraMgr } from '#game/maps/CameraMgr';
 import type { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
 import { DoorWaiterRole } from '#game/restaurant/roles/DoorWaiterRole';
+import type { RestTable } from '#game/restaurant/facilities/RestTable';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { GuestUI } from '#game/restaurant/views/guest/GuestUI';
 import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
@@ -127,6 +128,15 @@ it('shows four packs of a table at most, and none once they are picked up', () =
   expect(hids.filter((hid) => packMap.has(hid))).toEqual(['a', 'b', 'c', 'd']);
   table.pickUpMoneyPack();
   expect(hids.filter((hid) => packMap.has(hid))).toEqual([]);
+});
+
+it('picks up what lies on a table when it is tapped', () => {
+  const table = gd.room.tableCave.findCaveByPid(20001) as RestTable;
+  table.addMoneyPack('guest', 70);
+  const { x, y } = camera.camera.toView(map.nodeLayer.node.toWorld(table.dropMoneyPos[0]!));
+  engine.touches.press(1, x, y);
+  engine.touches.lift(1, x, y);
+  expect(table.checkMoneyPack()).toBe(false);
 });
 
 describe('the camera', () => {

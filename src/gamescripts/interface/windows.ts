@@ -11,6 +11,7 @@ import type { UISideTile } from './bars/UISideTile';
 import type { UITopTile } from './bars/UITopTile';
 import { laterWindow } from './laterWindow';
 import type { UIRewardAdQuery } from './popups/ads/UIRewardAdQuery';
+import type { DialogUI } from './popups/dialog/DialogUI';
 import type { UINeedRes } from './popups/resources/UINeedRes';
 import type { NormalGetRewardUI } from './popups/rewards/NormalGetRewardUI';
 import type { UIRewardView } from './popups/rewards/UIRewardView';
@@ -26,7 +27,7 @@ type GuideOverlay = BaseNode & { showGuideStep(step: object, line?: object): voi
 /** Every window of the game: its class, its bundle and its prefab there. */
 export const windows = {
   BigPackUI: laterWindow('BigPackUI', 'bigPack', 'prefabs/BigPackUI'),
-  DialogUI: laterWindow('DialogUI', 'public', 'restaurant/dialogViewUI'),
+  DialogUI: windowRecord<DialogUI>('DialogUI', 'public', 'restaurant/dialogViewUI'),
   DrinkProUI: laterWindow('DrinkProUI', 'drinkPro', 'prefabs/DrinkProUI'),
   GetRewardsUI: laterWindow('GetRewardsUI', 'public', 'restaurant/getRewardsUI'),
   KobuMoneyUI: laterWindow('KobuMoneyUI', 'kobuMoney', 'prefabs/KobuMoneyUI'),

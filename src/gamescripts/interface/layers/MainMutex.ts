@@ -12,6 +12,7 @@ import { isLater } from '../laterWindow';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
+import type { DialogParam } from '../popups/dialog/DialogUI';
 import { windows } from '../windows';
 import { Flights } from './Flights';
 
@@ -323,7 +324,7 @@ export class MainMutex extends Flights {
   showGameRank(rank: eRankType): void {
     this.rootWindows.open(windows.UIGameRank, (window) => window.setInfo(rank));
   }
-  showDialog(dialog: object): void {
+  showDialog(dialog: DialogParam): void {
     this.rootWindows.open(windows.DialogUI, (window) => window.setInfo(dialog));
   }
   /** Offers a video over a mini-game. */

@@ -1,3 +1,4 @@
+import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -53,11 +54,11 @@ export class UIXXLgameView extends BaseTipNode {
       return;
     }
     NodeMgr.instance.mainMutex.showDialog({
-      title: 'message_0009',
-      content: 'message_0010',
-      leftBtn: 'message_0008',
-      leftCallback: () => this.onClickCloseGame(),
-      rightBtn: 'message_0006',
+      title: i18nMgr.getCfgTxt('message_0009'),
+      desc: i18nMgr.getCfgTxt('message_0010'),
+      leftBtnStr: i18nMgr.getCfgTxt('message_0008'),
+      leftBtnFunc: () => this.onClickCloseGame(),
+      rightBtnStr: i18nMgr.getCfgTxt('message_0006'),
     });
   }
 

@@ -1,12 +1,30 @@
 import { PbResSprite } from '#cfw/PbResSprite';
-import { part } from '#engine';
+import { type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { mapModelType } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
+import { MoneyCave } from '../facilities/MoneyCave';
 import { BuildItemUI } from './BuildItemUI';
+import { GetMoneyPackBtnUI } from './pickups/GetMoneyPackBtnUI';
+import { moneyPackButton } from './pickups/pickups.prefab';
 
 /** A facility that shows one picture: that of the look that the player has chosen, or of what will stand there. */
 export class FacilityUI extends BuildItemUI {
   @part(PbResSprite) showPlant!: PbResSprite;
+
+  override born(point: Point, map = mapModelType.room): void {
+    super.born(point, map);
+    const { cave } = this;
+    if (!(cave instanceof MoneyCave)) return;
+    for (const places of [cave.dropMoneyPos, cave.dropPropPos]) {
+      places.forEach(({ x, y }, seat) => {
+        const button = moneyPackButton.create();
+        button.place(x - point.x, y - point.y);
+        this.node.append(button);
+        button.get(GetMoneyPackBtnUI)!.freshTable(seat, cave);
+      });
+    }
+  }
 
   override freshActive(): void {
     super.freshActive();

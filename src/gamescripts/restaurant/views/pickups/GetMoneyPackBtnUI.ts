@@ -1,21 +1,21 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { part } from '#engine';
 import { eEventMap } from '../../../definitions/eEventMap';
-import type { PotTable } from '../../facilities/PotTable';
+import type { MoneyCave } from '../../facilities/MoneyCave';
 import { BuildItemUI } from '../BuildItemUI';
 
-/** Picks up what lies at one seat of a scenic spot. */
+/** Picks up the money and the gifts that lie at one seat, or on a whole table. */
 export class GetMoneyPackBtnUI extends BuildItemUI {
   @part(UICusTouch) pickMoneyBtn!: UICusTouch;
 
-  declare cave: PotTable;
+  declare cave: MoneyCave;
   private seatIndex = 0;
 
   override initialize(): void {
     this.pickMoneyBtn.endListener = () => this.onClickPick();
   }
 
-  freshTable(seatIndex: number, cave: PotTable): void {
+  freshTable(seatIndex: number, cave: MoneyCave): void {
     this.setupUi();
     this.seatIndex = seatIndex;
     this.cave = cave;
@@ -24,6 +24,7 @@ export class GetMoneyPackBtnUI extends BuildItemUI {
   onClickPick(): void {
     if (this.seatIndex >= this.cave.maxSeat) return;
     this.cave.pickUpMoneyPack(this.seatIndex);
+    this.cave.pickUpPropPack(this.seatIndex);
     this.emitCenterEvent(eEventMap.pickMoneyResetEvent, this.cave.pid);
   }
 }
