@@ -90,3 +90,23 @@ it('holds what the server holds, after gifts, refusals, a lost connection and a 
   await compare();
   expect(faults).toEqual([]);
 });
+
+it.each([
+  [
+    'keeps nothing',
+    `for (const store of ['localStorage', 'indexedDB'])
+       Object.defineProperty(window, store, { get() { throw new DOMException('denied') } })`,
+    () => until('it.nLoginBtns.active'),
+  ],
+  [
+    'draws nothing',
+    'HTMLCanvasElement.prototype.getContext = () => null',
+    () => tab.waitForSelector('text=WebGL'),
+  ],
+])('meets a browser that %s', async (_kind, limit, ready) => {
+  await tab.close();
+  tab = await openTab(browser, size.width, size.height);
+  await tab.addInitScript(limit);
+  await tab.goto(`http://127.0.0.1:${server.port}/`);
+  await ready();
+});

@@ -1,21 +1,39 @@
 import { FetchHttp } from '../services/fetchHttp';
-import { MemoryFiles } from '../services/memory';
+import { MemoryFiles, MemoryStorage } from '../services/memory';
 import type { Device, Services, Storage } from '../services/services';
 import { WebSockets } from '../services/webSockets';
 import { WebSounds } from './webSounds';
+
+/** What the browser keeps for the page; a page that may keep nothing has it until it closes. */
+function pageStore(): Storage {
+  try {
+    const { localStorage } = window;
+    localStorage.setItem('', '');
+    localStorage.removeItem('');
+    return {
+      get: (key) => localStorage.getItem(key),
+      set: (key, text) => localStorage.setItem(key, text),
+      remove: (key) => localStorage.removeItem(key),
+    };
+  } catch {
+    return new MemoryStorage();
+  }
+}
+
+const kept = pageStore();
 
 /** The page's storage under a prefix of its own, so that builds on one address don't mix. */
 export class PageStorage implements Storage {
   constructor(private readonly prefix: string) {}
 
   get(key: string): string | null {
-    return localStorage.getItem(this.prefix + key);
+    return kept.get(this.prefix + key);
   }
   set(key: string, text: string): void {
-    localStorage.setItem(this.prefix + key, text);
+    kept.set(this.prefix + key, text);
   }
   remove(key: string): void {
-    localStorage.removeItem(this.prefix + key);
+    kept.remove(this.prefix + key);
   }
 }
 
@@ -43,6 +61,13 @@ async function openFiles(name: string): Promise<MemoryFiles> {
     },
   );
 }
+
+/** The same for a page that has no database. */
+const openOwnFiles = (name: string): Promise<MemoryFiles> =>
+  openFiles(name).catch((error: Error) => {
+    console.warn(`Nothing is kept on this device: ${error.message}`);
+    return new MemoryFiles();
+  });
 
 class PageDevice implements Device {
   readonly language = navigator.language;
@@ -86,7 +111,7 @@ export const webServices = async (
   storage: new PageStorage(`${name}/`),
   http: new FetchHttp(),
   sockets: new WebSockets(WebSocket as never),
-  files: await openFiles(name),
+  files: await openOwnFiles(name),
   sounds: new WebSounds(),
   device: new PageDevice(system, isNative),
 });
