@@ -1,6 +1,7 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { Picture, Sheet } from '../assets/kinds';
 import type { Side } from '../visuals/sprite';
+import { fetchFile, wholeAnswer } from './fetchFile';
 
 /** Sizes in which a sheet is kept: whole, half and a quarter. */
 const sharpSizes = 3;
@@ -143,7 +144,7 @@ export class Textures {
   get(picture: Picture, grey = false): Texture | undefined {
     const texture = picture.sheet.texture as SheetTexture | undefined;
     if (texture) return grey ? texture.greyOf(picture) : texture.of(picture);
-    this.load(picture.sheet).catch((error: Error) => console.error(`${picture.sheet.url}: ${error.message}`));
+    this.load(picture.sheet).catch((error: Error) => console.error(error.message));
     return undefined;
   }
 
@@ -166,11 +167,8 @@ export class Textures {
   }
 }
 
-async function fetchImage(url: string): Promise<ImageBitmap> {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`status ${response.status}`);
-  return createImageBitmap(await response.blob());
-}
+const fetchImage = (url: string): Promise<ImageBitmap> =>
+  fetchFile(url, async (response) => createImageBitmap(await wholeAnswer(response).blob()));
 
 function drawPixels({ width, height, data }: NonNullable<Sheet['pixels']>): HTMLCanvasElement {
   const canvas = document.createElement('canvas');

@@ -2,6 +2,7 @@ import type { AssetSource } from '../assets/bundle';
 import type { Sheet } from '../assets/kinds';
 import type { BundleManifest } from '../assets/manifest';
 import { searchPaths } from '../assets/searchPaths';
+import { fetchFile, wholeAnswer } from './fetchFile';
 import type { Textures } from './textures';
 
 /** Brings in the code of a bundle's prefabs and scenes; bundles without any aren't listed. */
@@ -16,20 +17,17 @@ export class WebAssets implements AssetSource {
   ) {}
 
   async manifest(bundle: string): Promise<BundleManifest | undefined> {
-    const response = await fetch(this.url(bundle, 'manifest.json'));
-    if (response.status === 404) return undefined;
-    if (!response.ok) throw new Error(`Bundle ${bundle}: status ${response.status}`);
-    return response.json();
+    const read = async (response: Response): Promise<BundleManifest | null> =>
+      response.status === 404 ? null : wholeAnswer(response).json();
+    return (await fetchFile(this.url(bundle, 'manifest.json'), read)) ?? undefined;
   }
 
   async code(bundle: string): Promise<void> {
     await this.bundleCode[bundle]?.();
   }
 
-  async json(url: string): Promise<unknown> {
-    const response = await fetch(url);
-    if (!response.ok) throw new Error(`${url}: status ${response.status}`);
-    return response.json();
+  json(url: string): Promise<unknown> {
+    return fetchFile(url, (response) => wholeAnswer(response).json());
   }
 
   sheet(sheet: Sheet): Promise<void> {

@@ -20,7 +20,7 @@ it('lets music wait for the first touch, but not what is heard once', async () =
   const page = Object.assign(new EventTarget(), { hidden: false });
   vi.stubGlobal('AudioContext', Context);
   vi.stubGlobal('document', page);
-  vi.stubGlobal('fetch', async () => ({ arrayBuffer: async () => new ArrayBuffer(0) }));
+  vi.stubGlobal('fetch', async () => new Response(''));
   const clip = new WebSounds().clip(new SoundAsset('bell', 'bell.mp3'));
   const play = async (what: string, start: () => void): Promise<void> => {
     name = what;

@@ -1,5 +1,7 @@
 import type { SoundAsset } from '../assets/kinds';
+import { clock } from '../core/clock';
 import type { SoundClip, Sounds } from '../services/services';
+import { fetchFile, wholeAnswer } from './fetchFile';
 
 /**
  * Sound through Web Audio. Browsers stay silent until the first touch. Music that was started before sets in then; what
@@ -32,9 +34,8 @@ export class WebSounds implements Sounds {
   private load(url: string): Promise<AudioBuffer> {
     let buffer = this.buffers.get(url);
     if (!buffer) {
-      buffer = fetch(url)
-        .then((response) => response.arrayBuffer())
-        .then((data) => this._context.decodeAudioData(data));
+      const data = fetchFile(url, (response) => wholeAnswer(response).arrayBuffer());
+      buffer = data.then((sound) => this._context.decodeAudioData(sound));
       buffer.catch((error: Error) => {
         this.buffers.delete(url);
         console.error(`${url}: ${error.message}`);
@@ -44,6 +45,9 @@ export class WebSounds implements Sounds {
     return buffer;
   }
 }
+
+/** What is heard once fits nothing any more if it comes later than this (milliseconds). */
+const latest = 1000;
 
 /** A sound from too far away has a volume below 0, at which a browser would play it upside down. */
 const audible = (volume: number): number => Math.min(1, Math.max(0, volume));
@@ -115,7 +119,9 @@ class WebClip implements SoundClip {
 
   playBeside(volume: number): void {
     if (!this.isHeard()) return;
+    const wanted = clock.now();
     this.whenReady((buffer) => {
+      if (clock.now() - wanted > latest) return;
       const gain = this.context.createGain();
       gain.gain.value = audible(volume);
       gain.connect(this.context.destination);
