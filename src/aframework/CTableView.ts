@@ -53,14 +53,18 @@ export class CTableView extends ScrollView {
 
   // The grid
 
-  /** Fixes the rows of a horizontal list, before its first `setCellData`; 0 for as many as fit. */
+  /** Fixes the rows of a horizontal list; 0 for as many as fit. */
   setLimitRow(rows: number): void {
+    if (rows === this._viewRowLimit) return;
     this._viewRowLimit = rows;
+    if (this._isInit) this.onViewSize();
   }
 
-  /** Fixes the columns of a vertical list, before its first `setCellData`; 0 for as many as fit. */
+  /** Fixes the columns of a vertical list; 0 for as many as fit. */
   setLimitCol(columns: number): void {
+    if (columns === this._viewColLimit) return;
     this._viewColLimit = columns;
+    if (this._isInit) this.onViewSize();
   }
 
   /** Measures the view and the cells, once. */

@@ -1,4 +1,4 @@
-import { type Node, stopTweens } from '#engine';
+import { type Node, putToRest } from '#engine';
 
 /** Nodes that wait to be used again, the last one first. */
 export class CustomNodePool {
@@ -14,10 +14,10 @@ export class CustomNodePool {
     return node;
   }
 
-  /** Puts a node to rest. What moved it moves it no more. */
+  /** Puts a node to rest, with all that lies in it. */
   put(node: Node | null | undefined): void {
     if (!node?.isValid || this.__list.includes(node)) return;
-    stopTweens(node);
+    putToRest(node);
     node.active = false;
     node.detach();
     this.__list.push(node);

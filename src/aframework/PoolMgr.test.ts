@@ -1,5 +1,5 @@
-import { expect, it } from 'vitest';
-import { engine, node, prefab, to, tween } from '#engine';
+import { expect, it, vi } from 'vitest';
+import { Component, engine, has, node, prefab, to, tween } from '#engine';
 import { PoolMgr } from './PoolMgr';
 
 const cell = prefab('test', 'prefabs/cell', () => node('cell'));
@@ -15,6 +15,20 @@ it('hands nodes out again, the last one first, at rest and without a parent', ()
   engine.run(0.5);
   expect(first!.x).toBe(0);
   expect(pool.getNode(cell)).not.toBe(last);
+});
+
+it('leaves nothing running in what rests', () => {
+  const pool = new PoolMgr();
+  const sign = node('sign');
+  const cellWithSign = prefab('test', 'prefabs/signed', () => node('signed', {}, has(Component), sign));
+  const kept = pool.getNode(cellWithSign, engine.root);
+  const late = vi.fn();
+  kept.get(Component)!.after(0.2, late);
+  tween(kept.child('sign')!, to(1, { x: 100 }));
+  pool.putNode(kept);
+  engine.root.append(pool.getNodeByName('signed')!);
+  engine.run(0.5);
+  expect([kept.child('sign')!.x, late.mock.calls.length]).toEqual([0, 0]);
 });
 
 it('forgets nodes that were destroyed', () => {

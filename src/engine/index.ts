@@ -13,6 +13,7 @@ export { guarded } from './core/faults';
 export * from './core/geometry';
 export { Layer, Node, type NodeEvents } from './core/node';
 export { Random, random } from './core/random';
+export { putToRest } from './core/rest';
 export type { TimerOptions } from './core/scheduler';
 export { isAt, Touch, Wheel } from './core/touch';
 export {

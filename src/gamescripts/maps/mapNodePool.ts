@@ -1,4 +1,4 @@
-import type { Node, Prefab } from '#engine';
+import { type Node, type Prefab, putToRest } from '#engine';
 
 /** Nodes of the maps for reuse, by the key of their kind. */
 export class mapNodePool {
@@ -22,6 +22,7 @@ export class mapNodePool {
   /** Takes the node off its map. Whoever put it there has cleaned it. */
   pushNodeByKey(key: string, node: Node): void {
     if (!node.isValid) return;
+    putToRest(node);
     node.detach();
     const resting = this._pool.get(key) ?? [];
     if (!resting.includes(node)) resting.push(node);
