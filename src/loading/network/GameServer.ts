@@ -21,6 +21,7 @@ const newDayDelay = 20;
 
 const helloAccepted = '200 OK';
 const playerBarred = 'Fail';
+const playsElsewhere = '409';
 
 /** Only this value of `S2c_Time_down` concerns the game. */
 const timeIsUp = -1;
@@ -48,6 +49,8 @@ export class GameServer extends Network {
   private isAccepted = false;
   /** The pair comes from a login of right now, and the server hasn't taken it yet. */
   private isPairNew = false;
+  /** The account plays on another device. */
+  private isElsewhere = false;
   /** The day that everybody knows of, in milliseconds by the server's clock. */
   private day = 0;
 
@@ -123,6 +126,7 @@ export class GameServer extends Network {
     this.m_orerrorlogin = !isBarred;
     this.hub.reconnect.jumpReconnect();
     if (isBarred) showBan();
+    this.isElsewhere = answer.startsWith(playsElsewhere);
     // It would be in the way of the next login.
     if (this.isAtLogin) this.resetstyle();
     this.emitLoadingFaildListeners();
@@ -142,9 +146,12 @@ export class GameServer extends Network {
     else if (!this.isNetValid) this.hub.reconnect.startReconnect();
   }
 
-  /** Another login helps against a pair that has grown old, but not against a server that takes none. */
+  /**
+   * Another login helps against a pair that has grown old, but not against a server that takes none; and it would throw
+   * out whoever plays with the account now.
+   */
   private refused(): void {
-    if (this.isPairNew) this.hub.emitExitGameNet();
+    if (this.isPairNew || this.isElsewhere) this.hub.emitExitGameNet();
     else this.hub.loginReconnect();
   }
 
@@ -208,6 +215,7 @@ export class GameServer extends Network {
     if (cmd === CMD.S2c_Time_down && data.online_time !== timeIsUp) return;
     // Whoever speaks is alive.
     this._bSendHartBeat = false;
+    if (cmd === CMD.S2c_Server_shutdown) this.hub.sendAway();
     if (cmd === CMD.C2s_Rsp_Heartbeat) this._receiveHeartbeat(data);
     else this.emitCenterEvent('NetDealBufferMessage', message);
   }

@@ -27,7 +27,7 @@ export class NetworkMgr extends BaseNoOnLoadMgr {
     return NetworkMgr.gateNet._gameServer;
   }
 
-  /** How often the game server has let the player in, in this run. */
+  /** How often the game server has let the player in since the last login from the loading screen. */
   loginSuccnt = 0;
   readonly reconnect = new NetReconnect(this);
   readonly _loginServer = new LoginServer('login_server', this);
@@ -89,10 +89,16 @@ export class NetworkMgr extends BaseNoOnLoadMgr {
 
   // Losing and finding the connection
 
+  /** The server closes, or the account plays elsewhere: only the player's own login brings them back. */
+  sendAway(): void {
+    this.reconnect.jumpReconnect();
+    this.loginSuccnt = 0;
+  }
+
   /** The player leaves: nothing reconnects. */
   closeNetwork(): void {
     Logger.d('==关闭网络===closeNetwork');
-    this.reconnect.jumpReconnect();
+    this.sendAway();
     Logger.d('=closeNetwork=主动断开');
     // A login that is under way would open the game again.
     this._loginServer.resetstyle();

@@ -281,6 +281,27 @@ it('keeps quiet in the background, and finds the connection on the way back', ()
   expect(sentOn(lastLine()).length).toBe(heartbeats + 1);
 });
 
+it('leaves the account to the device that plays with it now', () => {
+  enterGame();
+  // It comes back from the background, to a line that was closed behind a last word.
+  say(CMD.S2c_Server_shutdown);
+  close();
+  const lines = sockets.lines.length;
+  NetworkMgr.gameNet.c_enterForeground(60);
+  wait();
+  expect(sockets.lines.length).toBe(lines);
+
+  // It slept through that word, and hears it when it opens the old line again.
+  enterGame();
+  close();
+  wait();
+  news = [];
+  answer('409 plays elsewhere');
+  close();
+  wait();
+  expect(news.map((line) => line.split(' ')[1])).toEqual(['ExitGameNet']);
+});
+
 it('closes a line on which a heartbeat stays without an answer', () => {
   enterGame();
   const line = lastLine();
