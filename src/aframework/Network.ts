@@ -6,7 +6,7 @@ import { type SocketCloseEvent, type SocketDelegate, type SocketPayload, XWebSoc
 
 const loadingFaildListeners = 'temp_netloading_net_faild_listener';
 
-/** Seconds that a server may take for its first answer. */
+/** Seconds that a server may take to open the line, and then for its first answer. */
 const answerPatience = 10;
 
 /** The game's end of a connection: one socket at a time. What is said over it is the subclass's matter. */
@@ -70,6 +70,7 @@ export class Network extends BaseNoOnLoadMgr implements SocketDelegate {
     if (this._socket) return;
     console.log('websocket 连接 ', this._address);
     this._socket = new XWebSocket(this, this._address);
+    this.awaitAnswer(() => this._isOpened);
   }
 
   /** `onclose` follows on the next turn, or at once when there is no socket. */
@@ -88,7 +89,7 @@ export class Network extends BaseNoOnLoadMgr implements SocketDelegate {
     }
   }
 
-  /** Closes the open socket unless it is answered in time: a dead line may keep what was sent without a word. */
+  /** Closes the socket unless it is answered in time: a dead line may keep what was sent without a word. */
   protected awaitAnswer(isAnswered = () => false): void {
     const socket = this._socket;
     this.after(answerPatience, () => {

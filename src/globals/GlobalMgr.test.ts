@@ -65,6 +65,8 @@ it.each<[SystemSwitches | undefined, expected: { status: number; agree: boolean;
 it('keeps the server that was chosen, and brings up to date what is known of it', () => {
   const versions = new LoadingVersionCtr({} as UILoading);
   const limits = { min_client_ver: '1.0.9', max_client_ver: '1.2.0' };
+  versions.setServerList([{ server_name: 'VelMo' }]);
+  expect([GlobalMgr.currServerName, versions.isNeedRequest()]).toEqual(['', true]);
   versions.setServerList([{ server_name: 'VelMo' }, { server_name: 'TarKo', status: 'off', ...limits }]);
   expect([GlobalMgr.currServerName, GlobalMgr.isServerOn()]).toEqual(['TarKo', false]);
   versions.setServerList([{ server_name: 'TarKo', status: 'on' }]);

@@ -153,7 +153,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   /** Why the server is closed. */
   static noticeFreshContent(): string {
     const { notice_cn, notice_en, notice_tw } = GlobalMgr.loginServerInfo;
-    return GlobalMgr.inLanguage(notice_cn, notice_en, notice_tw);
+    return GlobalMgr.inLanguage(notice_cn, notice_en, notice_tw) || i18nMgr.getCfgTxt('serverConnctError');
   }
 
   static inLanguage(chinese = '', english = '', traditional = ''): string {

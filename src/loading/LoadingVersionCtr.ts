@@ -77,9 +77,12 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
   setServerList(list: ServerEntry[] | undefined): void {
     if (!Array.isArray(list)) return;
     if (!this.m_setonceCurrServer) {
-      this.m_setonceCurrServer = true;
+      const own = CusNative.channel();
       GlobalMgr.serverList = list;
-      GlobalMgr.setCurrServerInfo(CusNative.channel());
+      GlobalMgr.setCurrServerInfo(own);
+      this.m_setonceCurrServer = list.some(({ server_name }) => server_name === own);
+      // A list without the build's own server may be one that is just being written.
+      if (!this.m_setonceCurrServer) this.makeStale();
       return;
     }
     for (const known of GlobalMgr.serverList) {
