@@ -14,6 +14,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/res_maininfo': () => import('#game/interface/bars/bars.bundle'),
   'gameres/ui_public': () => import('#game/interface/uiPublic.bundle'),
   'gameres/addstars': () => import('#game/interface/popups/resources/resources.prefab'),
+  'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),
   'gameres/tipnodes/offline': () => import('#game/interface/popups/rewards/UITipOfflineReward.prefab'),
   'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),

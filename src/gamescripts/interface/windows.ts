@@ -12,6 +12,7 @@ import type { UITopTile } from './bars/UITopTile';
 import { laterWindow } from './laterWindow';
 import type { UIRewardAdQuery } from './popups/ads/UIRewardAdQuery';
 import type { DialogUI } from './popups/dialog/DialogUI';
+import type { UIQuickMove } from './popups/quickmove/UIQuickMove';
 import type { UINeedRes } from './popups/resources/UINeedRes';
 import type { NormalGetRewardUI } from './popups/rewards/NormalGetRewardUI';
 import type { UIRewardView } from './popups/rewards/UIRewardView';
@@ -88,7 +89,7 @@ export const windows = {
   UIPrivilege: laterWindow('UIPrivilege', 'privilege', 'prefabs/UIPrivilege'),
   UIPrivilegeView: laterWindow('UIPrivilegeView', 'privilege', 'prefabs/UIPrivilegeView'),
   UIPropTips: windowRecord<UIPropTips>('UIPropTips', 'public', 'prefabs/UIPropTips'),
-  UIQuickMove: laterWindow('UIQuickMove', 'quickmove', 'prefabs/UIQuickMove'),
+  UIQuickMove: windowRecord<UIQuickMove>('UIQuickMove', 'quickmove', 'prefabs/UIQuickMove'),
   UIRank: laterWindow('UIRank', 'rank', 'prefabs/UIRank'),
   UIResearch: laterWindow('UIResearch', 'research', 'prefabs/UIResearch'),
   UIRewardAdQuery: windowRecord<UIRewardAdQuery>('UIRewardAdQuery', 'ui_public', 'prefabs/UIRewardAdQuery'),

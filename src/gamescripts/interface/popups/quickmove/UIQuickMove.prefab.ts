@@ -1,0 +1,33 @@
+import { prefab } from '#engine';
+import { button, label, popup } from '#kit';
+import { places } from './places';
+import { UIQuickMove } from './UIQuickMove';
+
+const columns = 3;
+const farmAreas = 4;
+
+/** The farm's places take the first two rows, the restaurant's the three below. */
+const at = (index: number) => ({
+  x: ((index % columns) - 1) * 190,
+  y: 230 - Math.floor(index / columns) * 112 - (index < 6 ? 0 : 24),
+});
+
+prefab('gameres/quickmove', 'prefabs/UIQuickMove', () =>
+  popup(
+    UIQuickMove,
+    { size: [650, 760], title: 'quickmove_001' },
+    ...places.map(({ caption, map }, index) =>
+      button(
+        `place${index}`,
+        {
+          ...at(index),
+          size: [178, 84],
+          color: map === places[0]!.map ? 'green' : 'yellow',
+          click: ['onClickJump', String(index)],
+          caption,
+        },
+        index < farmAreas && label(`blocks${index}`, { y: -54, fontSize: 20 }),
+      ),
+    ),
+  ),
+);
