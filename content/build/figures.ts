@@ -3,7 +3,7 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ClipDocument } from '#engine/assets/clip';
 import type { AssetEntry } from '#engine/assets/manifest';
-import { clipFolders, figureRigs } from '../figures';
+import { clipFolders, figureRigs, firstFigures } from '../figures';
 import { type Part, partDocument } from '../figures/kit/pen';
 import { figureDocument, type Rig } from '../figures/kit/rig';
 import type { PictureList } from '../pictures/source';
@@ -18,6 +18,9 @@ export interface BuiltFigures {
 /** Pixels for one unit: the maps can be zoomed to one and a half, and screens are finer than the game's units. */
 const scale = 2;
 
+/** Pictures of one top folder share sheets. */
+const firstFolder = 'firstFigures';
+
 const shortHash = (text: string): string => createHash('sha256').update(text).digest('hex').slice(0, 12);
 
 /**
@@ -26,12 +29,15 @@ const shortHash = (text: string): string => createHash('sha256').update(text).di
  */
 export function buildFigures(bundleFolder: string): BuiltFigures {
   const pictures: PictureList = {};
-  const pathOf = (part: Part): string => {
-    const svg = partDocument(part);
-    const path = `figures/${shortHash(svg)}`;
-    pictures[path] ??= { svg, scale };
-    return path;
-  };
+  const pathOf =
+    (folder: string) =>
+    (part: Part): string => {
+      const svg = partDocument(part);
+      const name = shortHash(svg);
+      if (pictures[`${firstFolder}/${name}`]) return `${firstFolder}/${name}`;
+      pictures[`${folder}/${name}`] ??= { svg, scale };
+      return `${folder}/${name}`;
+    };
   mkdirSync(bundleFolder, { recursive: true });
   const files = new Set<string>();
   const write = (kind: 'figure' | 'clip', document: object): string => {
@@ -42,11 +48,15 @@ export function buildFigures(bundleFolder: string): BuiltFigures {
     return file;
   };
 
-  const assets = Object.entries(figureRigs).flatMap(([path, makeRig]): AssetEntry[] => {
+  // What the first ones wear is theirs, whoever else wears it.
+  const paths = new Set([...firstFigures, ...Object.keys(figureRigs)]);
+  const assets = [...paths].flatMap((path): AssetEntry[] => {
+    const makeRig = figureRigs[path]!;
+    const folder = firstFigures.includes(path) ? firstFolder : 'figures';
     const rig = namingErrors(path, makeRig);
     const file = write(
       'figure',
-      namingErrors(path, () => figureDocument(rig, pathOf)),
+      namingErrors(path, () => figureDocument(rig, pathOf(folder))),
     );
     const clips = clipsOf(path, rig).map(
       ([clipPath, clip]): AssetEntry => ({ type: 'clip', path: clipPath, file: write('clip', clip) }),
