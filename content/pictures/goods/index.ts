@@ -3,6 +3,7 @@ import { guestPortraits, staffPortraits } from '../../figures/portraits';
 import { inFolder, type PictureList } from '../source';
 import { dishes } from './dishes';
 import { drinks } from './drinks';
+import { faces } from './faces';
 import { features } from './features';
 import { gamePieces } from './gamePieces';
 import { heads } from './heads';
@@ -24,6 +25,7 @@ export const goods: PictureList = {
   }),
   ...inFolder('default_headimages', heads),
   ...inFolder('restaurant/icon', menus),
+  ...inFolder('restaurant/face', faces),
   ...inFolder('restaurant/guest', guestPortraits()),
   ...inFolder('restaurant/staff', staffPortraits()),
 };

@@ -8,7 +8,8 @@ import { BuildItemUI } from '../../restaurant/views/BuildItemUI';
 import { DecorateItemUI } from '../../restaurant/views/DecorateItemUI';
 import { decoration, plainFacility } from '../../restaurant/views/facilityViews.prefab';
 import type { RoleUI } from '../../restaurant/views/RoleUI';
-import { plainStaff, roleViews, standIn } from '../../restaurant/views/roleViews.prefab';
+import { roleViews, standIn } from '../../restaurant/views/roleViews.prefab';
+import { plainStaff } from '../../restaurant/views/staff/staff.prefab';
 import { mapBaseLayerMgr } from './mapBaseLayerMgr';
 
 const { farm } = mapModelType;

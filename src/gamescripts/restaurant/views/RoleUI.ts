@@ -116,8 +116,12 @@ export class RoleUI extends BaseMapItem {
       GameMacro.resSpineUrl(look),
       figureForwards[this.forward],
       this.firstAction,
+      () => this.aniRole && this.onSkeleton(),
     );
   }
+
+  /** The figure has arrived: from now on its hands and its head have a place. */
+  protected onSkeleton(): void {}
 
   // What it hears
 
@@ -286,11 +290,15 @@ export class RoleUI extends BaseMapItem {
     this.cancelAll();
     this.mapMgr.cleanMapItems(this.node);
     this.recyleAni();
+    this.hideSigns();
     this.showNode(true);
     this.role = undefined;
     if (this.poolKey) mapNodePool.inst.pushNodeByKey(this.poolKey, this.node);
     else this.node.destroy();
   }
+
+  /** What is shown of one person isn't there for the next. */
+  protected hideSigns(): void {}
 
   protected recyleAni(): void {
     const atlases = AtlasMgr.instance;

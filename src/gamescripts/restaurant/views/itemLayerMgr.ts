@@ -17,7 +17,8 @@ import { DecorateItemUI } from './DecorateItemUI';
 import { decoration, facilityViews, orderBoard, plainFacility } from './facilityViews.prefab';
 import { OrderBoardUI } from './OrderBoardUI';
 import type { RoleUI } from './RoleUI';
-import { plainStaff, roleViews, standIn } from './roleViews.prefab';
+import { roleViews, standIn } from './roleViews.prefab';
+import { plainStaff } from './staff/staff.prefab';
 
 const { room } = mapModelType;
 const { working, noWork } = staffWorkState;

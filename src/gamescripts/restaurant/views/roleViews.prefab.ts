@@ -3,17 +3,32 @@ import { has, node, type Prefab, prefab } from '#engine';
 import { picture } from '#kit';
 import { RoleType } from '../../definitions/farmDefine';
 import { DefaultRoleUI } from './DefaultRoleUI';
-import { figure, thing } from './figure';
+import { thing } from './figure';
 import { guest } from './guest/guest.prefab';
-import { StaffRoleUI } from './StaffRoleUI';
+import {
+  cleanWaiter,
+  cook,
+  doorWaiter,
+  drumPlayer,
+  hearthBowl,
+  hearthCut,
+  hearthWash,
+  waiter,
+} from './staff/staff.prefab';
 
 const bundle = 'gameres/restaurant';
-
-export const plainStaff = prefab(bundle, 'prefabs/StaffRoleUI', () => figure('StaffRoleUI', StaffRoleUI));
 
 /** The figure of each kind of role in the restaurant; the others are plain staff. */
 export const roleViews: Partial<Record<RoleType, Prefab>> = {
   [RoleType.guest]: guest,
+  [RoleType.cook]: cook,
+  [RoleType.waiter]: waiter,
+  [RoleType.doorWaiter]: doorWaiter,
+  [RoleType.cleanWaiter]: cleanWaiter,
+  [RoleType.drumPlayer]: drumPlayer,
+  [RoleType.hearthCut]: hearthCut,
+  [RoleType.hearthBowl]: hearthBowl,
+  [RoleType.hearthWash]: hearthWash,
 };
 
 /** Who could work here. */

@@ -1,0 +1,73 @@
+import { i18nMgr } from '#cfw/i18nMgr';
+import { UICusTouch } from '#cfw/UICusTouch';
+import { type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { eEventMap } from '../../../definitions/eEventMap';
+import { AniPlayName, drumPlayerState } from '../../../definitions/farmDefine';
+import { GameMacro } from '../../../definitions/GameMacro';
+import { NodeMgr } from '../../../interface/NodeMgr';
+import { PublicTool } from '../../../interface/PublicTool';
+import type { DrumPlayerRole } from '../../roles/DrumPlayerRole';
+import { StaffRoleUI } from './StaffRoleUI';
+
+const sceneName = GameMacro.AdSceneName.Polular_Max_Ad;
+
+/** Volume of the drum's place below which a beat isn't heard: a little beyond the screen. */
+const leastVolume = -0.2;
+
+/** Beats the drum until the house is full. A tap offers to fill it at once, for a video. */
+export class DrumPlayerUI extends StaffRoleUI {
+  @part() adBtn!: Node;
+  @part(UICusTouch) clickBtn!: UICusTouch;
+
+  declare role: DrumPlayerRole | undefined;
+
+  override initialize(): void {
+    super.initialize();
+    this.clickBtn.endListener = () => this.offerVideo();
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(eEventMap.drmpPlayerStateFresh, () => this.onStateFresh());
+    this.hear(eEventMap.staffHitDrum, () => this.hit());
+  }
+
+  private get isDrumming(): boolean {
+    const isPlaying = this.isWorking && this.role!.state === drumPlayerState.play;
+    return isPlaying && !gd.room.popular.checkRushHourTime();
+  }
+
+  protected override get postClip(): string {
+    return this.isDrumming ? AniPlayName.drumerWork : AniPlayName.wait;
+  }
+
+  protected override freshDisplay(): void {
+    super.freshDisplay();
+    if (this.isDrumming) NodeMgr.instance.cameraMgr?.checkPlayDrum();
+    else GameAudioMgr.stopDrumBgm();
+    this.adBtn.active = gd.activity.isSuportAbroadAd;
+  }
+
+  private hit(): void {
+    if (!this.isDrumming || !this.aniRole?.getSpAni()) return;
+    const volume = GameAudioMgr.soundMap.get('drumPlay') ?? leastVolume;
+    if (volume > leastVolume) GameAudioMgr.npcPlayDrum(Math.max(0, volume));
+    this.aniRole.forceSetAnimation(AniPlayName.drumerWork);
+  }
+
+  private offerVideo(): void {
+    if (!gd.activity.isSuportAbroadAd) return;
+    if (gd.room.popular.checkRushHourTime()) {
+      PublicTool.showGameToast('toast_game_0014');
+      return;
+    }
+    PublicTool.inst.showRewardAdQuery({
+      sceneName,
+      des: i18nMgr.getCfgTxt('adGain0017'),
+      // The server pays by the report of the video.
+      okListener: () => NodeMgr.instance.showRewardVideo(sceneName, GameMacro.RewardVideoType.R17, () => {}),
+    });
+  }
+}

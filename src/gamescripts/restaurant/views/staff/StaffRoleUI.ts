@@ -1,0 +1,84 @@
+import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '../../../definitions/eEventMap';
+import { AniPlayName, staffRestState, staffWorkState } from '../../../definitions/farmDefine';
+import { MapTool } from '../../../definitions/MapTool';
+import type { StaffRole } from '../../roles/StaffRole';
+import { RoleUI } from '../RoleUI';
+
+const hotSpring = 150001;
+
+/** Works at any counter, for those without a figure of their own. */
+const anyWorker = 'order1_work_1';
+
+/** The figure of one of the staff, who work at a post or walk about, and rest now and then. */
+export class StaffRoleUI extends RoleUI {
+  declare role: StaffRole | undefined;
+
+  override setRole(role: StaffRole): void {
+    this.setupUi();
+    super.setRole(role);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(eEventMap.staffRestStateFresh, (hid?: string) => this.onStateFresh(hid));
+  }
+
+  override freshActive(reposition?: boolean): void {
+    super.freshActive(reposition);
+    this.onStateFresh();
+  }
+
+  /** Somebody does something else now; without an id, everybody looks for themselves. */
+  onStateFresh(hid?: string): void {
+    if (!this.role || (hid && hid !== this.role.hid)) return;
+    this.checkRestAni();
+    this.freshDisplay();
+  }
+
+  get isWorking(): boolean {
+    return this.role?.workState === staffWorkState.working;
+  }
+
+  // At the post
+
+  /** What is to be seen of one who stands at a post; those who walk about have none. */
+  protected get postClip(): string | undefined {
+    return undefined;
+  }
+
+  /** Work that has only one side is drawn as it is to be seen. */
+  protected get postScale(): number {
+    return 1;
+  }
+
+  protected override setAniDisplay(): void {
+    if (this.aniRole) return;
+    if (this.isWorking && this.postClip) {
+      this.showSkeleton(gd.config.staff[this.role!.id]?.image_1 || anyWorker);
+      this.playPostClip();
+    } else super.setAniDisplay();
+  }
+
+  protected playPostClip(): void {
+    if (!this.isWorking || !this.postClip) return;
+    this.playAniByName(this.postClip);
+    this.resetAniRoleScale(this.postScale);
+  }
+
+  /** Shows what it does now. */
+  protected freshDisplay(): void {
+    this.playPostClip();
+  }
+
+  // At rest
+
+  /** Who rests in the hot spring bathes. */
+  checkRestAni(): void {
+    const { role } = this;
+    if (role?.workState !== staffWorkState.noWork) return;
+    if (role.resetState !== staffRestState.rest || !role.restPos) return;
+    if (MapTool.getTablePidByHid(role.restPos) !== hotSpring) return;
+    this.playAniByName(AniPlayName.bathRest);
+  }
+}
