@@ -121,6 +121,8 @@ export class RoomData extends RoomArrivals {
     this.menus.checkNoMetariMap();
     this.checkCookDoneHint();
     if (GlobalMgr.isOnLoad) gd.activity.checkKobuMoneyTime();
+    // Whoever has just been given work begins with it in this second.
+    this.staffs.scheduleUpdate();
   }
 
   override scheduleFrame(dt: number): void {

@@ -43,12 +43,6 @@ export class StaffMgr extends StaffSkills {
   /** Of the restaurant's first answer. Nobody reads it. */
   unlockStaffs: readonly number[] = [];
 
-  constructor() {
-    super();
-    this.enableSUpdate = true;
-    this.bindDefaultEvents();
-  }
-
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     switch (cmd) {
       case CMD.S2c_Sync_hire_staff:
@@ -117,9 +111,9 @@ export class StaffMgr extends StaffSkills {
     gd.trackEvent.staffUnlock(tid);
   }
 
-  // Each second and each frame
+  // Each second and each frame, as the restaurant calls it
 
-  override scheduleUpdate(interval: number): void {
+  override scheduleUpdate(interval = 1): void {
     for (const role of this.members) {
       if (role.workState === working) role.scheduleUpdate(interval);
       role.checkRestState();
