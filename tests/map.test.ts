@@ -12,6 +12,7 @@ import type { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
 import type { RestTable } from '#game/restaurant/facilities/RestTable';
 import { DoorWaiterRole } from '#game/restaurant/roles/DoorWaiterRole';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
+import { GameEnterUI } from '#game/restaurant/views/entrances/GameEnterUI';
 import { GuestUI } from '#game/restaurant/views/guest/GuestUI';
 import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
 import { sceneRoots } from '#kit';
@@ -188,5 +189,24 @@ describe('the camera', () => {
     pinch();
     expect(camera.mapScale).toBeCloseTo(0.6);
     touches.lift(1, 200, 600);
+  });
+});
+
+describe('the entrances of the mini-games', () => {
+  const isShown = (name: string): boolean =>
+    map.nodeLayer.node.children.find((child) => child.name === name)!.get(GameEnterUI)!.mainNode.active;
+
+  it('appear with the star that opens them', () => {
+    const { unlockXXLStar, unlockLINKStar } = gd.guide;
+    for (const [stars, match3, tiles] of [
+      [unlockXXLStar - 1, false, false],
+      [unlockXXLStar, true, false],
+      [unlockLINKStar - 1, true, false],
+      [unlockLINKStar, true, true],
+    ] as const) {
+      gd.player.db_info.stars = stars;
+      gd.player.emitStar();
+      expect([isShown('XXEnterUI'), isShown('LinkEnterUI')]).toEqual([match3, tiles]);
+    }
   });
 });

@@ -7,6 +7,7 @@ import * as facilities from './things/facilities';
 import * as farmLife from './things/farmLife';
 import * as gameEffects from './things/gameEffects';
 import { type HearthKind, hearth, hearthLevels } from './things/hearths';
+import * as invitations from './things/invitations';
 import { pet } from './things/pets';
 import * as scenery from './things/scenery';
 import * as signs from './things/signs';
@@ -82,6 +83,9 @@ add('spines/public', {
   qita_zhaopai_denglong: scenery.lanternSign,
   ss_deng: scenery.lamp,
   zizhudiancan_1: scenery.orderKiosk,
+  fruit_lover: invitations.fruitLover,
+  tile_player: invitations.tilePlayer,
+  television: invitations.television,
   cat: () => pet(ginger),
   dog: () => pet(brown),
 });

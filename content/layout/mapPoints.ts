@@ -34,6 +34,8 @@ export const mapPoints = {
     traderStops: restaurant.traderStops,
     singerStops: restaurant.singerStops,
     sunflowers: restaurant.sunflowers,
+    entrances: restaurant.entrances,
+    boards: restaurant.boards,
   },
   farm: {
     born: farm.gate.start,

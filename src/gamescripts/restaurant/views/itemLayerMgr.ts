@@ -14,6 +14,8 @@ import type { Role } from '../roles/Role';
 import type { StaffRole } from '../roles/StaffRole';
 import { BuildItemUI } from './BuildItemUI';
 import { DecorateItemUI } from './DecorateItemUI';
+import { entrancesOfRoom } from './entrances/entrances.prefab';
+import type { MapEntranceUI } from './entrances/MapEntranceUI';
 import { decoration, facilityViews, orderBoard, plainFacility } from './facilityViews.prefab';
 import { OrderBoardUI } from './OrderBoardUI';
 import type { RoleUI } from './RoleUI';
@@ -36,6 +38,8 @@ const orderBoardPid = 10002;
 export class itemLayerMgr extends mapBaseLayerMgr {
   readonly mapType = room;
   protected readonly defaultRolePrefab = standIn;
+  /** What leads to the mini-games and the television. */
+  private entrances: MapEntranceUI[] = [];
   private isBuilt = false;
   private building: Generator<void> | undefined;
   private built: (() => void) | undefined;
@@ -94,10 +98,12 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     board.setupUi();
     board.registBornGrid(this.mapMgr.cavePos[orderBoardPid]!);
     board.addSelfInMapShow();
+    this.entrances = entrancesOfRoom(this.node);
   }
 
   protected override *mapItems(): Generator<void> {
     yield* super.mapItems();
+    for (const entrance of this.entrances) entrance.freshActive();
     const { staffs } = gd.room;
     const trader = staffs.getNeedRenderTrader();
     const atWork = staffs.filterRolesWithRoleType(staffs.getRolesByWorkState(working), room);

@@ -1,0 +1,108 @@
+import type { Colour } from '../kit/colour';
+import { block, onLeftSide, upright } from '../kit/iso';
+import { type Part, Pen } from '../kit/pen';
+import type { Rig } from '../kit/rig';
+import { keysBy, wave } from '../kit/track';
+import { eat, sit } from '../person/motions/resting';
+import { person } from '../person/person';
+import { type Layer, thing } from './thing';
+
+/** Somebody between what lies behind and what lies before them. */
+const between = (rig: Rig, back: Part, front: Part): Rig => ({
+  ...rig,
+  size: [130, 110],
+  bones: { ...rig.bones, ground: { x: 0, y: 0 } },
+  parts: { ...rig.parts, back, front },
+  views: {
+    ...rig.views,
+    f: {
+      back: { bone: 'ground', part: 'back' },
+      ...rig.views.f,
+      front: { bone: 'ground', part: 'front' },
+    },
+  },
+});
+
+const fruits: readonly Colour[] = ['#e2524a', '#ffb93f', '#8fcf4a', '#b06ad0', '#ff8f5a', '#5ab0e8'];
+
+/** A girl who eats her way through a tray of fruit; tapping her opens the game with the fruit. */
+export const fruitLover = (): Rig => {
+  const girl = person(
+    {
+      build: 'child',
+      hair: ['twintails', 'chestnut'],
+      face: { eyes: 'lashes', freckles: true },
+      top: ['dress', '#6cc27a', '#fff4e2'],
+      shoes: '#c85a52',
+      hat: ['bow', '#ffb93f'],
+    },
+    { idle: sit('f'), eat: eat('f') },
+  );
+  const back = new Pen().ellipse(0, 4, 124, 50, '#3a2030', { line: 0, shade: 0, alpha: 0.18 });
+  block(back, [-15, -15, 0], [15, 15, 16], '#c98a52');
+  const front = new Pen();
+  block(front, [-20, 20, 0], [24, 52, 12], '#b9743f');
+  fruits.forEach((colour, index) => {
+    const [x, y] = [-46 + (index % 3) * 15 + Math.floor(index / 3) * 13, 2 + (index % 3) * 6];
+    front.ellipse(x + 8, y + 4 - Math.floor(index / 3) * 8, 15, 15, colour, { line: 1.6 });
+  });
+  return between(girl, back.part([-70, -50, 140, 90]), front.part([-80, -40, 150, 100]));
+};
+
+/** Somebody before a heap of tiles; tapping them opens the game with the tiles. */
+export const tilePlayer = (): Rig => {
+  const player = person(
+    {
+      build: 'child',
+      hair: ['twintails', 'chestnut'],
+      top: ['dress', '#5ab0e8', '#fff4e2'],
+      shoes: '#5b4a54',
+    },
+    { idle: sit('f') },
+  );
+  const back = new Pen().ellipse(0, 4, 124, 50, '#3a2030', { line: 0, shade: 0, alpha: 0.18 });
+  block(back, [-15, -15, 0], [15, 15, 16], '#c98a52');
+  const front = new Pen();
+  block(front, [-20, 20, 0], [24, 52, 8], '#3f8f6a');
+  for (const [a, b, z] of [
+    [-14, 24, 8],
+    [4, 24, 8],
+    [-14, 38, 8],
+    [4, 38, 8],
+    [-5, 31, 16],
+  ] as const)
+    block(front, [a, b, z], [a + 14, b + 11, z + 8], '#fff4e2');
+  return between(player, back.part([-70, -50, 140, 90]), front.part([-80, -50, 150, 110]));
+};
+
+/** A television set whose programme changes. */
+export const television = (): Rig => {
+  const set = new Pen().ellipse(0, 2, 104, 44, '#3a2030', { line: 0, shade: 0, alpha: 0.18 });
+  block(set, [-26, -16, 0], [26, 16, 14], '#8a5a3a');
+  block(set, [-24, -12, 14], [24, 12, 62], '#e2695c');
+  set.line('M0 -62L-16 -88M0 -62L18 -86', '#5b4a54', 3);
+  set.ellipse(-16, -89, 7, 7, '#ffd95e', { line: 1.4 }).ellipse(18, -87, 7, 7, '#ffd95e', { line: 1.4 });
+  const screen = (colour: Colour, second: Colour): Part => {
+    const pen = new Pen();
+    onLeftSide(pen, 12, upright(-19, 21, 14, 56), colour);
+    pen.ellipse(-15, -34, 17, 17, second, { line: 1.4 });
+    return pen.part([-60, -90, 120, 110]);
+  };
+  const programmes: [Colour, Colour][] = [
+    ['#9fe0f0', '#ffd95e'],
+    ['#ffd0dc', '#e2524a'],
+    ['#c8f0a8', '#ff9f3f'],
+  ];
+  return thing([100, 96], { idle: 4.5 }, [
+    { part: set.part([-60, -96, 120, 124]) },
+    ...programmes.map(
+      ([colour, second], index): Layer => ({
+        part: screen(colour, second),
+        moves: { idle: { y: wave(4.5, 0.4, { times: 6 }) } },
+        fades: {
+          idle: keysBy('step', 0, index === 0 ? 1 : 0, 1.5, index === 1 ? 1 : 0, 3, index === 2 ? 1 : 0),
+        },
+      }),
+    ),
+  ]);
+};

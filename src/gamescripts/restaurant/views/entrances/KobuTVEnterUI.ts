@@ -1,0 +1,11 @@
+import { NodeMgr } from '../../../interface/NodeMgr';
+import { MapEntranceUI } from './MapEntranceUI';
+
+/** The television, which has a lottery. */
+export class KobuTVEnterUI extends MapEntranceUI {
+  protected readonly figure = 'television';
+
+  protected openWindow(): void {
+    NodeMgr.instance.firstMutex.showKobuTV();
+  }
+}

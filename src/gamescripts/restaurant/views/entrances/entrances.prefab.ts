@@ -1,0 +1,44 @@
+import { UICusTouch } from '#cfw/UICusTouch';
+import { has, type Node, node, type Prefab, prefab } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { thing } from '../figure';
+import { KobuTVEnterUI } from './KobuTVEnterUI';
+import { LinkEnterUI } from './LinkEnterUI';
+import { MapEntranceUI } from './MapEntranceUI';
+import { XXEnterUI } from './XXEnterUI';
+
+const entrance = (name: string, view: new () => MapEntranceUI): Prefab =>
+  prefab('gameres/restaurant', `prefabs/${name}`, () =>
+    thing(
+      name,
+      view,
+      node(
+        'mainNode',
+        {},
+        node('aniNode'),
+        node(
+          'clickBtn',
+          { y: 45, size: [130, 120] },
+          has(UICusTouch, { swallow: false, clickD: true, priority: 1 }),
+        ),
+      ),
+    ),
+  );
+
+const entrances = {
+  match3: entrance('XXEnterUI', XXEnterUI),
+  tiles: entrance('LinkEnterUI', LinkEnterUI),
+  television: entrance('KobuTVEnterUI', KobuTVEnterUI),
+};
+
+/** Places them on the restaurant's map. */
+export function entrancesOfRoom(map: Node): MapEntranceUI[] {
+  const places = gd.config.mapPoints.room.entrances;
+  return (['match3', 'tiles', 'television'] as const).map((name) => {
+    const view = entrances[name].create().get(MapEntranceUI)!;
+    map.append(view.node);
+    view.setupUi();
+    view.born(places[name]);
+    return view;
+  });
+}
