@@ -50,6 +50,16 @@ it('keeps touches from what lies below, or lets them through', () => {
   expect([below, above].map(({ tapped }) => tapped.mock.calls.length)).toEqual([1, 2]);
 });
 
+it('keeps touches from the area in which it lies, unless it lets them through', () => {
+  const [outer, inner] = [area({}), area({})];
+  outer.touch.node.append(inner.touch.node);
+  inner.touch.node.place(0, 0);
+  touch();
+  inner.touch.swallow = false;
+  touch();
+  expect([outer, inner].map(({ tapped }) => tapped.mock.calls.length)).toEqual([1, 2]);
+});
+
 it('gives a tap to the highest object of a group only, and the next tap to whoever is hit', () => {
   const values = { clickD: true, swallow: false, priorityGroup: 'map' };
   const below = area({ ...values, priority: 0 });

@@ -8,7 +8,7 @@ type TouchListener = (touch: Touch, custom: string) => void;
 
 /** Tells of the touches on its node, and can tell a tap from a touch that lasts or moves. */
 export class UICusTouch extends Component {
-  /** Keeps touches from the nodes below. */
+  /** Keeps touches from the nodes below, and from the areas in which this one lies. */
   @prop swallow = true;
   /** Handed to every listener. */
   @prop custom = '';
@@ -26,8 +26,13 @@ export class UICusTouch extends Component {
   startListener: TouchListener | undefined;
   endListener: TouchListener | undefined;
 
+  /** Where the touch began that an area keeps to itself. Every touch has a point of its own. */
+  private static kept: Touch['start'] | undefined;
+
   protected m_bInit = false;
   private startTime = 0;
+  /** The touch belongs to an area within this one. */
+  private isKept = false;
 
   override start(): void {
     this.initialize();
@@ -50,6 +55,9 @@ export class UICusTouch extends Component {
   }
 
   private began(touch: Touch): void {
+    this.isKept = UICusTouch.kept === touch.start;
+    if (this.isKept) return;
+    if (this.swallow) UICusTouch.kept = touch.start;
     touch.passesOn = !this.swallow;
     this.startTime = clock.now();
     this.swichTouchListener?.('began', touch, this.custom);
@@ -57,11 +65,12 @@ export class UICusTouch extends Component {
   }
 
   private moved(touch: Touch): void {
-    this.swichTouchListener?.('moved', touch, this.custom);
+    if (!this.isKept) this.swichTouchListener?.('moved', touch, this.custom);
   }
 
   /** A cancelled touch counts like one that has ended. */
   private ended(touch: Touch): void {
+    if (this.isKept) return;
     this.swichTouchListener?.('ended', touch, this.custom);
     if (!this.clickD || this.isTap(touch)) this.endListener?.(touch, this.custom);
   }
