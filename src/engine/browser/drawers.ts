@@ -1,12 +1,4 @@
-import {
-  Container,
-  Graphics,
-  Matrix,
-  NineSliceSprite,
-  Sprite as PixiSprite,
-  Texture,
-  TilingSprite,
-} from 'pixi.js';
+import { Container, Graphics, NineSliceSprite, Sprite as PixiSprite, Texture, TilingSprite } from 'pixi.js';
 import type { Picture, Sheet } from '../assets/kinds';
 import type { Component } from '../core/component';
 import { FigurePlayer } from '../visuals/figurePlayer';
@@ -187,10 +179,19 @@ class SpotlightDrawer implements Drawer {
   }
 }
 
+/** A part of a figure. Its matrix is written as it is, not taken apart for the renderer to put together again. */
+class PartPicture extends PixiSprite {
+  put(a: number, b: number, c: number, d: number, x: number, y: number): void {
+    this.localTransform.set(a, b, c, d, x, y);
+    this._onUpdate();
+  }
+
+  override updateLocalTransform(): void {}
+}
+
 class FigureDrawer implements Drawer {
   readonly picture = new Container();
-  private parts: PixiSprite[] = [];
-  private matrix = new Matrix();
+  private parts: PartPicture[] = [];
   /** Its parts may come one after another: nobody sees it before it was whole once. */
   private wasWhole = false;
 
@@ -216,8 +217,7 @@ class FigureDrawer implements Drawer {
       sprite.texture = texture;
       const scale = 1 / scaleOf(shown);
       // The figure's matrices have y up, the renderer's y down: both ends are turned over.
-      this.matrix.set(part.a * scale, -part.b * scale, -part.c * scale, part.d * scale, part.x, -part.y);
-      sprite.setFromMatrix(this.matrix);
+      sprite.put(part.a * scale, -part.b * scale, -part.c * scale, part.d * scale, part.x, -part.y);
       sprite.alpha = part.alpha;
       sprite.tint = part.tint;
     }
@@ -226,10 +226,10 @@ class FigureDrawer implements Drawer {
     picture.visible = player.enabled && this.wasWhole;
   }
 
-  private part(index: number): PixiSprite {
+  private part(index: number): PartPicture {
     let sprite = this.parts[index];
     if (!sprite) {
-      sprite = new PixiSprite({ anchor: 0.5 });
+      sprite = new PartPicture({ anchor: 0.5 });
       this.parts.push(sprite);
       this.picture.addChild(sprite);
     }
