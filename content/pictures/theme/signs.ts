@@ -10,4 +10,5 @@ export const signs: PictureList = inFolder('signs', {
   waiting: emoji('1f4ac', { size: 64 }),
   refused: emoji('1f6ab', { size: 64 }),
   video: emoji('1f3ac', { size: 64 }),
+  research: emoji('1f4a1', { size: 64 }),
 });

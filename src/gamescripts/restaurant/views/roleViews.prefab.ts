@@ -6,6 +6,7 @@ import { DefaultRoleUI } from './DefaultRoleUI';
 import { thing } from './figure';
 import { guest } from './guest/guest.prefab';
 import {
+  actor,
   cleanWaiter,
   cook,
   doorWaiter,
@@ -13,6 +14,9 @@ import {
   hearthBowl,
   hearthCut,
   hearthWash,
+  researcher,
+  teaSeller,
+  trader,
   waiter,
 } from './staff/staff.prefab';
 
@@ -29,6 +33,10 @@ export const roleViews: Partial<Record<RoleType, Prefab>> = {
   [RoleType.hearthCut]: hearthCut,
   [RoleType.hearthBowl]: hearthBowl,
   [RoleType.hearthWash]: hearthWash,
+  [RoleType.actor]: actor,
+  [RoleType.teaSeller]: teaSeller,
+  [RoleType.researcher]: researcher,
+  [RoleType.trader]: trader,
 };
 
 /** Who could work here. */

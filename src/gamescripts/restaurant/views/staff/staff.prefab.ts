@@ -1,15 +1,19 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Component, type Content, has, type NodeDescription, node, type Prefab, prefab } from '#engine';
-import { bar, bubble, icon, label, picture } from '#kit';
+import { bar, bubble, icon, label, picture, plate } from '#kit';
 import { figure } from '../figure';
 import { Bobbing } from '../guest/Bobbing';
 import { MenuProBarUI } from '../pickups/MenuProBarUI';
+import { ActorUI } from './ActorUI';
 import { CleanWaiterUI } from './CleanWaiterUI';
 import { CookUI } from './CookUI';
 import { DoorWaiterUI } from './DoorWaiterUI';
 import { DrumPlayerUI } from './DrumPlayerUI';
 import { HearthBowlUI, HearthCutUI, HearthWashUI } from './kitchenHands';
+import { ResearcherUI } from './ResearcherUI';
 import { StaffRoleUI } from './StaffRoleUI';
+import { TeaSellerUI } from './TeaSellerUI';
+import { TraderUI } from './TraderUI';
 import { WaiterUI } from './WaiterUI';
 
 const bundle = 'gameres/restaurant';
@@ -29,6 +33,10 @@ const tapArea = (): NodeDescription =>
     { y: 56, size: [80, 120] },
     has(UICusTouch, { swallow: false, clickD: true, priority: 2 }),
   );
+
+/** Something to tap for. */
+const sign = (name: string, picked: string): NodeDescription =>
+  picture(name, `${bundle}:signs/${picked}`, { y: head + 16, scale: 0.6, active: false }, has(Bobbing));
 
 /** Everybody whose work shows nothing of its own. */
 export const plainStaff = staff('StaffRoleUI', StaffRoleUI);
@@ -72,13 +80,20 @@ export const doorWaiter = staff(
 
 export const cleanWaiter = staff('CleanWaiterUI', CleanWaiterUI);
 
-export const drumPlayer = staff(
-  'DrumPlayerUI',
-  DrumPlayerUI,
-  picture('adBtn', `${bundle}:signs/video`, { y: head + 16, scale: 0.6, active: false }, has(Bobbing)),
-  tapArea(),
-);
+export const drumPlayer = staff('DrumPlayerUI', DrumPlayerUI, sign('adBtn', 'video'), tapArea());
 
 export const hearthBowl = staff('HearthBowlUI', HearthBowlUI);
 export const hearthWash = staff('HearthWashUI', HearthWashUI);
 export const hearthCut = staff('HearthCutUI', HearthCutUI);
+
+export const actor = staff('ActorUI', ActorUI, sign('musicIconNode', 'music'), tapArea());
+export const teaSeller = staff('TeaSellerUI', TeaSellerUI);
+export const researcher = staff('ResearcherUI', ResearcherUI, sign('enterNode', 'research'), tapArea());
+
+export const trader = staff(
+  'TraderUI',
+  TraderUI,
+  plate('talkNode', { look: 'bubble', y: head + 46, size: [200, 54] }, label('lblTalk', { fontSize: 18 })),
+  picture('', 'theme/bubble_tail', { y: head + 14, scale: 0.7 }),
+  tapArea(),
+);
