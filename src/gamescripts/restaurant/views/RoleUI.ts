@@ -116,7 +116,7 @@ export class RoleUI extends BaseMapItem {
       GameMacro.resSpineUrl(look),
       figureForwards[this.forward],
       this.firstAction,
-      () => this.aniRole && this.onSkeleton(),
+      () => this.isValid && this.aniRole && this.onSkeleton(),
     );
   }
 
