@@ -5,7 +5,8 @@ import type { CounterState } from './counters';
 import type { DailyTaskState } from './dailyTasks';
 import type { DecorationState } from './decorations';
 import type { FacilityState } from './facilities';
-import type { FarmState } from './farm';
+import type { FarmState } from './farm/lands';
+import type { WorkshopState } from './farm/workshop';
 import type { GiftCodeState } from './giftCodes';
 import type { GuestState } from './guests';
 import type { LedgerState } from './ledger';
@@ -47,6 +48,7 @@ export interface Account {
   videos: VideoState;
   facilities: FacilityState;
   farm: FarmState;
+  workshop: WorkshopState;
   staff: StaffState;
   menus: MenuState;
   guests: GuestState;

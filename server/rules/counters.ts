@@ -9,6 +9,7 @@ export const Counter = {
   televisionDraws: 2,
   moneyGifts: 3,
   guestSpeedUps: 4,
+  millSpeedUps: 5,
   fiveDraws: 101,
 } as const;
 
@@ -19,6 +20,7 @@ const usesPerDay = new Map<CounterId, number>([
   [Counter.televisionDraws, 10],
   [Counter.moneyGifts, 10],
   [Counter.guestSpeedUps, 5],
+  [Counter.millSpeedUps, 5],
 ]);
 const usesPerWeek = new Map<CounterId, number>([[Counter.fiveDraws, 12]]);
 

@@ -32,9 +32,13 @@ export function facilityRow({ tables }: Content, position: number, level: number
 export const effect = {
   workPlaces: 1,
   tips: 2,
+  millYield: 9,
+  millLoad: 15,
+  millSpeed: 16,
   freeDrumsticks: 17,
   savings: 18,
   savingSpeed: 19,
+  bagRoom: 20,
   visits: 26,
   tea: 28,
   song: 29,

@@ -42,6 +42,8 @@ const payingRequests = new Set<RequestName>([
   'C2s_Get_drumstick_day',
   'C2s_Get_Piggy_reward',
   'C2s_Buy_Trader_Id',
+  'C2s_Harvest_product',
+  'C2s_Send_product',
 ]);
 
 const requestCount = 3000;
@@ -75,6 +77,11 @@ class RandomClient {
     const decorations = idsOf(tables.decoration);
     this.known = {
       seed_id: idsOf(tables.seed),
+      seedId: idsOf(tables.seed),
+      blockId: idsOf(tables.grid).slice(0, 12),
+      role_ids: staff.map((id) => [id, 0]),
+      setting: [[], [300010001], [300020002, 300010001]],
+      store: [[{ landId: 1, change_store: [{ id: 300010001, num: 20 }] }]],
       menuId: [...recipes, ...menus],
       other_menus_pool: [menus],
       menuIds: recipes.map((id) => [id]),

@@ -44,7 +44,7 @@ export function skillOf(content: Content, staffId: number, level: number): Staff
 }
 
 /** Kinds of talents (aSkill) and of skills (bSkill) that the server reckons with. */
-export const talent = { tips: 1, finds: 3, dearTea: 6, savesIngredients: 7 } as const;
+export const talent = { tips: 1, finds: 3, secondShare: 4, dearTea: 6, savesIngredients: 7 } as const;
 export const skill = { praise: 19, dearTea: 21 } as const;
 
 const atWork = ({ staff }: Account) =>

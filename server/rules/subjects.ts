@@ -10,7 +10,11 @@ import { counters } from './counters';
 import { dailyTasks } from './dailyTasks';
 import { decorations } from './decorations';
 import { facilities } from './facilities';
-import { farm } from './farm';
+import { farm } from './farm/farm';
+import { hands } from './farm/hands';
+import { plots } from './farm/plots';
+import { warehouses } from './farm/warehouses';
+import { workshop } from './farm/workshop';
 import { features } from './features';
 import { giftCodeRules } from './giftCodes';
 import { guests } from './guests';
@@ -62,6 +66,10 @@ export const subjects: readonly Subject[] = [
   hiring,
   posts,
   training,
+  plots,
+  hands,
+  workshop,
+  warehouses,
   menus,
   buffetPlaces,
   guests,

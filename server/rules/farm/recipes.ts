@@ -1,0 +1,22 @@
+import type { Account } from '../account';
+import type { Content } from '../environment';
+import { effect, effectAt } from '../facilities';
+import { skillOf } from '../staff';
+
+export const mill = 110001;
+
+/** What fits onto a line while nobody minds the mill. */
+const usualLoad = 50;
+
+export const canBeMilled = ({ tables }: Content, product: number): boolean =>
+  tables.product_2.get(product) !== undefined;
+
+/** The land in whose warehouse a product lies. */
+export const landOf = ({ tables }: Content, product: number): number => tables.package.get(product)!.farmType;
+
+/** The most material of one kind that is brought at once: as much as the miller can carry, and more with each level. */
+export function loadOf(account: Account, content: Content): number {
+  const [miller = 0] = account.facilities[mill]?.staff ?? [];
+  const carried = miller ? skillOf(content, miller, account.staff[miller]!.skillLevel)?.value_3 : undefined;
+  return (carried ?? usualLoad) + effectAt(account, content, mill, effect.millLoad);
+}
