@@ -6,6 +6,7 @@ import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIGameRank } from '../minigames/ranks/UIGameRank';
 import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
+import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
 import type { UITopTile } from './bars/UITopTile';
@@ -98,7 +99,7 @@ export const windows = {
   UISeedView: laterWindow('UISeedView', 'seed', 'prefabs/UISeedView'),
   UISevenSign: laterWindow('UISevenSign', 'sevensign', 'prefabs/UISevenSign'),
   UISideTile: windowRecord<UISideTile>('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
-  UIStaff: laterWindow('UIStaff', 'staff', 'prefabs/UIStaff'),
+  UIStaff: windowRecord<UIStaff>('UIStaff', 'staff', 'prefabs/UIStaff'),
   UIStaffChange: laterWindow('UIStaffChange', 'staff', 'prefabs/UIStaffChange'),
   UIStaffManage: laterWindow('UIStaffManage', 'staff', 'prefabs/UIStaffManager'),
   UIStore: laterWindow('UIStore', 'store', 'prefabs/UIStore'),

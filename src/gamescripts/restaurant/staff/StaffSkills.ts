@@ -101,7 +101,7 @@ export abstract class StaffSkills extends WorkPlaces {
     gd.trackEvent.staffUnlock(staff.tid);
   }
 
-  private canLevelUp(role: StaffRole): boolean {
+  canLevelUp(role: StaffRole): boolean {
     const ladder = gd.config.staffBSkill_1[gd.config.staff[role.id]!.bSkill];
     return !!ladder && role.skillLevel < ladder.mostLevle && role.skillPro >= role.lvMaxExp;
   }
