@@ -4,6 +4,7 @@ import { land } from './land/index';
 import { maps } from './maps/index';
 import { connection } from './scenes/connection';
 import { scenes } from './scenes/evening';
+import { tutorial } from './scenes/tutorial';
 import type { BundlePictures } from './source';
 import { hud } from './theme/hud';
 import { theme } from './theme/index';
@@ -19,6 +20,7 @@ export const pictures: Record<string, BundlePictures> = {
   globals: { lists: [connection], atlases: ['connection'] },
   loading: { lists: [scenes] },
   'gameres/ui_public': { lists: [videos] },
+  'gameres/guide': { lists: [tutorial] },
   'gameres/outdoors': land,
   'gameres/restaurant': { lists: [signs], atlases: ['signs'] },
   'gameres/res_maininfo': { lists: [hud], atlases: ['hud'] },

@@ -15,6 +15,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/ui_public': () => import('#game/interface/uiPublic.bundle'),
   'gameres/addstars': () => import('#game/interface/popups/resources/resources.prefab'),
   'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
+  'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),
   'gameres/tipnodes/offline': () => import('#game/interface/popups/rewards/UITipOfflineReward.prefab'),
   'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),

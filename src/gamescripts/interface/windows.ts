@@ -1,4 +1,3 @@
-import type { BaseNode } from '#cfw/BaseNode';
 import { windowRecord } from '#cfw/windowRecord';
 import type { UIOutDoorLayer } from '../maps/outdoor/views/UIOutDoorLayer';
 import type { UIXXLgameReward } from '../minigames/match3/UIXXLgameReward';
@@ -10,6 +9,9 @@ import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
 import type { UITopTile } from './bars/UITopTile';
+import type { UIGuideInfo } from './guide/UIGuideInfo';
+import type { UIGuideInfo_Will } from './guide/UIGuideInfo_Will';
+import type { UIImportShow } from './guide/UIImportShow';
 import { laterWindow } from './laterWindow';
 import type { UIRewardAdQuery } from './popups/ads/UIRewardAdQuery';
 import type { DialogUI } from './popups/dialog/DialogUI';
@@ -22,9 +24,6 @@ import type { UIGameTips } from './popups/tips/UIGameTips';
 import type { UIMenuSPTips } from './popups/tips/UIMenuSPTips';
 import type { UIPropTips } from './popups/tips/UIPropTips';
 import type { UITransMapLoading } from './UITransMapLoading';
-
-/** What the main layer asks of the tutorial's overlays. */
-type GuideOverlay = BaseNode & { showGuideStep(step: object, line?: object): void };
 
 /** Every window of the game: its class, its bundle and its prefab there. */
 export const windows = {
@@ -67,10 +66,10 @@ export const windows = {
   UIGameTips: windowRecord<UIGameTips>('UIGameTips', 'gametips', 'prefabs/UIGameTips'),
   UIGuest: laterWindow('UIGuest', 'guest', 'prefabs/UIGuest'),
   UIGuestView: laterWindow('UIGuestView', 'guest', 'prefabs/UIGuestView'),
-  UIGuideInfo: laterWindow<GuideOverlay>('UIGuideInfo', 'guide', 'prefabs/UIGuideInfo'),
-  UIGuideInfo_Will: laterWindow<GuideOverlay>('UIGuideInfo_Will', 'guide', 'prefabs/UIGuideInfo_Will'),
+  UIGuideInfo: windowRecord<UIGuideInfo>('UIGuideInfo', 'guide', 'prefabs/UIGuideInfo'),
+  UIGuideInfo_Will: windowRecord<UIGuideInfo_Will>('UIGuideInfo_Will', 'guide', 'prefabs/UIGuideInfo_Will'),
   UIHelpAward: laterWindow('UIHelpAward', 'buffet', 'prefabs/UIHelpAward'),
-  UIImportShow: laterWindow('UIImportShow', 'ui_public', 'prefabs/UIImportShow'),
+  UIImportShow: windowRecord<UIImportShow>('UIImportShow', 'ui_public', 'prefabs/UIImportShow'),
   UIItemView: laterWindow('UIItemView', 'bag', 'prefabs/UIItemView'),
   UIKobuTV: laterWindow('UIKobuTV', 'kobuTV', 'prefabs/UIKobuTv'),
   UIKobuTVAward: laterWindow('UIKobuTVAward', 'kobuTV', 'prefabs/UIKobuAward'),

@@ -2,12 +2,16 @@ import { AssetMgr } from '#cfw/AssetMgr';
 import type { BaseNode } from '#cfw/BaseNode';
 import { Logger } from '#cfw/Logger';
 import type { WindowRecord } from '#cfw/windowRecord';
-import type { Point, Rect } from '#engine';
+import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import type { GuideDataBase } from '#game/data/guide/GuideDataBase';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import type { eRankType } from '../../definitions/eRankType';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
 import { mapModelType } from '../../definitions/farmDefine';
+import { closePopups } from '../guide/closePopups';
+import type { GuideStepParam } from '../guide/GuideStepParam';
+import type { ImportPointParam } from '../guide/UIImportShow';
 import { isLater } from '../laterWindow';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
@@ -197,40 +201,40 @@ export class MainMutex extends Flights {
   // The tutorial
 
   /** Draws a step. Of the popups only those stay that it points into. */
-  showGuideInfo(step: any): void {
+  showGuideInfo(step: GuideStepParam): void {
     if (gd.guide.closeGuide) {
       Logger.d('引导已跳过: ', step);
       return;
     }
     this.openGuide(windows.UIGuideInfo, (overlay) => {
-      const { firstMutex, secondMutex } = NodeMgr.instance;
-      const [first, second] = step.uiNames ?? [];
-      if (firstMutex.currUIName !== first) firstMutex.hideMutextNode();
-      if (secondMutex.currUIName !== second) secondMutex.hideMutextNode();
+      closePopups(step.uiNames);
       overlay.showGuideStep(step);
     });
   }
 
-  showMaskGuideInfo(step: any): void {
+  showMaskGuideInfo(step: GuideStepParam): void {
     PublicTool.inst.importId = 0;
     this.showMapClickGuideInfo(step);
   }
 
-  showMapClickGuideInfo(step: any): void {
-    Object.assign(step, { bmask: true, desflag: 2 });
-    this.showGuideInfo(step);
+  showMapClickGuideInfo(step: GuideStepParam): void {
+    this.showGuideInfo(Object.assign(step, { bmask: true, desflag: 2 as const }));
   }
 
-  showWillGuideInfo(step: any, line: object): void {
-    this.openGuide(windows.UIGuideInfo_Will, (overlay) => overlay.showGuideStep(step, line));
+  showWillGuideInfo(step: GuideStepParam, line: GuideDataBase): void {
+    this.openGuide(windows.UIGuideInfo_Will, (overlay) => {
+      closePopups(step.uiNames);
+      overlay.showGuideStep(step, line);
+    });
   }
 
   private openGuide<T extends BaseNode>(type: WindowRecord<T>, then: (overlay: T) => void): void {
-    if (!isLater(type)) this.showUI({ type, ...beside, laterShowFunc: then });
+    this.showUI({ type, ...beside, laterShowFunc: then });
   }
 
+  /** The player has touched something. */
   hideWillGuideInfo(): void {
-    this.hideUI(windows.UIGuideInfo_Will);
+    if (this.isShowing(windows.UIGuideInfo_Will)) this.getUI(windows.UIGuideInfo_Will)!.seen();
     NodeMgr.instance.emitCenterEvent(GameGlobalEventId, { code: eGameGlobalEvnet.GuideStepUIHide });
   }
 
@@ -243,7 +247,7 @@ export class MainMutex extends Flights {
     return this.isShowing(windows.UIGuideInfo);
   }
 
-  showImportPoint(target: { pos: Point; size: Rect; callback?: () => void }): void {
+  showImportPoint(target: ImportPointParam): void {
     this.openGuide(windows.UIImportShow, (overlay) => overlay.setInfo(target));
   }
 

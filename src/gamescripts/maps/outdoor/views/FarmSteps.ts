@@ -1,5 +1,6 @@
 import type { Point, Size } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import type { MapPoint } from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { NodeMgr } from '../../../interface/NodeMgr';
 import { MapActiveCtr } from './MapActiveCtr';
@@ -15,32 +16,32 @@ const { L18_First } = GameMacro.Guide_Line18;
 
 /** What a step points at: where the camera goes, and the light and the words from the screen's middle. */
 interface Look {
-  cameraToVec: Point;
+  cameraToVec: MapPoint;
   maskpos: Point;
   masksize: Size;
   desminVec: Point;
 }
 
 const firstPlot: Look = {
-  cameraToVec: { x: 703, y: -850 },
+  cameraToVec: [703, -850],
   maskpos: { x: 0, y: 120 },
   masksize: { width: 120, height: 120 },
   desminVec: { x: 0, y: -200 },
 };
 const workshop: Look = {
-  cameraToVec: { x: 2085, y: -1713 },
+  cameraToVec: [2085, -1713],
   maskpos: { x: 0, y: 0 },
   masksize: { width: 226, height: 294 },
   desminVec: { x: 0, y: -240 },
 };
 const store: Look = {
-  cameraToVec: { x: 1162, y: -1775 },
+  cameraToVec: [1162, -1775],
   maskpos: { x: 0, y: 0 },
   masksize: { width: 220, height: 150 },
   desminVec: { x: 0, y: -280 },
 };
 const firstVine: Look = {
-  cameraToVec: { x: 198, y: -1495 },
+  cameraToVec: [198, -1495],
   maskpos: { x: -130, y: 15 },
   masksize: { width: 120, height: 120 },
   desminVec: { x: 0, y: -270 },
