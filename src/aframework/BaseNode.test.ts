@@ -79,6 +79,18 @@ it('pops its content in', () => {
   expect(done).toHaveBeenCalledTimes(1);
 });
 
+it('knows where a button will be while the window still pops in', () => {
+  const window = open();
+  const button = window.nodeContent!.child('button')!;
+  button.place(40, -60);
+  const places = [window.toCenterVec(button)];
+  window.popIn(() => {});
+  places.push(window.toCenterVec(button));
+  engine.tick(0.1);
+  places.push(window.toCenterVec(button, 0, 0));
+  expect(places).toEqual(Array(3).fill({ x: 40, y: -60 }));
+});
+
 it('moves separated parts along, each at its own place', () => {
   const window = open();
   window.nodeContent!.place(10, 5);

@@ -292,9 +292,9 @@ export class BaseNode extends BaseComponent {
     return this.node.bounds;
   }
 
-  /** Where a node lies, measured from the middle of the visible area. */
+  /** Where a node lies, measured from the middle of the visible area. A window that still pops in counts as open. */
   toCenterVec(node: Node, dx = 0, dy = 0): Point {
-    const { x, y } = NodeFunc.convertToCenter(node.worldPosition);
+    const { x, y } = NodeFunc.convertToCenter(NodeFunc.openPosition(node));
     return { x: x + dx, y: y + dy };
   }
 

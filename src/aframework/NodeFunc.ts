@@ -112,6 +112,19 @@ export class NodeFunc {
     return colorFromHex(hex);
   }
 
+  /** The world position that a node has once its window has popped in. */
+  static openPosition(node: Node): Point {
+    let { x, y } = node.position;
+    let around = node.parent;
+    while (around && around.name !== 'nodeContent') {
+      x = around.x + x * around.scaleX;
+      y = around.y + y * around.scaleY;
+      around = around.parent;
+    }
+    const middle = around?.worldPosition;
+    return middle ? { x: middle.x + x, y: middle.y + y } : node.worldPosition;
+  }
+
   /** A point of the visible area, measured from its middle instead of its bottom left. */
   static convertToCenter({ x, y }: Point): Point {
     return { x: x - view.width / 2, y: y - view.height / 2 };
