@@ -11,7 +11,7 @@ import { track_event_config, track_event_des } from '#game/definitions/track_eve
 import { PlatCore } from './PlatCore';
 import type { RewardVideoAddition } from './PlatformInfo';
 
-const { minigame: minigameNames, rewardVideo, menuPosStr, posStr, posStr1 } = track_event_des;
+const { framStr, minigame: minigameNames, rewardVideo, menuPosStr, posStr, posStr1 } = track_event_des;
 const kitchenStaff: readonly RoleType[] = [
   RoleType.cook,
   RoleType.hearthCut,
@@ -111,6 +111,16 @@ export class Trackevent extends BaseNoOnLoadMgr {
   wheelReward(kind: number, rewards: readonly { gid: number; count: number }[]): void {
     const goods = rewards.map(({ gid, count }) => ({ id: gid, num: count }));
     this.new_trackevent('wheel_reward', lotteryKinds[kind] ?? '', goods);
+  }
+
+  /** So many plots of a land have something growing on them. */
+  farmUnlock(landId: number, planted: number): void {
+    this.new_trackevent('farm_unlock', framStr[landId], planted);
+  }
+
+  /** A crop has made way for another. */
+  framExchange(landId: number): void {
+    this.new_trackevent('farm_exchange', framStr[landId]);
   }
 
   menuUnlock(id: number): void {

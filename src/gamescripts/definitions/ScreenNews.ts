@@ -3,6 +3,8 @@ import type { EventBagId, eEventMapBag } from './EventBagId';
 
 /** What comes with the news to the screens, by code. Those that aren't listed come alone. */
 interface NewsData {
+  /** What to say: the key of a text. */
+  [eEventMapBag.ClosePlantUI]: { msg?: string };
   [eEventMapBag.FreshEqipmentInfo]: { pid: number; result: number };
   [eEventMapBag.FreshBuffetInfo]: { info: GameMessages['C2s_Rsp_Help_buffet_menu'] };
   [eEventMapBag.RspGetBuffetHelp]: { info: GameMessages['C2s_Rsp_Help_buffet_menu'] };

@@ -58,6 +58,7 @@ export class MainScene extends BaseComponent {
     mainMutex.showBottom();
     mainMutex.showSideTile();
     askForRecords();
+    gd.map.outDoor.startWorkState();
     GlobalMgr.isOnLoad = true;
     this.after(random.between(1, 3), () => {
       GlobalMgr.instance.channelSetInfo.request();

@@ -91,7 +91,7 @@ export class RoomData extends RoomArrivals {
   /** Some seconds after the restaurant's map has come: the mill stands still. */
   loginOnceLogic(): void {
     const [mill] = this.tableCave.getDataByType([facilityCaveType.hearth_mian], true);
-    if (mill && !gd.map.outDoor.workshop.isGuideLine()) {
+    if (mill && !gd.map.outDoor.workshop.factory1.isHasWorkLine) {
       this.addSahkeEvent(shakeEventType.fac_noSet, millPid);
     }
   }
@@ -196,7 +196,7 @@ export class RoomData extends RoomArrivals {
     this.startBelt();
     this.buffetHelpAward = mutualai;
     this.staffs.checkAllIdleStaff();
-    gd.map.outDoor.workshop.sendGetFactory();
+    gd.map.outDoor.workshop.initBindFactory();
     gd.addStep();
   }
 

@@ -54,5 +54,5 @@ function firstPlanting({ getL9BlockId }: GuideTargets, saved: number): number {
   const { L9_ClickLand, L9_Over } = Guide_Line9;
   const block = gd.map.outDoor.getAreaBlock(GameMacro.LandIds.Caidi1, getL9BlockId);
   if (saved >= L9_Over || block?.cropid) return L9_Over;
-  return block?.isUnlock() ? L9_ClickLand : saved;
+  return block?.isUnlock ? L9_ClickLand : saved;
 }

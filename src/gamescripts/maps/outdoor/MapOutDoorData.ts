@@ -1,45 +1,99 @@
+import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
+import { PublicTool } from '#game/interface/PublicTool';
+import { GlobalMgr } from '#globals/GlobalMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type LandAreaInfo } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
+import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
 import { EventMapOutDoorId, eEventMapOutDoor } from '../../definitions/eventIds';
-import type { RoleType } from '../../definitions/farmDefine';
+import { taskTargetType } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
-import { landWorkers } from '../../definitions/GameMacro/figures';
-import type { BlockInfo } from './BlockInfo';
+import { FarmRequests } from './FarmRequests';
 import { LandArea } from './LandArea';
-import { OutDoorWorkShop } from './OutDoorWorkShop';
+import { OutDoorWorkShop } from './workshop/OutDoorWorkShop';
 
-const { LandIds } = GameMacro;
-const landCount = 4;
+const { FirstOutDoorBlockID, GuideTask } = GameMacro;
+const { L9_First } = GameMacro.Guide_Line9;
+
+/** The player's stars have changed meanwhile: whoever looks at them looks again. */
+const starsDiffer = 1;
 
 /** The farm: its four lands and the workshop. */
-export class MapOutDoorData extends FrameBase {
+export class MapOutDoorData extends FarmRequests {
   readonly workshop = new OutDoorWorkShop();
-  private areas = new Map<number, LandArea>();
-  isInit = false;
-  outDoorStay = true;
 
-  sendGetOutDoorInfo(): void {
-    this.network.sendCmdData(CMD.C2s_Get_Map_OutDoor_info);
+  constructor() {
+    super();
+    this.enableSUpdate = true;
+    this.enableSFrame = true;
+    this.bindDefaultEvents();
   }
+
+  override scheduleUpdate(): void {
+    for (const area of this.areas.values()) area.c_scheduleUpdate();
+  }
+
+  override scheduleFrame(dt: number): void {
+    for (const area of this.areas.values()) area.c_scheduleFrame(dt);
+    this.workshop.c_scheduleFrame(dt);
+  }
+
+  /** The game begins: everybody sets out. */
+  startWorkState(): void {
+    for (const { sendNpc } of this.areas.values()) sendNpc.startWork();
+    this.workshop.gotoPickUp();
+  }
+
+  /** The map comes or goes: what waited to be seen shows at once. */
+  freshOutdoorBlocks(): void {
+    for (const area of this.areas.values()) {
+      area.freshBlocks();
+      area.gainNpc.clearTasks();
+    }
+  }
+
+  // The server's answers
 
   override cnetDealBufferMessage(message: ServerMessage): void {
     super.cnetDealBufferMessage(message);
     this.workshop.cnetDealBufferMessage(message);
     const { cmd, data } = message;
-    if (cmd === CMD.C2s_Rsp_Get_Map_OutDoor_info) this.receiveLands(data.landAreaInfos);
-    else if (cmd === CMD.C2s_Rsp_Set_area_npc && data.result === 0) this.receiveWorkers(data);
-    else if (cmd === CMD.C2s_Rsp_Map_Unlock_Block && data.result === 0) {
-      this.getAreaBlock(data.landId, data.id)?.setIsUnlock();
-      tellScreens(eEventMapBag.FreshQuickMoveBtnRed);
+    switch (cmd) {
+      case CMD.C2s_Rsp_Get_Map_OutDoor_info:
+        this.receiveLands(data.landAreaInfos);
+        break;
+      case CMD.C2s_Rsp_Map_Unlock_Block:
+        if (data.result === 0) this.receiveUnlock(data);
+        break;
+      case CMD.C2s_Rsp_Plant_seed:
+        if (data.result === 0) this.receivePlanting(data);
+        else this.receiveRefusal(data);
+        break;
+      case CMD.C2s_Rsp_Harvest_product:
+        if (data.result === 0) this.receiveHarvest(data);
+        else if (data.result === starsDiffer) gd.player.emitStar();
+        break;
+      case CMD.C2s_Rsp_Reset_block:
+        if (data.result === 0 && data.blockInfo) {
+          this.getLandArea(data.landId)?.setBlock(data.blockInfo);
+          this.emitBlockFresh(data.landId, data.blockInfo.id);
+        }
+        break;
+      case CMD.C2s_Rsp_Harvest_product_npc:
+        if (data.result === 0) this.receiveBatch(data);
+        break;
+      case CMD.C2s_Rsp_Set_area_npc:
+        this.receiveWorkers(data);
+        break;
+      case CMD.C2s_Rsp_Send_product:
+        this.receiveDelivery(data);
     }
   }
 
   private receiveLands(lands: readonly LandAreaInfo[]): void {
-    this.areas = new Map(lands.map(({ id, blocks, role_ids }) => [id, new LandArea(blocks, role_ids, id)]));
+    for (const area of this.areas.values()) area.comdestroy();
+    this.areas = new Map([...lands].sort((a, b) => a.id - b.id).map((land) => [land.id, new LandArea(land)]));
     this.isInit = true;
     this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.FreshOutDoor });
     this.autoUnlockBlockByStar();
@@ -47,56 +101,83 @@ export class MapOutDoorData extends FrameBase {
     gd.addStep();
   }
 
-  /** Gives a member of the staff the place of its kind, if it is free. Tells whether it was. */
-  npcUnlockWork(staffId: number): boolean {
-    const place = landWorkers.indexOf(gd.config.staff[staffId]?.staffType as RoleType);
-    const landId = (place % landCount) + 1;
-    const slot = Math.floor(place / landCount);
+  private receiveUnlock({ landId, id }: GameMessages['C2s_Rsp_Map_Unlock_Block']): void {
     const area = this.getLandArea(landId);
-    if (place < 0 || !area || area.role_ids[slot]) return false;
-    area.role_ids = [0, 1].map((index) => (index === slot ? staffId : (area.role_ids[index] ?? 0)));
-    this.network.sendCmdData(CMD.C2s_Set_area_npc, { landId, role_ids: area.role_ids });
-    return true;
+    const block = area?.getBlock(id);
+    if (!block) return;
+    gd.task.addTaskPro(taskTargetType.unlockFarmLand, block.blockType);
+    block.setIsUnlock();
+    area!.reAnsyBlocks();
+    this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.UnlockBlock, landId, blockId: id });
+    tellScreens(eEventMapBag.FreshQuickMoveBtnRed);
+    if (id === FirstOutDoorBlockID) gd.guide.setNextGuide(GuideTask.Line_9, L9_First);
   }
 
+  private receivePlanting({ landId, blockInfo, overlay }: GameMessages['C2s_Rsp_Plant_seed']): void {
+    const area = this.getLandArea(landId);
+    if (!area || !blockInfo) return;
+    gd.task.addTaskPro(taskTargetType.plantSeeds, blockInfo.cropid);
+    area.setBlock(blockInfo);
+    area.reAnsyBlocks();
+    if (overlay) gd.trackEvent.framExchange(landId);
+    tellScreens(eEventMapBag.FreshSeedRed);
+  }
+
+  /** What was shown too early goes back to what the server knows. */
+  private receiveRefusal({ landId, blockInfo, msg }: GameMessages['C2s_Rsp_Plant_seed']): void {
+    const area = this.getLandArea(landId);
+    for (const block of area?.blocks.values() ?? []) {
+      if (!block.advance || (blockInfo && blockInfo.id !== block.id)) continue;
+      block.recoverAdvance();
+      if (blockInfo) block.setInfo(blockInfo);
+      this.emitBlockFresh(landId, block.id);
+    }
+    if (msg) GlobalMgr.showGrayToast(i18nMgr.getCfgTxt(msg) || msg);
+  }
+
+  private receiveHarvest(answer: GameMessages['C2s_Rsp_Harvest_product']): void {
+    const { landId, blockInfo, update_store } = answer;
+    const area = this.getLandArea(landId);
+    const block = blockInfo && area?.getBlock(blockInfo.id);
+    if (!block) return;
+    const { cropid } = block;
+    block.setInfo(blockInfo);
+    this.emitGainOperator(landId, block.id, cropid);
+    area!.setStore(update_store);
+    this.workshop.gotoPickUp();
+  }
+
+  /** The plots look ripe until the worker has been there. */
+  private receiveBatch({ landId, blockInfos, store }: GameMessages['C2s_Rsp_Harvest_product_npc']): void {
+    const area = this.getLandArea(landId);
+    if (!area) return;
+    area.setStore(store);
+    for (const info of blockInfos) {
+      const block = area.getBlock(info.id);
+      if (!block) continue;
+      block.tempInfo = info;
+      area.gainNpc.pushAutoGain(info.id);
+    }
+    this.workshop.gotoPickUp();
+    this.tellOfStores();
+  }
+
+  /** Whatever came of the request: the land has these workers. */
   private receiveWorkers({ landArea, staff }: GameMessages['C2s_Rsp_Set_area_npc']): void {
-    const area = landArea && this.getLandArea(landArea.landAreaType);
-    if (area) area.role_ids = landArea.role_ids;
+    if (landArea) this.getLandArea(landArea.landAreaType)?.setRoleIds(landArea.role_ids);
     gd.room.staffs.updateStaffsByServ(staff);
   }
 
-  /** The worker is faster now. */
-  eventStaffSkillProUp(_staffId: number): void {}
-
-  /** None before the server has described the farm. */
-  getLandArea(landId: number): LandArea | undefined {
-    return this.areas.get(landId);
-  }
-
-  getAreaBlock(landId: number, blockId: number): BlockInfo | undefined {
-    return this.getLandArea(landId)?.getBlock(blockId);
-  }
-
-  /** Animals get their place as soon as the player has the stars; fields wait for a tap. */
-  autoUnlockBlockByStar(): void {
-    for (const landId of [LandIds.Yutang, LandIds.Yangzhichang]) {
-      const area = this.getLandArea(landId);
-      if (!area) continue;
-      for (const block of area.blocks.values()) this.sendUnlockBlock(landId, block);
-      tellScreens(eEventMapBag.FreshQuickMoveBtnRed);
+  private receiveDelivery({ result, landId, store, msg }: GameMessages['C2s_Rsp_Send_product']): void {
+    if (result !== 0) {
+      PublicTool.showGameToast(msg);
+      return;
     }
+    this.getLandArea(landId)?.setStore(store, true);
+    this.tellOfStores();
   }
 
-  sendUnlockBlock(landId: number, block: BlockInfo): void {
-    if (block.isUnlock() || !block.isCanUnlock()) return;
-    this.network.sendCmdData(CMD.C2s_Map_Unlock_Block, { landId, id: block.id });
+  private tellOfStores(): void {
+    this.emitEvent(EventBagId, { code: eEventMapBag.FreshWareHouseData });
   }
-
-  /** The first block where something can be planted. */
-  findLandAreaBlock(landId: number): BlockInfo | undefined {
-    const blocks = this.getLandArea(landId)?.blocks.values() ?? [];
-    return [...blocks].find((block) => block.isUnlock() && !block.isHasCrop);
-  }
-
-  freshOutdoorBlocks(): void {}
 }

@@ -1,5 +1,11 @@
 import type { Point } from '#engine';
-import type { EventMapOutDoorId, eEventMapOutDoor } from '../../definitions/eventIds';
+import type { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
+import type {
+  EventMapOutDoorId,
+  EventWorkShopId,
+  eEventMapOutDoor,
+  eEventWorkShop,
+} from '../../definitions/eventIds';
 import type { RoleForward } from '../../definitions/GameMacro/figures';
 import type { Good } from '../../definitions/MapTool';
 
@@ -36,16 +42,17 @@ export interface NpcMove {
 /** What the farm tells its map. */
 export type OutDoorNews =
   | { code: eEventMapOutDoor.FreshOutDoor }
-  | {
-      code: eEventMapOutDoor.FreshBlockInfo | eEventMapOutDoor.UnlockBlock | eEventMapOutDoor.GainOperator;
-      landId: number;
-      blockId: number;
-    }
+  | { code: eEventMapOutDoor.FreshBlockInfo | eEventMapOutDoor.UnlockBlock; landId: number; blockId: number }
+  /** `cropid`: the seed that was harvested. */
+  | { code: eEventMapOutDoor.GainOperator; landId: number; blockId: number; cropid: number }
   | { code: eEventMapOutDoor.GainNpcTask | eEventMapOutDoor.GainNpcTaskReset; task: GainTask }
   | { code: eEventMapOutDoor.SendNpcMove | eEventMapOutDoor.FactoryNpcMove; npc_move: NpcMove };
 
 declare module '#cfw/CenterEvents' {
   interface ModelEvents {
     [EventMapOutDoorId]: OutDoorNews;
+    /** The farm's own listeners: a warehouse holds something else. */
+    [EventBagId]: { code: eEventMapBag.FreshWareHouseData };
+    [EventWorkShopId]: { code: eEventWorkShop };
   }
 }

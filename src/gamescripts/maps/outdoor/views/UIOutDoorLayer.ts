@@ -106,7 +106,6 @@ export class UIOutDoorLayer extends BaseNode {
     super.onEnable();
     this.toDestroy = true;
     const { outDoor } = gd.map;
-    outDoor.outDoorStay = true;
     this.hearModel(outDoor, EventMapOutDoorId, (news) => this.farmNews(news));
     this.hearModel(gd.mapmgr!, EventMapManagerId, ({ code }) => this.cameraMoved(code));
     this.hearModel(gd.player, EventPlayerDataId, ({ code }) => {
@@ -233,7 +232,7 @@ export class UIOutDoorLayer extends BaseNode {
         this.unlocked(news.landId, news.blockId);
         break;
       case eEventMapOutDoor.GainOperator:
-        this.harvested(news.landId, news.blockId);
+        this.harvested(news.landId, news.blockId, BlockInfo.getProdcuts(news.cropid));
         break;
       case eEventMapOutDoor.GainNpcTask:
         this.workerTask(news.task);
@@ -279,8 +278,7 @@ export class UIOutDoorLayer extends BaseNode {
   }
 
   /** The player has harvested: goods for the workshop fly to the store, all others into the bag. */
-  private harvested(landId: number, blockId: number): void {
-    const products = this.productsOf(landId, blockId);
+  private harvested(landId: number, blockId: number, products: readonly Good[]): void {
     const forWorkshop = products.filter(({ id }) => gd.config.isSeedProductCanWork(id));
     const others = products.filter((good) => !forWorkshop.includes(good));
     this.flyToStore(landId, blockId, forWorkshop);

@@ -61,7 +61,7 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
     if (!blockInfo) return;
     GameAudioMgr.playClick();
     const isFirst = blockId === FirstOutDoorBlockID;
-    if (isFirst && blockInfo.isUnlock() && !blockInfo.isHasCrop)
+    if (isFirst && blockInfo.isUnlock && !blockInfo.isHasCrop)
       gd.guide.setNextGuide(GuideTask.Line_9, L9_ClickLand);
     if (blockInfo.isCanHarvest) {
       if (isFirst) gd.guide.setNextGuide(GuideTask.Line_10, L10_First);
@@ -69,13 +69,13 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
       return;
     }
     Logger.d('PbMapBlock onClickBlock', landId, blockId);
-    if (blockInfo.isUnlock())
+    if (blockInfo.isUnlock)
       NodeMgr.instance.firstMutex.showPlantUI({
         blockId: landId,
         gridId: blockId,
         plantId: blockInfo.cropid,
       });
-    else if (blockInfo.isCanUnlock()) blockInfo.netUnlockBlock();
+    else if (blockInfo.isCanUnlock) blockInfo.netUnlockBlock();
     else PublicTool.showGameToast('toast_game_0006', false, true);
   }
 

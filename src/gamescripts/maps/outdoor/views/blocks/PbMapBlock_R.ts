@@ -8,6 +8,6 @@ export class PbMapBlock_R extends PbMapBlock_StBase {
 
   protected override _freshLocked(): void {
     super._freshLocked();
-    this.nRatton.active = !!this.blockInfo?.isUnlock();
+    this.nRatton.active = !!this.blockInfo?.isUnlock;
   }
 }

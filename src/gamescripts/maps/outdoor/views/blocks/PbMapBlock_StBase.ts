@@ -106,8 +106,8 @@ export abstract class PbMapBlock_StBase extends PbMapBlock_Base {
 
   private lockState(): eUIState | undefined {
     const { blockInfo } = this;
-    if (!blockInfo || blockInfo.isUnlock()) return undefined;
-    if (blockInfo.isCanUnlock()) return eUIState.WaitUnlock;
+    if (!blockInfo || blockInfo.isUnlock) return undefined;
+    if (blockInfo.isCanUnlock) return eUIState.WaitUnlock;
     const next = gd.map.outDoor.getLandArea(this.landId)?.nextBlockId;
     return next === this.blockId ? eUIState.NoStar : eUIState.None;
   }

@@ -22,7 +22,7 @@ export class PbMapBlock_T extends PbMapBlock_StBase {
   /** Where nothing is open yet, nothing has been planted. */
   protected override _freshLocked(): void {
     super._freshLocked();
-    const isOpen = !!this.blockInfo?.isUnlock();
+    const isOpen = !!this.blockInfo?.isUnlock;
     this.sprTree.node.active = isOpen;
     this.sprTreeKeng.node.active = isOpen;
   }
