@@ -11,6 +11,7 @@ import {
   Prefab,
   ScrollView,
   Template,
+  type Values,
 } from '#engine';
 import { plate } from './pictures';
 import type { PlateLook } from './theme';
@@ -92,14 +93,14 @@ export function list(
   );
 }
 
-/** A list's cell: a card with its class. */
+/** A list's cell: a card with its class, and the values of that. */
 export const cell = <T extends Component>(
   type: new () => T,
-  options: { size: readonly [number, number]; look?: PlateLook; name?: string },
+  options: { size: readonly [number, number]; look?: PlateLook; name?: string; values?: Values<T> },
   ...contents: Content[]
 ): NodeDescription => {
-  const { name = type.name, ...place } = options;
-  return plate(name, place, has(type), ...contents);
+  const { name = type.name, values, ...place } = options;
+  return plate(name, place, has(type, values), ...contents);
 };
 
 type Line = Placement & { gap?: number; padding?: number; align?: number; fits?: boolean };

@@ -21,9 +21,14 @@ export const picture = (
 
 type Box = Placement & { size: readonly [number, number] };
 
-/** A place for a picture that the code chooses by path; `source` is there until then. */
+/** A place for a picture that the code chooses by path; `source` is there until then. Each keeps its proportions. */
 export const icon = (name: string, { source, ...place }: Box & { source?: string }): NodeDescription =>
-  node(name, place, has(Sprite, source === undefined ? {} : { source }), has(PbResSprite));
+  node(
+    name,
+    place,
+    has(Sprite, { mode: 'whole', ...(source !== undefined && { source }) }),
+    has(PbResSprite),
+  );
 
 /** An icon where a name is given, else just the picture. */
 export const sign = (name: string | undefined, source: string | undefined, place: Box): NodeDescription =>

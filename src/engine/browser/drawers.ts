@@ -35,9 +35,9 @@ export class SpriteDrawer implements Drawer {
     private readonly means: Means,
   ) {}
 
-  /** Its picture is a simple sprite, which can stand for the whole node. */
+  /** Its picture is a simple sprite as large as the node, for which it can stand. */
   get isPlain(): boolean {
-    return this.type === PixiSprite;
+    return this.type === PixiSprite && this.sprite.mode !== 'whole';
   }
 
   private get type(): typeof PixiSprite | typeof NineSliceSprite | typeof TilingSprite {
@@ -59,8 +59,16 @@ export class SpriteDrawer implements Drawer {
     if (picture instanceof NineSliceSprite) this.stretch(picture, shown);
     else {
       if (picture instanceof TilingSprite) picture.tileScale.set(1 / scaleOf(shown));
-      picture.setSize(node.width, node.height);
+      const { width, height } = this.extent(shown);
+      picture.setSize(width, height);
     }
+  }
+
+  private extent({ width, height }: Picture): { width: number; height: number } {
+    const { node, mode } = this.sprite;
+    if (mode !== 'whole') return node.size;
+    const scale = Math.min(node.width / width, node.height / height);
+    return { width: width * scale, height: height * scale };
   }
 
   /** A sliced picture becomes shorter where only a part of it is shown, but not than its own ends. */

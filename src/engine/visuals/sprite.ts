@@ -4,8 +4,11 @@ import { prop } from '../prefab/fields';
 import { type Color, white } from './color';
 import { Visual } from './visual';
 
-/** Stretched to the box, stretched with its borders kept, repeated, or cut off where `fill` says. */
-export type SpriteMode = 'plain' | 'sliced' | 'tiled' | 'filled';
+/**
+ * Stretched to the box, as large as its own proportions allow there, stretched with its borders kept, repeated, or cut off
+ * where `fill` says.
+ */
+export type SpriteMode = 'plain' | 'whole' | 'sliced' | 'tiled' | 'filled';
 export type Side = 'left' | 'right' | 'bottom' | 'top';
 
 /** Shows a picture in its node's box. */

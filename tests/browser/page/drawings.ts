@@ -99,6 +99,11 @@ export const drawings: Record<string, Drawing> = {
           has(Sprite, { picture: quarters }),
         ),
         node('natural', { x: 300, y: 300 }, has(Sprite, { picture: quarters, natural: true })),
+        node(
+          'whole',
+          { x: 500, y: 300, size: [200, 100] },
+          has(Sprite, { picture: quarters, mode: 'whole' }),
+        ),
       ),
     expected: [
       [75, 125, 'red'],
@@ -114,6 +119,8 @@ export const drawings: Record<string, Drawing> = {
       [95, 275, 'none'],
       [295, 305, 'red'],
       [315, 305, 'none'],
+      [455, 345, 'red'],
+      [440, 345, 'none'],
     ],
   },
   'sliced with edges that keep their size': {
