@@ -14,6 +14,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/res_maininfo': () => import('#game/interface/bars/bars.bundle'),
   'gameres/ui_public': () => import('#game/interface/uiPublic.bundle'),
   'gameres/addstars': () => import('#game/interface/popups/resources/resources.prefab'),
+  'gameres/eqipment': () => import('#game/screens/equipment/equipment.bundle'),
   'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),

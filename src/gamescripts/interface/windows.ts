@@ -5,6 +5,8 @@ import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIGameRank } from '../minigames/ranks/UIGameRank';
 import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
+import type { UIEqipment } from '../screens/equipment/UIEqipment';
+import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
 import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
@@ -57,8 +59,8 @@ export const windows = {
   UIDecorate: laterWindow('UIDecorate', 'decorate', 'prefabs/UIDecorate'),
   UIDraw: laterWindow('UIDraw', 'draw', 'prefabs/UIDraw'),
   UIDrawSure: laterWindow('UIDrawSure', 'draw', 'prefabs/UIDrawSure'),
-  UIEqipment: laterWindow('UIEqipment', 'eqipment', 'prefabs/UIEqipment'),
-  UIEqipmentView: laterWindow('UIEqipmentView', 'eqipment', 'prefabs/UIEqipmentView'),
+  UIEqipment: windowRecord<UIEqipment>('UIEqipment', 'eqipment', 'prefabs/UIEqipment'),
+  UIEqipmentView: windowRecord<UIEqipmentView>('UIEqipmentView', 'eqipment', 'prefabs/UIEqipmentView'),
   UIExchangeCode: laterWindow('UIExchangeCode', 'exchangeCode', 'prefabs/UIExchangeCode'),
   UIFirstRecharge: laterWindow('UIFirstRecharge', 'firstRecharge', 'prefabs/UIFirstRecharge'),
   UIGameHCDXG: laterWindow('UIGameHCDXG', 'game_hcdxg', 'prefabs/UIGameHCDXG'),

@@ -13,8 +13,7 @@ export class SecondMutex extends PopupLayer {
   showBagItem(itemId: number): void {
     this.openFilled(windows.UIItemView, itemId);
   }
-  /** Takes a row of `facility_desk`. */
-  showEqipmentItem(desk: object): void {
+  showEqipmentItem(desk: (typeof gd.config.facility_desk)[number]): void {
     this.openFilled(windows.UIEqipmentView, desk);
   }
   showMenuItem(menu: object): void {

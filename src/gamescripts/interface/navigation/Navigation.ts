@@ -42,13 +42,16 @@ export class Navigation {
     jumps[target]?.(id, then);
   }
 
-  /** A facility's place. */
+  /** A facility's place. One that is on no map is reached at once. */
   jumpTable(pid: number, then?: Arrival, owner?: unknown): void {
     const { cavePos, buffetPoint, mapType } = gd.mapmgr!;
     const position = gd.config.cave[pid];
     const point = pid === buffet ? buffetPoint : cavePos[pid];
-    if (!position || !point) return;
     const arrived = then && (() => then.call(owner));
+    if (!position || !point) {
+      arrived?.();
+      return;
+    }
     const comesFromRoom = position.mapType === mapModelType.farm && mapType === mapModelType.room;
     if (comesFromRoom && pid === workshop) toFarmPoint(workshopPoint, arrived);
     else if (!comesFromRoom || position.type === facilityCaveType.facilityItem) {

@@ -1,10 +1,28 @@
-import type { Point } from '#engine';
+import type { Component, Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { mapModelType } from '../../definitions/farmDefine';
 import { NodeMgr } from '../NodeMgr';
 
 /** What follows once the camera has arrived. */
 export type Arrival = () => void;
+
+/** Seconds that a trip takes at most, with a change of maps. */
+const longestTrip = 5;
+
+/**
+ * An arrival on which something depends: it comes once, and also if the player goes somewhere else on the way. It is lost
+ * only with its owner.
+ */
+export function sureArrival(owner: Component, act: () => void): Arrival {
+  let hasCome = false;
+  const arrive = (): void => {
+    if (hasCome) return;
+    hasCome = true;
+    act();
+  };
+  owner.after(longestTrip, arrive);
+  return arrive;
+}
 
 const shown = () => gd.mapmgr!.mapType;
 

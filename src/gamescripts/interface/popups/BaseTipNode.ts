@@ -1,4 +1,5 @@
 import { BaseNode } from '#cfw/BaseNode';
+import { CTableView } from '#cfw/CTableView';
 import { prop } from '#engine';
 import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -52,7 +53,12 @@ export class BaseTipNode extends BaseNode {
 
   override playShow(): void {
     super.playShow();
-    this.scaleTipMaxAct();
+    this.scaleTipMaxAct(() => this.onRest());
+  }
+
+  /** The window has grown to its size: only now it is certain where its parts are, for whoever points at them. */
+  protected onRest(): void {
+    for (const list of this.node.getAll(CTableView)) list.onScrollEnd();
   }
 
   /** Takes what the window is about. */

@@ -1,0 +1,2 @@
+import './UIEqipment.prefab';
+import './UIEqipmentView.prefab';

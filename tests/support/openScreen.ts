@@ -1,0 +1,27 @@
+import type { BaseNode } from '#cfw/BaseNode';
+import { PoolMgr } from '#cfw/PoolMgr';
+import { assets, engine, prefabsOf } from '#engine';
+import { DiskAssets } from '#engine/headless/headless';
+import { bundleCode } from '#main/bundleCode';
+import { builtContent } from './content';
+import { loadBundle } from './load';
+
+/** Brings in the bundles of screens, as the game has built them. `name` tells the test's own build from others. */
+export async function useScreens(name: string, ...bundles: string[]): Promise<void> {
+  assets.useSource(new DiskAssets(`${await builtContent(name)}/bundles`, bundleCode));
+  for (const bundle of ['resources', 'aframework', 'globals', ...bundles]) await loadBundle(bundle);
+  PoolMgr.instance.setCachePrefabs(prefabsOf('aframework'));
+}
+
+/** Shows a screen as its layer does, on a stage that holds nothing else. */
+export function openScreen<T extends BaseNode>(bundle: string, type: new () => T): T {
+  engine.root.clearChildren();
+  const prefab = prefabsOf(bundle).find(({ name }) => name === type.name);
+  if (!prefab) throw new Error(`The bundle "${bundle}" has no ${type.name}`);
+  const root = prefab.create();
+  engine.root.append(root);
+  const screen = root.get(type)!;
+  screen.setupUi();
+  screen.playShow();
+  return screen;
+}
