@@ -22,6 +22,10 @@ textList({
     'Take tiles off the top. Three of a kind disappear, and speed earns you combos!',
   ],
   minigame_tip_008: ['奖励还没到，再点一次试试', 'The reward is still on its way. Try once more'],
+  minigame_tip_009: [
+    '现在离开，也能领到这一局的奖励',
+    'Leave now and you still get what this round has earned.',
+  ],
 
   message_0006: ['继续', 'Keep playing'],
   message_0008: ['离开', 'Leave'],
@@ -47,7 +51,7 @@ textList({
   linkgame_time: ['时间', 'Time'],
   linkgame_score: ['得分', 'Score'],
   linkgame_combo: ['连击', 'combo'],
-  linkgame_level: ['层', 'layer'],
+  linkgame_level: ['层', 'Layer'],
   linkgame_tip_1: ['1.快速配对形成连击', '1. Match quickly for a combo'],
   linkgame_tip_2: ['2.先挪开上面的牌，才拿得到下面的', '2. Clear what lies on top to reach what lies below'],
 });

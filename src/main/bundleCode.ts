@@ -20,6 +20,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),
   'gameres/tipnodes/offline': () => import('#game/interface/popups/rewards/UITipOfflineReward.prefab'),
   'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),
+  'gameres/link3': () => import('#game/minigames/link/UILinkView.prefab'),
   'gameres/rank': () => import('#game/minigames/ranks/UIGameRank.prefab'),
   'gameres/restaurant': () => import('#game/restaurant/views/UIRestaurantLayer.prefab'),
   'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),

@@ -35,6 +35,16 @@ export class Random {
   pick<T>(list: readonly T[]): T {
     return list[this.whole(0, list.length)]!;
   }
+
+  /** A copy in an order that is as likely as any other. */
+  shuffled<T>(list: readonly T[]): T[] {
+    const mixed = [...list];
+    for (let last = mixed.length - 1; last > 0; last--) {
+      const other = this.whole(0, last + 1);
+      [mixed[last], mixed[other]] = [mixed[other]!, mixed[last]!];
+    }
+    return mixed;
+  }
 }
 
 export const random = new Random();

@@ -1,7 +1,7 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import type { PbResSprite } from '#cfw/PbResSprite';
 import { PoolMgr } from '#cfw/PoolMgr';
-import type { Atlas, Node, Prefab, Sprite } from '#engine';
+import type { Node, Prefab, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '../definitions/GameMacro';
 import { MapTool } from '../definitions/MapTool';
@@ -20,8 +20,6 @@ export class AtlasMgr extends BaseNoOnLoadMgr {
     return AtlasMgr._ins;
   }
 
-  /** The tiles of the tile game, which brings them. */
-  linkChessAtals: Atlas | undefined;
   readonly m_publicPrefabs = new Map<string, Prefab>();
   /** Handed out, and to be given back at the end of the game. */
   private readonly _frameList = new Set<Node>();
@@ -76,6 +74,6 @@ export class AtlasMgr extends BaseNoOnLoadMgr {
   }
 
   setLinkChessIcon(sprite: Sprite, tile: string): void {
-    if (this.linkChessAtals) sprite.picture = this.linkChessAtals.frame(tile) ?? null;
+    sprite.source = `gameres/link3:tiles/${tile}`;
   }
 }

@@ -1,5 +1,7 @@
 import { windowRecord } from '#cfw/windowRecord';
 import type { UIOutDoorLayer } from '../maps/outdoor/views/UIOutDoorLayer';
+import type { UILinkReward } from '../minigames/link/UILinkReward';
+import type { UILinkView } from '../minigames/link/UILinkView';
 import type { UIXXLgameReward } from '../minigames/match3/UIXXLgameReward';
 import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIGameRank } from '../minigames/ranks/UIGameRank';
@@ -75,8 +77,8 @@ export const windows = {
   UIItemView: laterWindow('UIItemView', 'bag', 'prefabs/UIItemView'),
   UIKobuTV: laterWindow('UIKobuTV', 'kobuTV', 'prefabs/UIKobuTv'),
   UIKobuTVAward: laterWindow('UIKobuTVAward', 'kobuTV', 'prefabs/UIKobuAward'),
-  UILinkReward: laterWindow('UILinkReward', 'link3', 'prefabs/UI_Link_Rewards'),
-  UILinkView: laterWindow('UILinkView', 'link3', 'prefabs/Link_UI'),
+  UILinkReward: windowRecord<UILinkReward>('UILinkReward', 'link3', 'prefabs/UI_Link_Rewards'),
+  UILinkView: windowRecord<UILinkView>('UILinkView', 'link3', 'prefabs/Link_UI'),
   UIMail: laterWindow('UIMail', 'mail', 'prefabs/UIMail'),
   UIMailView: laterWindow('UIMailView', 'mail', 'prefabs/UIMailView'),
   UIMenu: laterWindow('UIMenu', 'menu', 'prefabs/UIMenu'),

@@ -16,6 +16,7 @@ import { isLater } from '../laterWindow';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
+import type { BaseTipNode } from '../popups/BaseTipNode';
 import type { DialogParam } from '../popups/dialog/DialogUI';
 import { windows } from '../windows';
 import { Flights } from './Flights';
@@ -265,6 +266,7 @@ export class MainMutex extends Flights {
   }
 
   showGameXXL(): void {
+    this.rootWindows.get(windows.UIXXLgameReward)?.hide();
     this.rootWindows.open(windows.UIXXLgameView, (game) => {
       this.isInXXL = true;
       game.setInfo();
@@ -280,7 +282,7 @@ export class MainMutex extends Flights {
   }
 
   showLinkGame(): void {
-    if (this.isInLink) return;
+    this.rootWindows.get(windows.UILinkReward)?.hide();
     this.rootWindows.open(windows.UILinkView, (game) => {
       this.isInLink = true;
       game.setInfo();
@@ -296,7 +298,7 @@ export class MainMutex extends Flights {
   }
 
   /** The result lies right above its game. */
-  private showOver(result: typeof windows.UILinkReward, game: WindowRecord, rewards: readonly Prize[]): void {
+  private showOver(result: WindowRecord<BaseTipNode>, game: WindowRecord, rewards: readonly Prize[]): void {
     this.rootWindows.open(result, (window) => {
       const below = this.rootWindows.get(game);
       if (below) window.setZindex(below.uiZindex + 1);

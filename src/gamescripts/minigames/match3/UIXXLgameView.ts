@@ -1,4 +1,3 @@
-import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -9,6 +8,7 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { askToLeave } from '../askToLeave';
 import { GridCtrl } from './GridCtrl';
 import { XXL_GameTable } from './view/XXL_GameTable';
 
@@ -53,13 +53,7 @@ export class UIXXLgameView extends BaseTipNode {
       this.onClickCloseGame();
       return;
     }
-    NodeMgr.instance.mainMutex.showDialog({
-      title: i18nMgr.getCfgTxt('message_0009'),
-      desc: i18nMgr.getCfgTxt('message_0010'),
-      leftBtnStr: i18nMgr.getCfgTxt('message_0008'),
-      leftBtnFunc: () => this.onClickCloseGame(),
-      rightBtnStr: i18nMgr.getCfgTxt('message_0006'),
-    });
+    askToLeave(() => this.onClickCloseGame(), false);
   }
 
   onClickCloseGame(): void {

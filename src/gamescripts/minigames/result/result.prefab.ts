@@ -32,6 +32,7 @@ export const resultWindow = <T extends MiniGameResult>(
     label('lab_score', { x: 0, y: 418, align: 'left', style: 'heading', fontSize: 44 }),
     row('', { y: 310, gap: 8 }, ...[0, 1, 2, 3].map(won)),
     videoButton('getDoubleBtn', {
+      x: -40,
       y: 188,
       size: [300, 78],
       color: 'yellow',
@@ -39,7 +40,7 @@ export const resultWindow = <T extends MiniGameResult>(
       caption: 'signui_003',
       sign: 'doubleBtnIcon',
     }),
-    adTicket('doubleTicketNode', { x: 222, y: 188 }),
+    adTicket('doubleTicketNode', { x: 196, y: 188 }),
     label('taken', { y: 188, style: 'hint', fontSize: 26, caption: 'signui_013' }),
     plate('', { look: 'well', y: -110, size: [width + 16, 470] }),
     label('', { y: 98, style: 'name', caption: 'rankui_003' }),

@@ -1,0 +1,7 @@
+/** The pictures of the mini-games that bring a bundle of their own. */
+import { type BundlePictures, inFolder } from '../source';
+import { tileBoard, tiles } from './tiles';
+
+export const tileGame: BundlePictures = {
+  lists: [inFolder('tiles', tiles), inFolder('board', tileBoard)],
+};

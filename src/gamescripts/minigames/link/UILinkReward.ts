@@ -1,0 +1,12 @@
+import { miniGameId } from '#game/definitions/farmDefine/functions';
+import { MiniGameResult } from '../result/MiniGameResult';
+import { LinkModel } from './LinkModel';
+
+/** The end of a game of tiles. */
+export class UILinkReward extends MiniGameResult {
+  protected override readonly game = miniGameId.link3;
+
+  protected override get score(): number {
+    return LinkModel.inst.score;
+  }
+}

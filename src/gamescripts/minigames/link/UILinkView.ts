@@ -1,0 +1,94 @@
+import { Label, type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { miniGameId } from '#game/definitions/farmDefine/functions';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { colors } from '#kit';
+import { askToLeave } from '../askToLeave';
+import { LinkGameState } from './LinkGameDefine';
+import { LinkModel } from './LinkModel';
+import { LinkGameTable } from './view/LinkGameTable';
+
+/** Seconds for which the help stays. */
+const helpTime = 2;
+/** The clock turns red for the last ones. */
+const lastSeconds = 10;
+
+/** The tile game, played over the restaurant. */
+export class UILinkView extends BaseTipNode {
+  @part(LinkGameTable) gameTable!: LinkGameTable;
+  @part(Label) lblTime!: Label;
+  /** Hides the tiles during a pause. */
+  @part() pauseMaskNode!: Node;
+  @part() introceNode!: Node;
+
+  override enableSUpdate = true;
+
+  override onEnable(): void {
+    super.onEnable();
+    GameAudioMgr.pauseLoopAll();
+    gd.miniGame.httpStarGameTime = 0;
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    LinkModel.inst.leave();
+    GameAudioMgr.resumeLoopAll();
+  }
+
+  /** A new game, also in the open window. */
+  override setInfo(): void {
+    this.pauseMaskNode.active = false;
+    this.introceNode.active = false;
+    LinkModel.inst.startLevel();
+    this.gameTable.freshGameBoard();
+    this.showTime();
+  }
+
+  override scheduleUpdate(): void {
+    this.showTime();
+    LinkModel.inst.timeStep();
+  }
+
+  private showTime(): void {
+    const time = Math.max(0, LinkModel.inst.time);
+    this.lblTime.text = String(time);
+    this.lblTime.color = time <= lastSeconds ? colors.bad : colors.dark;
+  }
+
+  onClickPause(): void {
+    this.audioClick();
+    if (LinkModel.inst.gameState !== LinkGameState.Start) return;
+    LinkModel.inst.gameState = LinkGameState.Pause;
+    this.pauseMaskNode.active = true;
+  }
+
+  onClickContinue(): void {
+    this.audioClick();
+    LinkModel.inst.gameState = LinkGameState.Start;
+    this.pauseMaskNode.active = false;
+  }
+
+  onClickShowIntroduce(): void {
+    this.audioClick();
+    this.introceNode.active = true;
+    this.cancel(this.hideHelp);
+    this.after(helpTime, this.hideHelp);
+  }
+
+  private readonly hideHelp = (): void => {
+    this.introceNode.active = false;
+  };
+
+  /** The way out: a running game is asked about, and paid. */
+  override clickBlank(): void {
+    this.audioClick();
+    if (LinkModel.inst.gameState === LinkGameState.Over) gd.miniGame.leaveGame(miniGameId.link3);
+    else askToLeave(() => this.endGame());
+  }
+
+  private endGame(): void {
+    LinkModel.inst.gameOver();
+    LinkModel.inst.realGameOver();
+  }
+}
