@@ -5,13 +5,16 @@ import { PoolMgr } from '#cfw/PoolMgr';
 import { assets, Camera, engine, has, type Node, node, prefabsOf, showScene } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { gd } from '#game/data/DataDrive';
-import { guestRoleState, mapModelType } from '#game/definitions/farmDefine';
+import { guestRoleState, mapModelType, orderResultState, orderStateType } from '#game/definitions/farmDefine';
 import { AtlasMgr } from '#game/interface/AtlasMgr';
 import { CameraMgr } from '#game/maps/CameraMgr';
 import type { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
 import type { RestTable } from '#game/restaurant/facilities/RestTable';
 import { DoorWaiterRole } from '#game/restaurant/roles/DoorWaiterRole';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
+import { WaiterRole } from '#game/restaurant/roles/WaiterRole';
+import { FoodTableUI } from '#game/restaurant/views/dining/FoodTableUI';
+import type { TableUI } from '#game/restaurant/views/dining/TableUI';
 import { GameEnterUI } from '#game/restaurant/views/entrances/GameEnterUI';
 import { GuestUI } from '#game/restaurant/views/guest/GuestUI';
 import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
@@ -138,6 +141,35 @@ it('picks up what lies on a table when it is tapped', () => {
   engine.touches.press(1, x, y);
   engine.touches.lift(1, x, y);
   expect(table.checkMoneyPack()).toBe(false);
+});
+
+describe('a cooked order', () => {
+  const pass = () => map.nodeLayer.node.getAll(FoodTableUI)[0]!;
+  const cooked = () => gd.room.getOrderByStats([orderStateType.cookDone, orderStateType.waitSend]);
+  const shown = () => pass().dishPoint.flatMap(({ orderHid }) => orderHid ?? []);
+  const dishesOn = (pid: number) => {
+    const table = map.nodeLayer.buildItemUIMap.get(pid) as TableUI;
+    return table.tableFoodNode.children.filter(({ active }) => active).length;
+  };
+
+  it('waits at the pass, is carried over by a tap, and stands on the table until it is eaten', () => {
+    for (const waiter of gd.room.staffs.staffMap.values()) {
+      if (waiter instanceof WaiterRole) waiter.scheduleUpdate = () => {};
+    }
+    gd.room.checkWaiterTask = () => {};
+    gd.room.checkWaitSendOrder = () => {};
+    for (let second = 0; second < 200 && cooked().length < 2; second++) game.run(1);
+    const [first, second] = cooked();
+    expect(shown()).toEqual([first!.hid, second!.hid]);
+    expect(dishesOn(first!.tablePid!)).toBe(0);
+    pass().onClickQuickSendFood();
+    expect(shown()).toEqual([second!.hid]);
+    expect(dishesOn(first!.tablePid!)).toBeGreaterThan(0);
+    gd.room.leaveOnWait(first!.hid, orderResultState.eatTimeOut);
+    expect(dishesOn(first!.tablePid!)).toBe(0);
+    pass().onClickQuickSendFood();
+    expect([shown(), pass().sendFoodBtn.node.active]).toEqual([[], false]);
+  });
 });
 
 describe('the camera', () => {

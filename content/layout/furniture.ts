@@ -51,14 +51,14 @@ function tableWith(size: readonly [number, number], seats: Stand[]): Furniture {
 
 /** Two seats on each of the four sides. */
 const banquet: Stand[] = [
-  stand(-36, 104, upRight),
-  stand(36, 104, upRight),
-  stand(104, 36, upLeft),
-  stand(104, -36, upLeft),
-  stand(36, -104, downLeft),
-  stand(-36, -104, downLeft),
-  stand(-104, -36, downRight),
-  stand(-104, 36, downRight),
+  stand(-36, 88, upRight),
+  stand(36, 88, upRight),
+  stand(88, 36, upLeft),
+  stand(88, -36, upLeft),
+  stand(36, -88, downLeft),
+  stand(-36, -88, downLeft),
+  stand(-88, -36, downRight),
+  stand(-88, 36, downRight),
 ];
 
 /** A cook stands behind the hearth; each kind of hearth reads a post of its own number. */
@@ -123,6 +123,17 @@ export const furniture: Record<number, Furniture> = {
   31: { size: [80, 150], posts: [stand(-64, 0, downRight)] },
   32: tableWith([60, 60], [stand(0, -62, downLeft)]),
   33: tableWith([70, 70], [stand(0, -68, downLeft), stand(-68, 0, downRight)]),
+};
+
+/** The pass between kitchen and hall, where finished dishes wait. */
+export const pass = {
+  size: [60, 220] as const,
+  height: 48,
+  /** Places for dishes on it. */
+  slots: [-84, -42, 0, 42, 84].map((b) => ({ x: -b, y: 66 - b / 2 })),
+  waiter: step(94, 0),
+  /** On its front. */
+  sendButton: { x: 27, y: 9 },
 };
 
 /** Ground of the scenic spots, by the names of their pictures: as long as wide. */

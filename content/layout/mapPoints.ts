@@ -28,6 +28,7 @@ export const mapPoints = {
     startTiles: startTiles(),
     ...points,
     pass: pass.waiter,
+    passTable: pass.point,
     buffet: restaurant.buffet.camera,
     lines: restaurant.lines,
     paths: restaurant.paths,

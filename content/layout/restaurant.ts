@@ -1,5 +1,6 @@
 /** The restaurant: where everything stands. Floors, walkable cells, markers and the painted ground follow from it. */
-import { type Facing, facing, type Ground, type Point, plan, type Spot, type Stand, step } from './plan';
+import { pass as furnished } from './furniture';
+import { type Facing, facing, type Ground, moved, type Point, plan, type Spot, type Stand } from './plan';
 
 export const size = { width: 4210, height: 3702 };
 /** One cell of the path finder's grid, of the ground's shape. */
@@ -109,13 +110,12 @@ export const buffet = {
 };
 
 /** The pass, where finished dishes wait for a waiter. */
+const passPoint = at(1138, 1700);
 export const pass = {
-  point: at(1160, 1700),
-  size: [60, 220] as const,
-  /** Dishes on it, counted from its point. */
-  slots: [-84, -42, 0, 42, 84].map((b) => ({ ...step(0, b), y: step(0, b).y + 48 })),
-  waiter: at(1232, 1700),
-  sendButton: { x: 1570, y: -1610 },
+  point: passPoint,
+  size: furnished.size,
+  waiter: moved(passPoint, furnished.waiter),
+  sendButton: moved(passPoint, furnished.sendButton),
 };
 
 /** Three lines of ten, one for each host. */

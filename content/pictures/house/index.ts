@@ -2,7 +2,7 @@
 import { figureRigs } from '../../figures';
 import type { Pen } from '../../figures/kit/pen';
 import { still } from '../../figures/kit/still';
-import { footOf, furniture, scenicGround } from '../../layout/furniture';
+import { footOf, furniture, pass, scenicGround } from '../../layout/furniture';
 import { type DrawnPicture, inFolder, type PictureList } from '../source';
 import { boards } from './boards';
 import { decorations } from './decorations';
@@ -47,11 +47,14 @@ const pieces = Object.fromEntries([
   piece(33, 50, woods, tables.teaForTwo),
 ]);
 
+/** What guests sit on at the other tables. */
+const stool: Piece = { size: [44, 44], height: 18, finishes: woods, draw: tables.seat };
+
 /** The belt between the buffet's seats; its lists show it too. */
 const belt: Piece = { size: [136, 304], height: 76, finishes: woods, draw: tables.belt };
 
 const finished: Record<string, DrawnPicture> = Object.fromEntries(
-  Object.entries({ ...pieces, fa_1_12_belt: belt }).flatMap(([name, { finishes, draw, ...form }]) =>
+  Object.entries({ ...pieces, stool, fa_1_12_belt: belt }).flatMap(([name, { finishes, draw, ...form }]) =>
     finishes.map((finish) => [`${name}_${finish.level}`, standing(form, (pen) => draw(pen, finish))]),
   ),
 );
@@ -104,6 +107,12 @@ const podiums: PictureList = Object.fromEntries(
   ]),
 );
 
+/** What has one look only. */
+const others: PictureList = {
+  pass: standing({ size: pass.size, height: 118 }, stations.pass),
+  hot_pot_food: standing({ size: furniture[9]!.size, height: 60 }, tables.hotPotFood),
+};
+
 const all: Record<string, DrawnPicture> = { ...finished, ...views, ...stills };
 
 /** A place that is still closed shows what will stand there, pale as a plan on the floor. */
@@ -128,7 +137,7 @@ const closed: PictureList = Object.fromEntries([
 ]);
 
 export const house: PictureList = {
-  ...inFolder('restaurant/tables', { ...all, ...podiums, ...closed }),
+  ...inFolder('restaurant/tables', { ...all, ...podiums, ...others, ...closed }),
   ...inFolder('restaurant/room', boards),
   ...decorations,
 };

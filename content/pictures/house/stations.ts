@@ -2,7 +2,8 @@
 import { darker } from '../../figures/kit/colour';
 import { block, onLeftSide, onPicture, onRightSide, tub, upright } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
-import type { Finish } from './finishes';
+import { pass as passTable } from '../../layout/furniture';
+import { type Finish, woods } from './finishes';
 import {
   books,
   cup,
@@ -165,6 +166,31 @@ export const waiters = (pen: Pen, finish: Finish): void => {
   const [x, y] = onPicture([4, 48, 60]);
   for (const dx of [-4, 0, 4]) pen.bar([x + dx, y], [x + dx * 1.5, y - 13], 2.4, '#dfe6ea', { line: 1 });
   for (const piece of [0, 1]) cup(pen, [-8 + piece * 14, 76, 46], '#fff6e6', '#fff6e6');
+};
+
+/** The pass: a long counter under lamps that keep the dishes warm. */
+export const pass = (pen: Pen): void => {
+  const finish = woods[0]!;
+  const [long, wide] = passTable.size;
+  const [a, b] = [long / 2, wide / 2];
+  const { height } = passTable;
+  counterBody(pen, passTable.size, height, { ...finish, top: '#e9eef0' }, 5);
+  const beam = height + 56;
+  for (const y of [-b + 8, b - 8]) block(pen, [-a + 4, y - 3, height], [-a + 10, y + 3, beam], finish.trim);
+  block(pen, [-a + 3, -b + 2, beam], [-a + 11, b - 2, beam + 6], finish.body);
+  for (const y of [-66, -22, 22, 66]) {
+    const [x, top] = onPicture([-a + 14, y, beam]);
+    pen.line(`M${x} ${top}L${x} ${top + 9}`, finish.trim, 2.2);
+    pen.ellipse(x, top + 24, 34, 18, '#ffd98a', { line: 0, shade: 0, alpha: 0.4 });
+    pen.path(
+      `M${x - 11} ${top + 20}Q${x - 9} ${top + 8} ${x} ${top + 8}Q${x + 9} ${top + 8} ${x + 11} ${top + 20}Z`,
+      '#e5664c',
+      {
+        line: 1.4,
+      },
+    );
+    pen.ellipse(x, top + 20, 16, 5, '#fff0b8', { line: 0 });
+  }
 };
 
 export const coldStore = (pen: Pen, finish: Finish): void => {

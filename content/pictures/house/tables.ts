@@ -1,4 +1,4 @@
-/** What guests sit at. Their stools stand on the painted floor. */
+/** What guests sit at, and on. */
 import { block, onPicture, onRightSide, tub, upright } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import type { Finish } from './finishes';
@@ -65,6 +65,11 @@ export const hotPot = (pen: Pen, finish: Finish): void => {
   const [, y] = onPicture([0, 0, high]);
   pen.ellipse(0, y, 74, 36, finish.trim, { line: 1.5, shade: 0.6 });
   pen.ellipse(0, y, 62, 30, '#5f5250', { line: 1.3 });
+};
+
+/** What a group cooks in the pot, around it. */
+export const hotPotFood = (pen: Pen): void => {
+  const [, y] = onPicture([0, 0, high]);
   for (const [x, dy, food] of [
     [-58, -8, '#f0907c'],
     [-30, -26, '#9fcf6a'],
@@ -78,6 +83,9 @@ export const hotPot = (pen: Pen, finish: Finish): void => {
     pen.ellipse(x, y + dy - 2, 15, 7, food, { line: 1, shade: 0.8 });
   }
 };
+
+/** A stool at any table. */
+export const seat = (pen: Pen, finish: Finish): void => stool(pen, [0, 0, 4], finish, 40);
 
 export const teaForOne = (pen: Pen, finish: Finish): void => {
   roundTable(pen, 66, 36, finish);

@@ -1,13 +1,10 @@
 /** The ground of the restaurant: house, garden, street and the country around. */
 import type { Pen } from '../../figures/kit/pen';
-import { furniture } from '../../layout/furniture';
 import { around, type Ground, ground, isOn, type Spot } from '../../layout/plan';
 import * as restaurant from '../../layout/restaurant';
-import { showTypeOf } from '../../layout/restaurantGrid';
 import { dice } from '../draw/textures';
-import { stones, woods } from '../house/finishes';
 import { blossom, bush, flowerBed, leafy, rock, spruce } from '../house/garden';
-import { lantern, stool } from '../house/shapes';
+import { lantern } from '../house/shapes';
 import { fills } from './floors';
 import { grow, type MayStand, meadow, strew } from './nature';
 import { Painting } from './painting';
@@ -165,19 +162,6 @@ function buildHouse(painting: Painting): void {
 
   fenceOff(painting, 'b', [teaTerrace.from[0], teaTerrace.from[1]], 480, white);
   fenceOff(painting, 'a', [teaTerrace.from[0], teaTerrace.from[1]], 580, white);
-}
-
-/** Stools around every table, where guests will sit down. */
-function setStools(painting: Painting): void {
-  for (const [id, spot] of Object.entries(restaurant.places)) {
-    const showType = showTypeOf(Number(id));
-    const seats = furniture[showType]?.seats ?? [];
-    const finish = [32, 33].includes(showType) ? stones[1]! : woods[0]!;
-    for (const { x, y } of seats) {
-      const at: Spot = [spot[0] + x / 2 - y, spot[1] - x / 2 - y];
-      painting.put(at, { left: 30, up: 30, down: 20 }, (pen) => stool(pen, [0, 0, 4], finish, 40));
-    }
-  }
 }
 
 /** Where the staff put up their feet. */
@@ -364,7 +348,6 @@ export function paintRestaurant(): Painting {
     layFloor(painting, { from, to }, { fill: fills.deck, edge: '#7a4a2e', step: 10 });
   plantFields(painting);
   buildHouse(painting);
-  setStools(painting);
   rest(painting);
 
   for (const [a, b, wallColour, roof, door] of neighbours)

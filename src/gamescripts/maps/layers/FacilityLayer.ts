@@ -88,6 +88,10 @@ export abstract class FacilityLayer extends RoleLayer {
     this.buildItemUIMap.set(cave.pid, view);
     this.node.append(view.node);
     view.born(point, this.mapType);
+    if (view.ground) {
+      this.ground.append(view.ground);
+      view.ground.place(point.x, point.y);
+    }
     view.addSelfInMapShow(this.mapType);
     const { ground } = gd.config.facilityPoints[cave.pid] ?? {};
     if (ground) this.depth.add({ ...point, ground });

@@ -31,6 +31,11 @@ export abstract class MapLayer extends BaseNode {
     return this.node.parent!.child('sky')!;
   }
 
+  /** What lies flat, below everybody. */
+  protected get ground(): Node {
+    return this.node.parent!.child('ground')!;
+  }
+
   /** A thing from its pool, or a new one, on the map. */
   protected take(key: string, prefab: Prefab, place = this.node): Node {
     const node = this.pool.getNodeByKey(key, prefab);

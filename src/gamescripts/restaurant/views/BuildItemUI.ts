@@ -1,4 +1,4 @@
-import { type Point, part } from '#engine';
+import { type Node, type Point, part } from '#engine';
 import { eEventMap } from '../../definitions/eEventMap';
 import { mapModelType } from '../../definitions/farmDefine';
 import { MoneyCave } from '../facilities/MoneyCave';
@@ -15,6 +15,8 @@ export class BuildItemUI extends BaseMapItem {
   cave!: RoomCave;
   /** Shown while it wants cleaning. */
   @part(TrashCleanBtnUI, { optional: true }) cleanBtn?: TrashCleanBtnUI;
+  /** What of it lies on the ground, below everybody: the map's layer puts it there. */
+  @part({ optional: true }) ground?: Node;
 
   override onEnable(): void {
     super.onEnable();
@@ -23,7 +25,13 @@ export class BuildItemUI extends BaseMapItem {
 
   /** Stands at a point of the map. */
   born(point: Point, _map = mapModelType.room): void {
+    this.setupUi();
     this.registBornGrid(point);
+  }
+
+  override showNode(show: boolean): void {
+    super.showNode(show);
+    if (this.ground) this.ground.active = show;
   }
 
   override freshActive(): void {

@@ -3,7 +3,7 @@ import { type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { mapModelType } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
-import { MoneyCave } from '../facilities/MoneyCave';
+import { PotTable } from '../facilities/PotTable';
 import { BuildItemUI } from './BuildItemUI';
 import { GetMoneyPackBtnUI } from './pickups/GetMoneyPackBtnUI';
 import { moneyPackButton } from './pickups/pickups.prefab';
@@ -15,7 +15,7 @@ export class FacilityUI extends BuildItemUI {
   override born(point: Point, map = mapModelType.room): void {
     super.born(point, map);
     const { cave } = this;
-    if (!(cave instanceof MoneyCave)) return;
+    if (!(cave instanceof PotTable)) return;
     for (const places of [cave.dropMoneyPos, cave.dropPropPos]) {
       places.forEach(({ x, y }, seat) => {
         const button = moneyPackButton.create();
@@ -28,11 +28,15 @@ export class FacilityUI extends BuildItemUI {
 
   override freshActive(): void {
     super.freshActive();
-    const { pid, showId } = this.cave;
-    const foot = gd.config.facilityPoints[pid]?.foot;
+    const { foot } = gd.config.facilityPoints[this.cave.pid] ?? {};
     if (foot !== undefined) this.showPlant.node.y = -foot;
-    const picture = this.cave.checkCanUse() ? this.pictureOf(showId) : gd.config.cave[pid]?.icon;
+    const { picture } = this;
     if (picture) this.showPlant.freshRes(GameMacro.resIconUrlEqipment(picture));
+  }
+
+  protected get picture(): string | undefined {
+    const { pid, showId } = this.cave;
+    return this.cave.checkCanUse() ? this.pictureOf(showId) : gd.config.cave[pid]?.icon;
   }
 
   protected pictureOf(showId: number): string | undefined {

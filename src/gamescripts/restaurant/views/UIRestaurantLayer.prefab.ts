@@ -11,6 +11,7 @@ prefab('gameres/restaurant', 'prefabs/UIRestaurantLayer', () =>
     {},
     has(UIRestaurantLayer),
     node('bgLayer', {}, has(PbMapBgLayer)),
+    node('ground'),
     node('nodeLayer', {}, has(itemLayerMgr)),
     node('sky'),
     node('cells', {}, has(MapEditCom)),

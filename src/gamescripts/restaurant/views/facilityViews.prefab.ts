@@ -1,8 +1,9 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { has, node, type Prefab, prefab } from '#engine';
 import { picture } from '#kit';
-import type { facilityShowType } from '../../definitions/farmDefine';
+import { facilityShowType } from '../../definitions/farmDefine';
 import { DecorateItemUI } from './DecorateItemUI';
+import { counter, hotPotTable, tables } from './dining/dining.prefab';
 import { FacilityUI } from './FacilityUI';
 import { plant, thing } from './figure';
 import { OrderBoardUI } from './OrderBoardUI';
@@ -14,7 +15,11 @@ export const plainFacility = prefab(bundle, 'prefabs/FacilityUI', () =>
 );
 
 /** The view of each kind in which a facility is shown; the others show one picture. */
-export const facilityViews: Partial<Record<facilityShowType, Prefab>> = {};
+export const facilityViews: Partial<Record<facilityShowType, Prefab>> = {
+  [facilityShowType.barTable]: counter,
+  ...tables,
+  [facilityShowType.huoguoTable1]: hotPotTable,
+};
 
 export const decoration = prefab(bundle, 'prefabs/DecorateItemUI', () =>
   thing('DecorateItemUI', DecorateItemUI, plant('imgPlant')),

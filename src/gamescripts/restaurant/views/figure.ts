@@ -1,4 +1,5 @@
 import { PbResSprite } from '#cfw/PbResSprite';
+import { UICusTouch } from '#cfw/UICusTouch';
 import {
   type Component,
   type Content,
@@ -23,3 +24,12 @@ export const thing = (name: string, view: new () => Component, ...contents: Cont
 /** A picture that the view chooses by path, in its own size. */
 export const plant = (name: string, place: Placement = {}): NodeDescription =>
   node(name, place, has(Sprite, { natural: true }), has(PbResSprite));
+
+/** A place to tap, on which a drag can begin as well. Of several under one finger the one of the highest priority acts. */
+export const tapArea = (
+  name: string,
+  place: Placement & { size: readonly [number, number] },
+  priority = 1,
+  ...contents: Content[]
+): NodeDescription =>
+  node(name, place, has(UICusTouch, { swallow: false, clickD: true, priority }), ...contents);

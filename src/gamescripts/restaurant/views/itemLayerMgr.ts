@@ -14,6 +14,8 @@ import type { Role } from '../roles/Role';
 import type { StaffRole } from '../roles/StaffRole';
 import { BuildItemUI } from './BuildItemUI';
 import { DecorateItemUI } from './DecorateItemUI';
+import { foodPass } from './dining/dining.prefab';
+import { FoodTableUI } from './dining/FoodTableUI';
 import { entrancesOfRoom } from './entrances/entrances.prefab';
 import type { MapEntranceUI } from './entrances/MapEntranceUI';
 import { decoration, facilityViews, orderBoard, plainFacility } from './facilityViews.prefab';
@@ -40,6 +42,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   protected readonly defaultRolePrefab = standIn;
   /** What leads to the mini-games and the television. */
   private entrances: MapEntranceUI[] = [];
+  private pass!: FoodTableUI;
   private isBuilt = false;
   private building: Generator<void> | undefined;
   private built: (() => void) | undefined;
@@ -98,11 +101,16 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     board.setupUi();
     board.registBornGrid(this.mapMgr.cavePos[orderBoardPid]!);
     board.addSelfInMapShow();
+    this.pass = foodPass.create().need(FoodTableUI);
+    this.node.append(this.pass.node);
+    this.pass.setupUi();
+    this.pass.registBornGrid(gd.config.mapPoints.room.passTable);
     this.entrances = entrancesOfRoom(this.node);
   }
 
   protected override *mapItems(): Generator<void> {
     yield* super.mapItems();
+    this.pass.freshActive();
     for (const entrance of this.entrances) entrance.freshActive();
     const { staffs } = gd.room;
     const trader = staffs.getNeedRenderTrader();

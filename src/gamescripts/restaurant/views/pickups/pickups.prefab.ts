@@ -1,8 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
-import { UICusTouch } from '#cfw/UICusTouch';
-import { has, type NodeDescription, node, prefab, Sprite } from '#engine';
+import { has, node, prefab, Sprite } from '#engine';
 import { label, picture } from '#kit';
-import { thing } from '../figure';
+import { tapArea, thing } from '../figure';
 import { GetMoneyPackBtnUI } from './GetMoneyPackBtnUI';
 import { ItemPopLblUI } from './ItemPopLblUI';
 import { PackItem } from './PackItem';
@@ -11,10 +10,6 @@ import { popLblUI } from './popLblUI';
 import { SunFlowerUI } from './SunFlowerUI';
 
 const bundle = 'gameres/restaurant';
-
-/** A place to tap, on which a drag can begin as well. Of several under one finger the one of the highest priority acts. */
-const tapArea = (name: string, size: [number, number], priority: number, y = 0): NodeDescription =>
-  node(name, { y, size }, has(UICusTouch, { swallow: false, clickD: true, priority }));
 
 const coin = 'icons_new/gold_dropShowTips';
 
@@ -33,7 +28,7 @@ export const propPack = prefab(bundle, 'prefabs/PropPackItem', () =>
 );
 
 export const moneyPackButton = prefab(bundle, 'prefabs/GetMoneyPackBtnUI', () =>
-  thing('GetMoneyPackBtnUI', GetMoneyPackBtnUI, tapArea('pickMoneyBtn', [70, 70], 4)),
+  thing('GetMoneyPackBtnUI', GetMoneyPackBtnUI, tapArea('pickMoneyBtn', { size: [70, 70] }, 4)),
 );
 
 export const sunFlower = prefab(bundle, 'prefabs/SunFlowerUI', () =>
@@ -41,7 +36,7 @@ export const sunFlower = prefab(bundle, 'prefabs/SunFlowerUI', () =>
     'SunFlowerUI',
     SunFlowerUI,
     picture('', 'icons_new/sunflower', { y: 36, scale: 0.62 }),
-    tapArea('clickBtn', [90, 100], 3, 36),
+    tapArea('clickBtn', { y: 36, size: [90, 100] }, 3),
   ),
 );
 

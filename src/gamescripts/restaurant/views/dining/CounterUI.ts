@@ -1,0 +1,38 @@
+import { UICusTouch } from '#cfw/UICusTouch';
+import { type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { eEventMap } from '../../../definitions/eEventMap';
+import { NodeMgr } from '../../../interface/NodeMgr';
+import { FacilityUI } from '../FacilityUI';
+
+/** The front counter. Its book tells what went wrong in the restaurant. */
+export class CounterUI extends FacilityUI {
+  @part(UICusTouch) shakeClick!: UICusTouch;
+  /** Something new stands in the book. */
+  @part() shakeRed!: Node;
+
+  override initialize(): void {
+    super.initialize();
+    this.shakeClick.endListener = () => this.onClickShake();
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(eEventMap.shakeRedPointUpdate, () => this.freshRed());
+  }
+
+  override freshActive(): void {
+    super.freshActive();
+    this.freshRed();
+  }
+
+  private freshRed(): void {
+    this.shakeRed.active = gd.room.shakeEventRedPoint;
+  }
+
+  private onClickShake(): void {
+    GameAudioMgr.playClick();
+    NodeMgr.instance.firstMutex.showShakeEventView();
+  }
+}
