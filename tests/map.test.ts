@@ -17,6 +17,7 @@ import { FoodTableUI } from '#game/restaurant/views/dining/FoodTableUI';
 import type { TableUI } from '#game/restaurant/views/dining/TableUI';
 import { GameEnterUI } from '#game/restaurant/views/entrances/GameEnterUI';
 import { GuestUI } from '#game/restaurant/views/guest/GuestUI';
+import type { DrumUI } from '#game/restaurant/views/services/DrumUI';
 import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
 import { sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
@@ -240,5 +241,28 @@ describe('the entrances of the mini-games', () => {
       gd.player.emitStar();
       expect([isShown('XXEnterUI'), isShown('LinkEnterUI')]).toEqual([match3, tiles]);
     }
+  });
+});
+
+describe('the drum', () => {
+  it('makes the restaurant popular with each beat of the player, until the crowd comes', () => {
+    const { popular } = gd.room;
+    const drum = map.nodeLayer.buildItemUIMap.get(160001) as DrumUI;
+    for (const role of gd.room.staffs.staffMap.values()) role.scheduleUpdate = () => {};
+    const before = popular.popular;
+    const grown = (): number => popular.popular - before;
+    drum.onClick();
+    expect([grown(), drum.gauge.active]).toEqual([200, true]);
+    game.run(0.2);
+    drum.onClick();
+    expect(grown()).toBe(200);
+    game.run(0.2);
+    drum.onClick();
+    expect([grown(), drum.bar.fill]).toEqual([400, popular.percent()]);
+    popular.toMaxPopu();
+    expect(drum.gauge.active).toBe(false);
+    game.run(1);
+    drum.onClick();
+    expect([grown(), drum.gauge.active]).toEqual([400, false]);
   });
 });

@@ -86,6 +86,7 @@ add('spines/public', {
   fruit_lover: invitations.fruitLover,
   tile_player: invitations.tilePlayer,
   television: invitations.television,
+  lucky_wheel: invitations.luckyWheel,
   cat: () => pet(ginger),
   dog: () => pet(brown),
 });

@@ -3,6 +3,7 @@ import { goods } from './goods/index';
 import { house } from './house/index';
 import { land } from './land/index';
 import { maps } from './maps/index';
+import { bigDrum } from './scenes/bigDrum';
 import { connection } from './scenes/connection';
 import { scenes } from './scenes/evening';
 import { tutorial } from './scenes/tutorial';
@@ -20,6 +21,7 @@ export const pictures: Record<string, BundlePictures> = {
   resources: { lists: [theme, goods, house, maps], atlases: ['theme'] },
   globals: { lists: [connection], atlases: ['connection'] },
   loading: { lists: [scenes] },
+  'gameres/popular': { lists: [bigDrum] },
   'gameres/ui_public': { lists: [videos] },
   'gameres/guide': { lists: [tutorial] },
   'gameres/outdoors': land,

@@ -177,7 +177,7 @@ export class LocalMgr extends LocalData {
 }
 
 /** The local day as "2025_0_5": its month counts from 0. */
-function today(): string {
+export function today(): string {
   const date = new Date(clock.now());
   return [date.getFullYear(), date.getMonth(), date.getDate()].join('_');
 }

@@ -21,6 +21,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/tipnodes/offline': () => import('#game/interface/popups/rewards/UITipOfflineReward.prefab'),
   'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),
   'gameres/link3': () => import('#game/minigames/link/UILinkView.prefab'),
+  'gameres/popular': () => import('#game/restaurant/popularity/window/PopularView.prefab'),
   'gameres/rank': () => import('#game/minigames/ranks/UIGameRank.prefab'),
   'gameres/restaurant': () => import('#game/restaurant/views/UIRestaurantLayer.prefab'),
   'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),

@@ -106,3 +106,44 @@ export const television = (): Rig => {
     ),
   ]);
 };
+
+const wheelColours: readonly Colour[] = ['#e2524a', '#fff4e2', '#ffb93f', '#4fb486'];
+const slices = 8;
+const reach = 46;
+
+function drawWheel(): Part {
+  const pen = new Pen().ellipse(0, 0, reach * 2 + 12, reach * 2 + 12, '#a8683a');
+  const rim = (index: number, distance: number): [x: number, y: number] => {
+    const turn = (index / slices) * Math.PI * 2;
+    return [Math.sin(turn) * distance, -Math.cos(turn) * distance];
+  };
+  for (let index = 0; index < slices; index++) {
+    const [[x, y], [endX, endY]] = [rim(index, reach), rim(index + 1, reach)];
+    pen.path(
+      `M0 0L${x} ${y}A${reach} ${reach} 0 0 1 ${endX} ${endY}Z`,
+      wheelColours[index % wheelColours.length]!,
+      { line: 1.4, shade: 0 },
+    );
+  }
+  for (let index = 0; index < slices; index++)
+    pen.ellipse(...rim(index, reach + 3), 6, 6, '#ffe596', { line: 1 });
+  pen.ellipse(0, 0, 24, 24, '#ffd95e').ellipse(0, 0, 10, 10, '#e2524a', { line: 1.2 });
+  return pen.part([-62, -62, 124, 124]);
+}
+
+/** The lucky wheel on its stand: it turns by itself, and never quite stops. */
+export const luckyWheel = (): Rig => {
+  const stand = new Pen().ellipse(0, 4, 150, 62, '#3a2030', { line: 0, shade: 0, alpha: 0.18 });
+  block(stand, [-34, -34, 0], [34, 34, 12], '#b5654a', { top: '#e8b27a' });
+  stand.bar([-30, -14], [-4, -80], 10, '#8a5a3a').bar([30, -14], [4, -80], 10, '#8a5a3a');
+  const pointer = new Pen().blob('-9,-14! 9,-14! 0,8!', '#4f9db3').ellipse(0, -14, 22, 10, '#ffd95e');
+  return thing([130, 150], { idle: 12 }, [
+    { part: stand.part([-80, -92, 160, 134]) },
+    { part: drawWheel(), y: 84, moves: { idle: { angle: keysBy('linear', 0, 0, 12, -360) } } },
+    {
+      part: pointer.part([-16, -24, 32, 38]),
+      y: 138,
+      moves: { idle: { angle: wave(12, 5, { times: 24 }) } },
+    },
+  ]);
+};

@@ -3,7 +3,7 @@ import { plate } from '../draw/plate';
 import { around, down, drawing, group, round, shape } from '../draw/svg';
 import { spruce as tree } from '../draw/textures';
 import { palette, type Ramp } from '../palette';
-import type { PictureList, PictureSource } from '../source';
+import { emoji, type PictureList, type PictureSource } from '../source';
 
 const { leaf, honey, tomato, sky, berry, oat, stone, wood, spruce, cream } = palette;
 
@@ -258,6 +258,8 @@ const grove = (): PictureSource => {
 };
 
 export const marks: PictureList = {
+  /** Before what is announced. */
+  'theme/horn': emoji('1f4e2', { size: 64 }),
   'theme/bar': track(32),
   'theme/bar_green': filling(22, leaf),
   'theme/bar_yellow': filling(22, honey),

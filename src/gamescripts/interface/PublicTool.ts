@@ -1,5 +1,9 @@
+import { windowRecord } from '#cfw/windowRecord';
 import { FacilityNames } from './navigation/FacilityNames';
 import { Navigation } from './navigation/Navigation';
+import type { RaceLampUI } from './toasts/RaceLampUI';
+
+const raceLamp = windowRecord<RaceLampUI>('RaceLampUI', 'public', 'restaurant/raceLampUI');
 
 /** Short messages above everything, and `inst`, which leads to any screen and any place. */
 export class PublicTool extends FacilityNames {
@@ -10,6 +14,13 @@ export class PublicTool extends FacilityNames {
     return PublicTool._inst;
   }
 
-  /** Announcements wait for the band that they run over. */
-  static showRaceLamp(): void {}
+  /** The band for announcements is there, or on its way. */
+  static onShowRaceLamp = false;
+
+  /** Lets the announcements that wait run over the screen. */
+  static showRaceLamp(): void {
+    if (PublicTool.onShowRaceLamp || !globalThis.persistRoot) return;
+    PublicTool.onShowRaceLamp = true;
+    PublicTool.say(raceLamp, (lamp) => lamp.startShow());
+  }
 }

@@ -6,6 +6,7 @@ import type { UIXXLgameReward } from '../minigames/match3/UIXXLgameReward';
 import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIGameRank } from '../minigames/ranks/UIGameRank';
 import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
+import type { PopularView } from '../restaurant/popularity/window/PopularView';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
 import type { UIEqipment } from '../screens/equipment/UIEqipment';
 import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
@@ -21,6 +22,7 @@ import type { UIRewardAdQuery } from './popups/ads/UIRewardAdQuery';
 import type { DialogUI } from './popups/dialog/DialogUI';
 import type { UIQuickMove } from './popups/quickmove/UIQuickMove';
 import type { UINeedRes } from './popups/resources/UINeedRes';
+import type { GetRewardsUI } from './popups/rewards/GetRewardsUI';
 import type { NormalGetRewardUI } from './popups/rewards/NormalGetRewardUI';
 import type { UIRewardView } from './popups/rewards/UIRewardView';
 import type { UITipOfflineReward } from './popups/rewards/UITipOfflineReward';
@@ -34,14 +36,14 @@ export const windows = {
   BigPackUI: laterWindow('BigPackUI', 'bigPack', 'prefabs/BigPackUI'),
   DialogUI: windowRecord<DialogUI>('DialogUI', 'public', 'restaurant/dialogViewUI'),
   DrinkProUI: laterWindow('DrinkProUI', 'drinkPro', 'prefabs/DrinkProUI'),
-  GetRewardsUI: laterWindow('GetRewardsUI', 'public', 'restaurant/getRewardsUI'),
+  GetRewardsUI: windowRecord<GetRewardsUI>('GetRewardsUI', 'public', 'restaurant/getRewardsUI'),
   KobuMoneyUI: laterWindow('KobuMoneyUI', 'kobuMoney', 'prefabs/KobuMoneyUI'),
   NormalGetRewardUI: windowRecord<NormalGetRewardUI>(
     'NormalGetRewardUI',
     'public',
     'restaurant/NormalGetRewardUI',
   ),
-  PopularView: laterWindow('PopularView', 'popular', 'prefabs/PopularView'),
+  PopularView: windowRecord<PopularView>('PopularView', 'popular', 'prefabs/PopularView'),
   ShakeEventViewUI: laterWindow('ShakeEventViewUI', 'shake_event', 'prefabs/ShakeEventView'),
   TraderView: laterWindow('TraderView', 'traderUI', 'prefabs/TraderViewUI'),
   UIActivity: laterWindow('UIActivity', 'actitycentre', 'prefabs/UIActivity'),

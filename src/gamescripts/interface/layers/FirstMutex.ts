@@ -225,6 +225,9 @@ export class FirstMutex extends PopupLayer {
 
   // Windows that take their bundle along when they close
 
+  destroyPupolar(): void {
+    this.destroyNode(windows.PopularView);
+  }
   destroyTrader(): void {
     this.destroyNode(windows.TraderView);
   }

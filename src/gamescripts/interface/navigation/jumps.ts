@@ -1,8 +1,8 @@
 import { gd } from '#game/data/DataDrive';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { eJumpType } from '../../definitions/eJumpType';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
+import { turnLuckyWheel } from './luckyWheel';
 import { type Arrival, toFarmPoint, toRoomPoint } from './travel';
 
 /** Goes somewhere; screens with a list open at the id. */
@@ -22,19 +22,6 @@ const position =
   (pid: () => number): Jump =>
   () =>
     PublicTool.inst.jumpTable(pid());
-
-/** What a turn of the lucky wheel costs. */
-const drawPrice = 200;
-
-function draw(): void {
-  if (gd.player.diamond < drawPrice) {
-    NodeMgr.instance.secondMutex.showNeedRes(eCurrencyId.Diamond);
-    PublicTool.showGameToast('toast_game_0010', false, true);
-    return;
-  }
-  gd.player.sendLotteryStart();
-  gd.updata.clearTransId();
-}
 
 export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.UIGuest]: (id) => screens().showGuest(id),
@@ -62,7 +49,7 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.MapChicken]: room(5),
   [eJumpType.MapDormitory]: room(6),
   [eJumpType.MapBuffet]: room(9),
-  [eJumpType.MapDraw]: room(12, () => screens().showDrawSure(draw)),
+  [eJumpType.MapDraw]: room(12, () => screens().showDrawSure(turnLuckyWheel)),
   [eJumpType.MapKobuTV]: room(27, () => screens().showKobuTV()),
   [eJumpType.MapDrum]: room(19),
   [eJumpType.MapLuckCat]: room(20, () => screens().showOfflieReward()),

@@ -37,8 +37,13 @@ export class BaseTipNode extends BaseNode {
     this.registButtonClick(this.nodeContent?.find('icon_gb') ?? undefined, 'clickBlank');
   }
 
+  /** It is open long enough for a tap to be meant for it. */
+  protected get isListening(): boolean {
+    return this.m_delayBlank;
+  }
+
   clickBlank(): void {
-    if (!this.m_delayBlank) return;
+    if (!this.isListening) return;
     this.audioClick();
     this.hide();
   }

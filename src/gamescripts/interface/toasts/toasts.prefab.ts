@@ -1,9 +1,10 @@
 import { has, type NodeDescription, node, prefab } from '#engine';
-import { frames, icon, label, stretched, template } from '#kit';
+import { frames, icon, label, picture, stretched, template } from '#kit';
 import { PbGameToast } from './PbGameToast';
 import { PbShowIconTips } from './PbShowIconTips';
 import { PbStartsChange } from './PbStartsChange';
 import { PbStoreToast } from './PbStoreToast';
+import { RaceLampUI } from './RaceLampUI';
 
 const bundle = 'gameres/public';
 const strips = ['theme/di_guanggao_', 'theme/di_guanggao_1'] as const;
@@ -49,5 +50,16 @@ prefab(bundle, 'prefabs/PbStartsChange', () =>
       stretched('', 'theme/counter', { size: [230, 56] }),
       ...gain('lab_up'),
     ),
+  ),
+);
+
+prefab(bundle, 'restaurant/raceLampUI', () =>
+  node(
+    'RaceLampUI',
+    {},
+    has(RaceLampUI),
+    stretched('bg', strips[1], { size: [620, 56] }),
+    picture('', 'theme/horn', { x: -286, size: [56, 56] }),
+    node('runNode', { x: 24, size: [520, 50], clips: true }),
   ),
 );

@@ -1,4 +1,4 @@
-import type { Node, Point, Prefab } from '#engine';
+import type { Point, Prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
@@ -9,11 +9,10 @@ import {
   popuGrowType,
 } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
-import { AtlasMgr } from '../../interface/AtlasMgr';
 import { NodeMgr } from '../../interface/NodeMgr';
 import { guestFlower, pickedFlower, sunFlower } from '../../restaurant/views/pickups/pickups.prefab';
 import { SunFlowerUI } from '../../restaurant/views/pickups/SunFlowerUI';
-import { PbAnimateRole } from '../views/PbAnimateRole';
+import { playOnce } from '../views/mapFigures';
 import { PackLayer } from './PackLayer';
 
 const { flyPopularFlower, flyPopularFlower2 } = mapNodePoolKey;
@@ -106,16 +105,10 @@ export abstract class mapBaseLayerMgr extends PackLayer {
     const { facilityLevelUp, roleHireScuss } = GameMacro.mapEffect;
     if (eType === mapEffectType.roleHire) {
       const place = gd.room.staffs.getRoleById(id)?.nowGrid?.getPosition();
-      this.playOnce(place, roleHireScuss, AniPlayName.mapEftAniName);
-    } else this.playOnce(this.mapMgr.cavePos[id], facilityLevelUp, 'shengji_1');
-  }
-
-  private playOnce(place: Point | undefined, path: string, animation: string): void {
-    if (!place) return;
-    const node: Node = AtlasMgr.instance.getAnimateRole();
-    const effect = node.get(PbAnimateRole)!;
-    this.sky.append(node);
-    node.place(place.x, place.y);
-    effect.setSpinePathOnece(path, animation, undefined, () => AtlasMgr.instance.putAnimateRole(effect));
+      if (place) playOnce(this.sky, place, roleHireScuss, AniPlayName.mapEftAniName);
+    } else {
+      const place = this.mapMgr.cavePos[id];
+      if (place) playOnce(this.sky, place, facilityLevelUp, 'shengji_1');
+    }
   }
 }

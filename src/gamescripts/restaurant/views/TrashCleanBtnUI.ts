@@ -2,8 +2,8 @@ import { BaseNode } from '#cfw/BaseNode';
 import { type Node, part, random } from '#engine';
 import { AniPlayName } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
-import { AtlasMgr } from '../../interface/AtlasMgr';
-import { PbAnimateRole } from '../../maps/views/PbAnimateRole';
+import { animateOn } from '../../maps/views/mapFigures';
+import type { PbAnimateRole } from '../../maps/views/PbAnimateRole';
 
 const { path1, path2 } = GameMacro.mapEffect.trash;
 
@@ -17,9 +17,7 @@ export class TrashCleanBtnUI extends BaseNode {
   freshShow(): void {
     this.node.active = true;
     if (this.heap) return;
-    const node = AtlasMgr.instance.getAnimateRole();
-    this.showPlace.append(node);
-    this.heap = node.get(PbAnimateRole)!;
+    this.heap = animateOn(this.showPlace);
     this.heap.setSpinePath(random.pick([path1, path2]), AniPlayName.mapEftAniName);
   }
 

@@ -7,6 +7,7 @@ import { counter, hotPotTable, tables } from './dining/dining.prefab';
 import { FacilityUI } from './FacilityUI';
 import { plant, thing } from './figure';
 import { OrderBoardUI } from './OrderBoardUI';
+import { coldStore, drum, luckyCat } from './services/services.prefab';
 
 const bundle = 'gameres/restaurant';
 
@@ -19,6 +20,9 @@ export const facilityViews: Partial<Record<facilityShowType, Prefab>> = {
   [facilityShowType.barTable]: counter,
   ...tables,
   [facilityShowType.huoguoTable1]: hotPotTable,
+  [facilityShowType.drum]: drum,
+  [facilityShowType.frige]: coldStore,
+  [facilityShowType.saveMoney]: luckyCat,
 };
 
 export const decoration = prefab(bundle, 'prefabs/DecorateItemUI', () =>

@@ -37,6 +37,7 @@ export class DialogUI extends BaseTipNode {
   }
 
   private answer(then: (() => void) | undefined): void {
+    if (!this.isListening) return;
     this.audioClick();
     this.hide();
     then?.();

@@ -1,6 +1,8 @@
-import { prefab } from '#engine';
+import { has, prefab } from '#engine';
 import { button, goods, grid, icon, label, picture, popup, richText, template } from '#kit';
+import { GetRewardsUI } from './GetRewardsUI';
 import { NormalGetRewardUI } from './NormalGetRewardUI';
+import { RewardItemUI } from './RewardItemUI';
 import { UIRewardView } from './UIRewardView';
 
 prefab('gameres/public', 'restaurant/NormalGetRewardUI', () =>
@@ -25,5 +27,18 @@ prefab('gameres/ui_public', 'prefabs/UIRewardView', () =>
       template('node_item', { size: [120, 120] }, ...goods(120)),
     ),
     button('btn_sure', { y: -226, click: 'clickSure', caption: 'drawui_004' }),
+  ),
+);
+
+prefab('gameres/public', 'restaurant/getRewardsUI', () =>
+  popup(
+    GetRewardsUI,
+    { size: [620, 620], title: 'rankui_011', ribbon: 'yellow', close: false, values: { uiZindex: 5 } },
+    grid(
+      '',
+      { y: 44, size: [540, 0], gap: 16, fits: true },
+      template('itemPrefab', { size: [120, 120] }, has(RewardItemUI), ...goods(120, 'img_icon', 'lblNum')),
+    ),
+    button('btn_Charge', { y: -226, click: 'onClickClose', caption: 'drawui_004' }),
   ),
 );

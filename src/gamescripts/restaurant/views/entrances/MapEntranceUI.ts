@@ -3,8 +3,8 @@ import { type Node, part } from '#engine';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { AniPlayName } from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
-import { AtlasMgr } from '../../../interface/AtlasMgr';
-import { PbAnimateRole } from '../../../maps/views/PbAnimateRole';
+import { animateOn } from '../../../maps/views/mapFigures';
+import type { PbAnimateRole } from '../../../maps/views/PbAnimateRole';
 import { BuildItemUI } from '../BuildItemUI';
 
 /** A figure on the map that leads out of the restaurant. */
@@ -16,9 +16,7 @@ export abstract class MapEntranceUI extends BuildItemUI {
   protected animation!: PbAnimateRole;
 
   override initialize(): void {
-    const node = AtlasMgr.instance.getAnimateRole();
-    this.aniNode.append(node);
-    this.animation = node.get(PbAnimateRole)!;
+    this.animation = animateOn(this.aniNode);
     this.animation.setSpinePath(GameMacro.resSpinePublicUrl(this.figure), AniPlayName.mapEftAniName);
     this.clickBtn.endListener = () => this.onClick();
     this.addSelfInMapShow();

@@ -1,13 +1,15 @@
 import { UICusTouch } from '#cfw/UICusTouch';
-import { has, type Node, node, type Prefab, prefab } from '#engine';
+import { type Content, has, type Node, node, type Prefab, prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { bubble, label } from '#kit';
 import { thing } from '../figure';
 import { KobuTVEnterUI } from './KobuTVEnterUI';
 import { LinkEnterUI } from './LinkEnterUI';
 import { MapEntranceUI } from './MapEntranceUI';
+import { StaffHomeUI } from './StaffHomeUI';
 import { XXEnterUI } from './XXEnterUI';
 
-const entrance = (name: string, view: new () => MapEntranceUI): Prefab =>
+const entrance = (name: string, view: new () => MapEntranceUI, ...contents: Content[]): Prefab =>
   prefab('gameres/restaurant', `prefabs/${name}`, () =>
     thing(
       name,
@@ -22,6 +24,7 @@ const entrance = (name: string, view: new () => MapEntranceUI): Prefab =>
           has(UICusTouch, { swallow: false, clickD: true, priority: 1 }),
         ),
       ),
+      ...contents,
     ),
   );
 
@@ -29,12 +32,17 @@ const entrances = {
   match3: entrance('XXEnterUI', XXEnterUI),
   tiles: entrance('LinkEnterUI', LinkEnterUI),
   television: entrance('KobuTVEnterUI', KobuTVEnterUI),
+  wheel: entrance(
+    'StaffHomeUI',
+    StaffHomeUI,
+    bubble('talkNode', { y: 146, size: [240, 70], active: false }, label('lblTalk', { size: [216, 52] })),
+  ),
 };
 
 /** Places them on the restaurant's map. */
 export function entrancesOfRoom(map: Node): MapEntranceUI[] {
   const places = gd.config.mapPoints.room.entrances;
-  return (['match3', 'tiles', 'television'] as const).map((name) => {
+  return (['match3', 'tiles', 'television', 'wheel'] as const).map((name) => {
     const view = entrances[name].create().get(MapEntranceUI)!;
     map.append(view.node);
     view.setupUi();

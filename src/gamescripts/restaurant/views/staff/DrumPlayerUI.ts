@@ -1,17 +1,13 @@
-import { i18nMgr } from '#cfw/i18nMgr';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { eEventMap } from '../../../definitions/eEventMap';
 import { AniPlayName, drumPlayerState } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
 import { NodeMgr } from '../../../interface/NodeMgr';
-import { PublicTool } from '../../../interface/PublicTool';
+import { offerFullHouse } from '../../popularity/fullHouseVideo';
 import type { DrumPlayerRole } from '../../roles/DrumPlayerRole';
 import { StaffRoleUI } from './StaffRoleUI';
-
-const sceneName = GameMacro.AdSceneName.Polular_Max_Ad;
 
 /** Volume of the drum's place below which a beat isn't heard: a little beyond the screen. */
 const leastVolume = -0.2;
@@ -25,7 +21,7 @@ export class DrumPlayerUI extends StaffRoleUI {
 
   override initialize(): void {
     super.initialize();
-    this.clickBtn.endListener = () => this.offerVideo();
+    this.clickBtn.endListener = offerFullHouse;
   }
 
   override onEnable(): void {
@@ -55,19 +51,5 @@ export class DrumPlayerUI extends StaffRoleUI {
     const volume = GameAudioMgr.soundMap.get('drumPlay') ?? leastVolume;
     if (volume > leastVolume) GameAudioMgr.npcPlayDrum(Math.max(0, volume));
     this.aniRole.forceSetAnimation(AniPlayName.drumerWork);
-  }
-
-  private offerVideo(): void {
-    if (!gd.activity.isSuportAbroadAd) return;
-    if (gd.room.popular.checkRushHourTime()) {
-      PublicTool.showGameToast('toast_game_0014');
-      return;
-    }
-    PublicTool.inst.showRewardAdQuery({
-      sceneName,
-      des: i18nMgr.getCfgTxt('adGain0017'),
-      // The server pays by the report of the video.
-      okListener: () => NodeMgr.instance.showRewardVideo(sceneName, GameMacro.RewardVideoType.R17, () => {}),
-    });
   }
 }

@@ -1,0 +1,17 @@
+import { Functions } from '#cfw/Functions';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Component, Label, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '../../../definitions/GameMacro';
+import type { Good } from '../../../definitions/MapTool';
+
+/** One thing of a pack, with how much there is of it. */
+export class RewardItemUI extends Component {
+  @part(PbResSprite) img_icon!: PbResSprite;
+  @part(Label) lblNum!: Label;
+
+  setItem({ id, num }: Good): void {
+    this.img_icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(id)));
+    this.lblNum.text = Functions.changeNumberToKMB(num);
+  }
+}

@@ -1,0 +1,22 @@
+import { i18nMgr } from '#cfw/i18nMgr';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '../../definitions/GameMacro';
+import { NodeMgr } from '../../interface/NodeMgr';
+import { PublicTool } from '../../interface/PublicTool';
+
+const sceneName = GameMacro.AdSceneName.Polular_Max_Ad;
+
+/** Offers to fill the house at once, for a video. */
+export function offerFullHouse(): void {
+  if (!gd.activity.isSuportAbroadAd) return;
+  if (gd.room.popular.checkRushHourTime()) {
+    PublicTool.showGameToast('toast_game_0014');
+    return;
+  }
+  PublicTool.inst.showRewardAdQuery({
+    sceneName,
+    des: i18nMgr.getCfgTxt('adGain0017'),
+    // The server pays by the report of the video.
+    okListener: () => NodeMgr.instance.showRewardVideo(sceneName, GameMacro.RewardVideoType.R17, () => {}),
+  });
+}

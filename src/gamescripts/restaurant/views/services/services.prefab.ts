@@ -1,0 +1,54 @@
+import { UICusTouch } from '#cfw/UICusTouch';
+import { has, type NodeDescription, node, prefab } from '#engine';
+import { bar, label, picture, plate } from '#kit';
+import { plant, thing } from '../figure';
+import { Bobbing } from '../guest/Bobbing';
+import { DrumUI } from './DrumUI';
+import { FrigeUI } from './FrigeUI';
+import { SaveMoneyUI } from './SaveMoneyUI';
+
+const bundle = 'gameres/restaurant';
+
+const tapArea = (name: string, y: number, size: [number, number]): NodeDescription =>
+  node(name, { y, size }, has(UICusTouch, { swallow: false, clickD: true, priority: 1 }));
+
+/** The drum stands on a podium, which is so high and reaches so far below its point. */
+const podium = { height: 9, foot: 58 };
+
+export const drum = prefab(bundle, 'prefabs/DrumUI', () =>
+  thing(
+    'DrumUI',
+    DrumUI,
+    plant('otherImage', { y: -podium.foot, anchor: [0.5, 0] }),
+    node('showPlant', { y: podium.height }),
+    tapArea('clickBtn', 50, [130, 140]),
+    node('eftLayer', { y: 110 }),
+    node('gauge', { y: 136, active: false }, bar('bar', { size: [96, 20], color: 'yellow' })),
+  ),
+);
+
+export const coldStore = prefab(bundle, 'prefabs/FrigeUI', () =>
+  thing('FrigeUI', FrigeUI, plant('showPlant', { anchor: [0.5, 0] }), tapArea('touchBtn', 66, [100, 150])),
+);
+
+export const luckyCat = prefab(bundle, 'prefabs/SaveMoneyUI', () =>
+  thing(
+    'SaveMoneyUI',
+    SaveMoneyUI,
+    node('showPlant'),
+    tapArea('clickBtn', 56, [100, 130]),
+    node(
+      'contentNode',
+      { y: 142, active: false },
+      node(
+        'tipAni',
+        {},
+        has(Bobbing),
+        plate('', { look: 'bubble', size: [128, 48] }),
+        picture('', 'icons_new/gold', { x: -42, size: [34, 34] }),
+        label('lblShowCount', { x: 16, size: [80, 36], style: 'name' }),
+        picture('', 'theme/bubble_tail', { y: -32, scale: 0.7 }),
+      ),
+    ),
+  ),
+);
