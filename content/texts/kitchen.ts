@@ -14,6 +14,10 @@ textList({
     'Spare incomplete recipes turn into recipe scraps by themselves.',
   ],
   menuui_010: ['去研究', 'Research'],
+  menuui_011: [
+    '最多可以推荐三款茶饮。推荐了，客人就更常点它。',
+    'Recommend up to three drinks: guests will ask for them far more often.',
+  ],
 
   // Sub-pages by the number of diners; 9 is for broths.
   menuType_1: ['单人', 'For 1'],

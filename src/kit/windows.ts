@@ -99,13 +99,21 @@ export function popup<T extends Component>(
   );
 }
 
-/** A window that stands on the lower edge of the screen and is as wide. Contents count from its centre. */
+/**
+ * A window that stands on the lower edge of the screen and is as wide. It has a height of its own, with contents that
+ * count from its centre, or reaches up to `top` below the upper edge: stretch its contents with `Pin`.
+ */
 export function sheet<T extends Component>(
   type: WindowType<T>,
-  options: WindowOptions<T> & { height: number },
+  options: WindowOptions<T> & ({ height: number } | { top: number }),
   ...contents: Content[]
 ): NodeDescription {
-  const { height, close = 'icon_gb' } = options;
+  const { close = 'icon_gb' } = options;
+  const [height, edges] =
+    'top' in options
+      ? [view.height - options.top, { top: options.top, bottom: 0 }]
+      : [options.height, { bottom: 0 }];
+  const title = ribbon(options, 0);
   return frame(
     type,
     options,
@@ -113,11 +121,11 @@ export function sheet<T extends Component>(
       '',
       'theme/sheet',
       { size: [view.width, height] },
-      has(Pin, { bottom: 0 }),
+      has(Pin, edges),
       ...contents,
-      ribbon(options, height / 2 - 6),
+      title && node('', { size: [0, 0] }, has(Pin, { top: 6 }), title),
+      close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { right: 14, top: -18 })),
     ),
-    close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { right: 14, bottom: height - 46 })),
   );
 }
 

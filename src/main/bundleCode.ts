@@ -19,6 +19,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),
   'gameres/tipnodes/offline': () => import('#game/interface/popups/rewards/UITipOfflineReward.prefab'),
+  'gameres/menu': () => import('#game/screens/menu/menu.bundle'),
   'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),
   'gameres/link3': () => import('#game/minigames/link/UILinkView.prefab'),
   'gameres/popular': () => import('#game/restaurant/popularity/window/PopularView.prefab'),

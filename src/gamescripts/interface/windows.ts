@@ -10,6 +10,8 @@ import type { PopularView } from '../restaurant/popularity/window/PopularView';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
 import type { UIEqipment } from '../screens/equipment/UIEqipment';
 import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
+import type { UIMenu } from '../screens/menu/UIMenu';
+import type { UIMenuView } from '../screens/menu/UIMenuView';
 import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
@@ -83,9 +85,9 @@ export const windows = {
   UILinkView: windowRecord<UILinkView>('UILinkView', 'link3', 'prefabs/Link_UI'),
   UIMail: laterWindow('UIMail', 'mail', 'prefabs/UIMail'),
   UIMailView: laterWindow('UIMailView', 'mail', 'prefabs/UIMailView'),
-  UIMenu: laterWindow('UIMenu', 'menu', 'prefabs/UIMenu'),
+  UIMenu: windowRecord<UIMenu>('UIMenu', 'menu', 'prefabs/UIMenu'),
   UIMenuSPTips: windowRecord<UIMenuSPTips>('UIMenuSPTips', 'ui_public', 'prefabs/ui_sp_tips'),
-  UIMenuView: laterWindow('UIMenuView', 'menu', 'prefabs/UIMenuView'),
+  UIMenuView: windowRecord<UIMenuView>('UIMenuView', 'menu', 'prefabs/UIMenuView'),
   UIMiniGameQuery: windowRecord<UIMiniGameQuery>('UIMiniGameQuery', 'public', 'prefabs/UIMiniGameQuery'),
   UINeedRes: windowRecord<UINeedRes>('UINeedRes', 'addstars', 'prefabs/UINeedRes'),
   UIOrder: laterWindow('UIOrder', 'order', 'prefabs/UIOrder'),

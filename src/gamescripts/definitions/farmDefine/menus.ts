@@ -11,6 +11,7 @@ export enum menuMtype {
 /** The menu screen's tab: `showType` of `menu_1`. */
 export enum menuType {
   buffet = 4,
+  drinks = 5,
 }
 
 /** What a menu is to the player. */

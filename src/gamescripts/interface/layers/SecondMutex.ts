@@ -16,7 +16,7 @@ export class SecondMutex extends PopupLayer {
   showEqipmentItem(desk: (typeof gd.config.facility_desk)[number]): void {
     this.openFilled(windows.UIEqipmentView, desk);
   }
-  showMenuItem(menu: object): void {
+  showMenuItem(menu: { id: number | null; state: number }): void {
     this.openFilled(windows.UIMenuView, menu);
   }
   showStaffItem(staffId: number): void {

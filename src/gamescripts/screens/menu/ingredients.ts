@@ -1,0 +1,61 @@
+import { i18nMgr } from '#cfw/i18nMgr';
+import { gd } from '#game/data/DataDrive';
+import { menuGetType, menuState } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { MapTool } from '#game/definitions/MapTool';
+
+/** What a menu consists of: one of the dishes of a set meal, or an ingredient with its amount. */
+export interface Ingredient {
+  name: string;
+  picture: string;
+  /** The player has it, or enough of it. */
+  isThere: boolean;
+  isBroth: boolean;
+  /** Of how many are needed. */
+  need: number | undefined;
+  stock: number;
+}
+
+const broth = 9;
+
+const nameOf = (id: number): string => i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
+
+/** The dishes of a set meal; none for a single dish. */
+export const partsOf = (menuId: number): Ingredient[] =>
+  (MapTool.getSubMenu(gd.config.menu_1[menuId]!.setMune) ?? []).map((id) => {
+    const { getType, image_1, showType_2, productId_1, value_1 } = gd.config.menu_1[id]!;
+    const isSide = getType === menuGetType.noCheck;
+    return {
+      name: nameOf(id),
+      picture: GameMacro.resIconUrlMenu(image_1),
+      isThere: isSide
+        ? gd.bag.getItemNum(productId_1) >= value_1
+        : gd.room.menus.getMenuStateById(id) > menuState.noBuy,
+      isBroth: showType_2 === broth,
+      need: undefined,
+      stock: 0,
+    };
+  });
+
+const places = [1, 2, 3, 4, 5, 6] as const;
+
+export function ingredientsOf(menuId: number): Ingredient[] {
+  const menu = gd.config.menu_1[menuId]!;
+  return places.flatMap((place) => {
+    const id = menu[`productId_${place}`];
+    const need = menu[`value_${place}`];
+    const product = gd.config.product1[id];
+    if (!product || need === 0) return [];
+    const stock = gd.bag.getItemNum(id);
+    const picture = GameMacro.resIconUrl(product.image_1);
+    return [{ name: nameOf(id), picture, isThere: stock >= need, isBroth: false, need, stock }];
+  });
+}
+
+/** A set meal takes as long as its dishes one after another. */
+export function cookingTime(menuId: number): number {
+  const { time, setMune } = gd.config.menu_1[menuId]!;
+  if (time !== -1) return time;
+  const parts = MapTool.getSubMenu(setMune) ?? [];
+  return parts.reduce((sum, id) => sum + gd.config.menu_1[id]!.time, 0);
+}

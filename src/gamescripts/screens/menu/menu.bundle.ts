@@ -1,0 +1,2 @@
+import './UIMenu.prefab';
+import './UIMenuView.prefab';

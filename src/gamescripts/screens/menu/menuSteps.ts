@@ -1,0 +1,57 @@
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import { windows } from '#game/interface/windows';
+import { teach } from '../shared/lesson';
+import type { PbMenuItem } from './PbMenuItem';
+
+const { Line_8: line } = GameMacro.GuideTask;
+const { L8_First, L8_Check } = GameMacro.Guide_Line8;
+
+/** The drink with which recommending is explained. */
+export const firstDrink = 700070101;
+/** From a card's lower edge to the words that explain it. */
+const wordsBelow = 55;
+
+/** The tutorial, a task or a hint points at the card of its menu. */
+export function pointAt(card: PbMenuItem): void {
+  const id = card.curData?.id;
+  if (!id) return;
+  const isTaught = gd.guide.getL8MenuId === id && gd.guide.isL8TaskId();
+  if (!isTaught || !(teachStep(card, L8_First) || teachStep(card, L8_Check))) hintAt(card, id);
+}
+
+/** First the menu is bought, then looked at. */
+const teachStep = (card: PbMenuItem, step: number): boolean =>
+  teach(card, {
+    line,
+    step,
+    target: card.node,
+    words: [0, -card.contentHeight - wordsBelow],
+    uiNames: [windows.UIMenu.uiName, windows.UIMenuView.uiName],
+    tap: () => (step === L8_First ? card.clickState() : card.onClick()),
+  });
+
+function hintAt(card: PbMenuItem, id: number): void {
+  const { inst } = PublicTool;
+  const { mainMutex } = NodeMgr.instance;
+  if (inst.importId === id) {
+    const { node_state } = card;
+    mainMutex.showImportPoint({
+      pos: card.toCenterVec(node_state),
+      size: node_state.box,
+      callback: () => card.clickState(),
+    });
+  } else if (inst.ismenuRecommendGuestFirst && id === firstDrink) {
+    mainMutex.showImportPoint({
+      pos: card.toCenterVec(card.node),
+      size: card.node.box,
+      callback: () => {
+        inst.ismenuRecommendGuestFirst = false;
+        inst.ismenuRecommendGuestSecond = true;
+        card.onClick();
+      },
+    });
+  }
+}
