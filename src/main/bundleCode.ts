@@ -26,6 +26,6 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/rank': () => import('#game/minigames/ranks/UIGameRank.prefab'),
   'gameres/restaurant': () => import('#game/restaurant/views/UIRestaurantLayer.prefab'),
   'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),
-  'gameres/staff': () => import('#game/screens/staff/UIStaff.prefab'),
+  'gameres/staff': () => import('#game/screens/staff/staff.bundle'),
   'gameres/xxl': () => import('#game/minigames/match3/UIXXLgameView.prefab'),
 };

@@ -13,6 +13,7 @@ import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
 import type { UIMenu } from '../screens/menu/UIMenu';
 import type { UIMenuView } from '../screens/menu/UIMenuView';
 import type { UIStaff } from '../screens/staff/UIStaff';
+import type { UIStaffManage } from '../screens/staff/UIStaffManage';
 import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
 import type { UITopTile } from './bars/UITopTile';
@@ -108,7 +109,7 @@ export const windows = {
   UISideTile: windowRecord<UISideTile>('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
   UIStaff: windowRecord<UIStaff>('UIStaff', 'staff', 'prefabs/UIStaff'),
   UIStaffChange: laterWindow('UIStaffChange', 'staff', 'prefabs/UIStaffChange'),
-  UIStaffManage: laterWindow('UIStaffManage', 'staff', 'prefabs/UIStaffManager'),
+  UIStaffManage: windowRecord<UIStaffManage>('UIStaffManage', 'staff', 'prefabs/UIStaffManager'),
   UIStore: laterWindow('UIStore', 'store', 'prefabs/UIStore'),
   UIStoreSure: laterWindow('UIStoreSure', 'store', 'prefabs/UIStoreSure'),
   UISystemInfo: laterWindow('UISystemInfo', 'systemInfo', 'prefabs/UISystemInfo'),

@@ -14,6 +14,7 @@ import {
 } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
 import { StaffRestPot } from '../facilities/StaffRestPot';
+import { skillStep } from '../staff/skillStep';
 import { Role } from './Role';
 import { StaffSkillData } from './StaffSkillData';
 
@@ -86,10 +87,7 @@ export class StaffRole extends Role {
 
   /** What the next level needs, or the last one needed. */
   get lvMaxExp(): number {
-    const ladder = gd.config.staffBSkill_1[this.row.bSkill]!;
-    const level = Math.min(this.skillLevel + 1, ladder.mostLevle);
-    const cell = (ladder as Record<string, unknown>)[`level_${level}`] as string;
-    return MapTool.getSingleArr(cell)![1]!;
+    return skillStep(this.row.bSkill, this.skillLevel + 1).experience;
   }
 
   static getAskillValueById(talentId: number): number {

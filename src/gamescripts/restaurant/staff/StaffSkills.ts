@@ -62,12 +62,13 @@ export abstract class StaffSkills extends WorkPlaces {
 
   // By cards
 
-  /** Shows what so many cards bring. The server hears of it with `useStaffCard`. */
+  /** Shows what so many cards bring, and never takes more than fill the bar. The server hears of it with `useStaffCard`. */
   localUseStaffCard(staffId: number, count: number): void {
     const role = this.getRoleById(staffId);
     const card = gd.bag.getItemVOByType(ItemTypeId.npcExp).find(({ id }) => gd.bag.getItemNum(id) > 0);
     if (!role || !card || role.skillPro >= role.lvMaxExp) return;
-    const used = Math.min(count, gd.bag.getItemNum(card.id));
+    const wanted = Math.ceil((role.lvMaxExp - role.skillPro) / debugData.npcExpItemAddNum);
+    const used = Math.min(count, gd.bag.getItemNum(card.id), wanted);
     gd.bag.lockItem(card.id, used);
     role.localAddExp(used * debugData.npcExpItemAddNum);
     this.emitCenterEvent(eEventMap.staffExpUpdate, staffId);

@@ -1,0 +1,3 @@
+// What the bundle "gameres/staff" brings.
+import './UIStaff.prefab';
+import './UIStaffManage.prefab';
