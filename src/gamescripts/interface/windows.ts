@@ -29,6 +29,7 @@ import type { GetRewardsUI } from './popups/rewards/GetRewardsUI';
 import type { NormalGetRewardUI } from './popups/rewards/NormalGetRewardUI';
 import type { UIRewardView } from './popups/rewards/UIRewardView';
 import type { UITipOfflineReward } from './popups/rewards/UITipOfflineReward';
+import type { UITarget } from './popups/target/UITarget';
 import type { UIGameTips } from './popups/tips/UIGameTips';
 import type { UIMenuSPTips } from './popups/tips/UIMenuSPTips';
 import type { UIPropTips } from './popups/tips/UIPropTips';
@@ -113,7 +114,7 @@ export const windows = {
   UIStore: laterWindow('UIStore', 'store', 'prefabs/UIStore'),
   UIStoreSure: laterWindow('UIStoreSure', 'store', 'prefabs/UIStoreSure'),
   UISystemInfo: laterWindow('UISystemInfo', 'systemInfo', 'prefabs/UISystemInfo'),
-  UITarget: laterWindow('UITarget', 'target', 'prefabs/UITarget'),
+  UITarget: windowRecord<UITarget>('UITarget', 'target', 'prefabs/UITarget'),
   UITask: laterWindow('UITask', 'task', 'prefabs/UITask'),
   UITaskReward: laterWindow('UITaskReward', 'task', 'prefabs/UITaskReward'),
   UITipOfflineReward: windowRecord<UITipOfflineReward>(

@@ -203,9 +203,11 @@ export class CameraMgr extends BaseComponent {
   }
 
   private moved(): void {
-    const done = this.m_guidecb;
-    this.m_guidecb = undefined;
-    done?.();
+    if (!this.tweenMoving) {
+      const done = this.m_guidecb;
+      this.m_guidecb = undefined;
+      done?.();
+    }
     this.freshMapItems();
     gd.mapmgr?.emit(EventMapManagerId, eEventMapMgr.CameraMove);
   }
@@ -312,6 +314,12 @@ export class CameraMgr extends BaseComponent {
   getQuickMoveTargetDistance1({ x, y }: Point): number {
     const { cameraVec } = this;
     return Math.hypot(x - cameraVec.x, y - cameraVec.y);
+  }
+
+  /** Where a node of the map is, as a point of the map. */
+  mapPointAt(node: Node): Point {
+    const { x, y } = this.node.parent!.toLocal(node.worldPosition);
+    return { x: x / this.m_mapScale, y: y / this.m_mapScale };
   }
 
   /** Moves to what a step of the tutorial shows: a point of the map. */

@@ -3,8 +3,8 @@ import { gd } from '#game/data/DataDrive';
 import { cameraMoveTargets } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
+import { windows } from '../windows';
 import { BottomBtn } from './BottomBtn';
-import { maskOf } from './maskOf';
 import type { UIBottom } from './UIBottom';
 
 const { Line_1, Line_2, Line_12, Line_13, Line_19, Line_20 } = GameMacro.GuideTask;
@@ -26,8 +26,9 @@ export class BottomSteps {
     return NodeMgr.instance.mainMutex;
   }
 
-  private mask(button: BottomBtn, dx?: number, dy?: number) {
-    return maskOf(this.bar, this.bar.btns[button]!, dx, dy);
+  /** Lights up a button; the tap there does what the button does. */
+  private lightUp(button: BottomBtn, maskcb: () => void): void {
+    this.layer.showMaskGuideInfo({ over: this.bar.btns[button]!, maskcb });
   }
 
   /** Shows the step of now, if it is one of the bar's. */
@@ -41,37 +42,22 @@ export class BottomSteps {
 
   private welcome(): void {
     const { guide } = gd;
+    if (NodeMgr.instance.firstMutex.currUIName === windows.UIPlot.uiName) return;
     const { step } = guide.guideInfo;
     if (step === L1_First || step === L1_Dialog2) {
-      const continuecb = (): void => {
-        this.layer.hideGuideInfo();
-        guide.setNextGuide(Line_1, step);
-      };
+      const continuecb = (): void => void guide.setNextGuide(Line_1, step);
       this.layer.showGuideInfo({ desflag: 1, gray: true, continuecb });
     } else if (step === L1_TaskClick1 || step === L1_TaskClick2) {
-      const { maskpos, masksize } = this.mask(BottomBtn.Target);
-      const desminVec = { x: maskpos.x - masksize.width - 50, y: maskpos.y + masksize.height / 2 + 100 };
-      const maskcb = (): void => this.bar.clickShowTarget();
-      this.layer.showGuideInfo({
-        maskpos,
-        masksize,
-        desminVec,
-        bmask: true,
-        gray: false,
-        desflag: 2,
-        maskcb,
-      });
+      this.lightUp(BottomBtn.Target, () => this.bar.clickShowTarget());
     }
   }
 
   private buyDesk(): void {
     if (!gd.guide.isStep(Line_2, L2_TipBuyDesk)) return;
-    const maskcb = (): void => {
-      this.layer.hideGuideInfo();
+    this.lightUp(BottomBtn.Sheshi, () => {
       gd.guide.setNextGuide(Line_2, L2_TipBuyDesk);
       this.bar.clickEqipment();
-    };
-    this.layer.showMaskGuideInfo({ ...this.mask(BottomBtn.Sheshi), maskcb });
+    });
   }
 
   private lookAtDish(): void {
@@ -85,7 +71,6 @@ export class BottomSteps {
       desminVec: { x: 0, y: -60 },
       arrowVec: { x: 186, y: -185 },
       continuecb: () => {
-        this.layer.hideGuideInfo();
         gd.guide.setNextGuide(Line_2, L2_LookDish);
       },
     });
@@ -93,11 +78,10 @@ export class BottomSteps {
 
   private claimTarget(): void {
     if (!gd.guide.isStep(Line_2, L2_Reved)) return;
-    const maskcb = (): void => {
+    this.lightUp(BottomBtn.Target, () => {
       gd.guide.setNextGuide(Line_2, L2_Reved);
       this.bar.clickShowTarget();
-    };
-    this.layer.showMaskGuideInfo({ ...this.mask(BottomBtn.Target, -220), maskcb });
+    });
   }
 
   // Decorating: line 19
@@ -113,29 +97,16 @@ export class BottomSteps {
     // Money comes in all the time, and each coin asks again.
     if (guide.isTempStep(L19_First) && this.layer.isGuideShowing()) return;
     guide.setTempInfo({ tasktp: Line_19, step: L19_First });
-    const maskcb = (): void => {
-      this.layer.hideGuideInfo();
+    this.lightUp(BottomBtn.Decorate, () => {
       guide.setNextTempStep(L19_First);
       if (guide.isL19DecoratorBuy()) guide.setTempStep(L19_Model);
       this.bar.clickDecorate();
-    };
-    this.layer.showMaskGuideInfo({ ...this.mask(BottomBtn.Decorate), maskcb });
+    });
   }
 
   private endDecorating(): void {
-    const exit = this.bar.node_exit.child('btn_exit')!;
-    const { maskpos, masksize, desminVec } = maskOf(this.bar, exit);
-    const maskcb = (): void => {
-      gd.guide.setNextTempStep(L19_ExitEdit);
-      this.layer.hideGuideInfo();
-    };
-    const { width, height } = masksize;
-    this.layer.showMaskGuideInfo({
-      maskpos,
-      masksize: { width: width + 20, height: height + 15 },
-      desminVec,
-      maskcb,
-    });
+    const over = this.bar.node_exit.child('btn_exit')!;
+    this.layer.showMaskGuideInfo({ over, maskcb: () => gd.guide.setNextTempStep(L19_ExitEdit) });
   }
 
   // What the stars open

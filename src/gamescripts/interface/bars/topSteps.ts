@@ -13,14 +13,8 @@ const { L20_First, L20_Set } = GameMacro.Guide_Line20;
 /** What the stars are for. */
 export function showStarStep(bar: UITopTile): void {
   if (!gd.guide.isStep(Line_1, L1_StarTips)) return;
-  const maskpos = bar.btnHuobiVec();
-  const { x, y } = maskpos;
   NodeMgr.instance.mainMutex.showMaskGuideInfo({
-    masksize: { width: 120, height: 120 },
-    maskpos,
-    arrowVec: { x: x + 30, y: y - 20 },
-    desminVec: { x: 0, y: y - 260 },
-    uiNames: [],
+    over: bar.btnHuobi,
     maskcb: () => gd.guide.setNextGuide(Line_1, L1_StarTips),
   });
 }

@@ -1,4 +1,4 @@
-import type { Point, Size } from '#engine';
+import type { Node, Point, Size } from '#engine';
 import type { MapPoint } from '../../definitions/farmDefine';
 
 /** A step of the tutorial, as those whom it points at describe it. Points count from the middle of the screen. */
@@ -9,26 +9,26 @@ export interface GuideStepParam {
   gray?: boolean;
   /** Who explains: nobody, Grandpa beside a text in the middle, or a box at `desminVec`. */
   desflag?: 0 | 1 | 2;
+  /** Where the box would like to be; beside the bright spot if nothing is said. */
   desminVec?: Point;
   /** The box has a button to go on. */
   bdesminbtn?: boolean;
   /** Shows the finger; so by default. */
   arraw?: boolean;
   arrowVec?: Point;
-  /** Darkens all but a hole, which is to be tapped. */
+  /** Darkens all but a bright spot, which is to be tapped. */
   bmask?: boolean;
+  /** The spot is where this is seen, and follows it: a button that pops in, a guest on the map. */
+  over?: Node;
+  /** The spot's place and size, where it isn't a node's. */
   maskpos?: Point;
   masksize?: Size;
   maskcb?: () => void;
   continuecb?: () => void;
   /** A tap anywhere goes on. */
   bcontinueswallow?: boolean;
-  /** The map's point that the camera shows first. */
+  /** The map's point that the camera shows first; that of `over` if nothing is said. */
   cameraToVec?: MapPoint;
   /** Set when it is drawn: whose words are shown. */
   step?: number;
 }
-
-export const middle: Point = { x: 0, y: 0 };
-/** Where the finger points when nothing says otherwise: at the button below Grandpa's words. */
-export const fingerPlace: Point = { x: -70, y: -112 };

@@ -1,14 +1,15 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
-import { call, Label, type Node, part, Spotlight, type Tween, to, tween } from '#engine';
+import { Label, Layer, type Node, type Point, part, Spotlight, type Tween, to, tween, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
 import { boxPlace } from './boxPlace';
 import { closePopups } from './closePopups';
-import { fingerPlace, type GuideStepParam, middle } from './GuideStepParam';
+import type { GuideStepParam } from './GuideStepParam';
+import { between, isSame, type Spot, spotOf } from './spot';
 import { stepText } from './stepText';
 
 const { L1_First } = GameMacro.Guide_Line1;
@@ -17,16 +18,18 @@ const { L1_First } = GameMacro.Guide_Line1;
 const breath = 0.2;
 /** Seconds after which the step comes even though the camera hasn't said that it is there. */
 const longestTrip = 2;
-/** How fast the light moves to the next thing, and the seconds that it takes at most. */
+/** How fast the light moves to the next spot, and the seconds that it takes at most. */
 const lightSpeed = 800;
 const longestGlide = 0.4;
-const smallestHole = { width: 10, height: 10 };
+const middle: Point = { x: 0, y: 0 };
+const smallestSpot = { width: 10, height: 10 };
+/** Where the finger points without a bright spot: at the button below Grandpa's words. */
+const fingerPlace: Point = { x: -70, y: -112 };
 
 /** Grandpa explains a step of the tutorial. Nothing else can be tapped until it is done. */
 export class UIGuideInfo extends BaseNode {
-  @part() btnContinue!: Node;
   @part() nGray!: Node;
-  /** The light's middle and size. */
+  /** Everything around the bright spot, and what catches the tap there. */
   @part() nMask!: Node;
   @part(Spotlight) nMaskGray!: Spotlight;
   @part() btnMask!: Node;
@@ -43,6 +46,11 @@ export class UIGuideInfo extends BaseNode {
   private m_operatorFlag = false;
   /** The step that is shown, or will be as soon as the camera is there. */
   private step = 0;
+  /** What is bright now, and from where the light came. */
+  private lit: Spot = { place: middle, size: { width: view.width, height: view.width } };
+  private litBefore = this.lit;
+  /** How far the light is on its way. */
+  private readonly way = { share: 1 };
   private glide: Tween | undefined;
 
   override initialize(): void {
@@ -61,6 +69,7 @@ export class UIGuideInfo extends BaseNode {
     super.onDisable();
     gd.guide.guideActive = false;
     this.step = 0;
+    this.m_operatorFlag = false;
     this.cancel(this.draw);
   }
 
@@ -76,101 +85,102 @@ export class UIGuideInfo extends BaseNode {
       return;
     }
     this.m_operatorFlag = false;
-    this.clear();
+    for (const node of [this.nArraw.node, this.nDes, this.nDes2, this.nGray, this.nMask]) node.active = false;
     this.cancel(this.draw);
-    const { cameraMgr } = NodeMgr.instance;
-    if (!param.cameraToVec || !cameraMgr) {
-      this.after(breath, this.draw);
-      return;
-    }
-    this.after(longestTrip, this.draw);
-    const [x, y] = param.cameraToVec;
-    cameraMgr.setMoveTargetPreset_Guide({ x, y }, () => {
-      if (this.step !== curGuideStep || this.m_operatorFlag) return;
+    this.travel(param);
+  }
+
+  /** The camera goes where there is something to see. */
+  private travel(param: GuideStepParam): void {
+    const { step } = this;
+    const target = targetOf(param);
+    this.after(target ? longestTrip : breath, this.draw);
+    if (!target) return;
+    NodeMgr.instance.cameraMgr!.setMoveTargetPreset_Guide(target, () => {
+      if (this.step !== step || this.m_operatorFlag) return;
       this.cancel(this.draw);
       this.after(breath, this.draw);
     });
   }
 
-  private clear(): void {
-    for (const node of [this.nArraw.node, this.nDes, this.nDes2, this.nGray, this.nMask.parent!]) {
-      node.active = false;
-    }
-  }
-
   private readonly draw = (): void => {
     const param = this.m_guideParam;
-    this.cancel(this.draw);
+    const { gray = false, bmask = false, arraw = true, arrowVec = fingerPlace } = param;
+    const isNew = !this.m_operatorFlag;
     this.m_operatorFlag = true;
     closePopups(param.uiNames);
     param.step = gd.guide.curGuideStep;
-    this.nGray.active = param.gray === true;
+    this.nGray.active = gray;
+    this.nArraw.node.active = arraw;
+    this.nMask.active = bmask;
     this.explain(param);
-    this.point(param);
-    this.nMask.parent!.active = param.bmask === true;
-    if (param.bmask) this.light(param);
+    if (bmask) this.light(isNew);
+    else this.nArraw.node.position = arrowVec;
   };
 
-  private explain(param: GuideStepParam): void {
-    const { desflag = 0, desminVec = middle, step = 0, bdesminbtn = false } = param;
+  private explain({ desflag = 0, desminVec = middle, step = 0, bdesminbtn = false }: GuideStepParam): void {
     const words = stepText(step);
     this.nDes.active = desflag === 1;
     this.txtDes.text = words;
     this.txtBtnDes.text = i18nMgr.getCfgTxt(step === L1_First ? 'gameguide_013' : 'gameguide_014');
-    this.nDes2.active = desflag === 2 && words !== '';
+    this.nDes2.active = desflag === 2;
     this.txtDes2.text = words;
     this.txtBtnDesmin.text = i18nMgr.getCfgTxt('gameguide_014');
     this.txtBtnDesmin.node.parent!.active = bdesminbtn;
-    const { maskpos = middle, masksize = smallestHole } = param;
-    const hole = param.bmask ? { place: maskpos, size: masksize } : undefined;
-    this.nDes2.position = boxPlace({ place: desminVec, size: this.nDes2.size }, hole);
+    this.nDes2.position = boxPlace({ place: desminVec, size: this.nDes2.size });
   }
 
-  private point({
-    arraw = true,
-    arrowVec,
-    bmask,
-    maskpos = middle,
-    masksize = smallestHole,
-  }: GuideStepParam) {
-    const corner = { x: maskpos.x + 0.3 * masksize.width, y: maskpos.y - 0.3 * masksize.height };
-    this.nArraw.node.active = arraw;
-    this.nArraw.node.position = arrowVec ?? (bmask ? corner : fingerPlace);
+  // The light
+
+  private get spot(): Spot {
+    const { over, maskpos = middle, masksize = smallestSpot } = this.m_guideParam;
+    return over?.isRunning ? spotOf(over) : { place: maskpos, size: masksize };
   }
 
-  /** The light glides over from where it was. Only there can it be tapped. */
-  private light({ maskpos = middle, masksize = smallestHole }: GuideStepParam): void {
-    const { nMask, btnMask } = this;
-    btnMask.size = masksize;
-    btnMask.position = maskpos;
-    btnMask.active = false;
-    this.glide?.stop();
-    const distance = Math.hypot(maskpos.x - nMask.x, maskpos.y - nMask.y);
-    const seconds = Math.min(longestGlide, distance / lightSpeed);
-    this.glide = tween(
-      nMask,
-      to(seconds, { ...maskpos, ...masksize }, 'cubicOut'),
-      call(() => {
-        this.followLight();
-        btnMask.active = true;
-      }),
-    );
-    this.followLight();
+  /** A new step's light glides over from where the last one was. Only there can it be tapped. */
+  private light(isNew: boolean): void {
+    if (isNew) {
+      const { place } = this.spot;
+      this.litBefore = this.lit;
+      const distance = Math.hypot(place.x - this.lit.place.x, place.y - this.lit.place.y);
+      const seconds = Math.min(longestGlide, distance / lightSpeed);
+      this.way.share = 0;
+      this.glide?.stop();
+      this.glide = tween(this.way, to(seconds, { share: 1 }, 'cubicOut'));
+    }
+    this.follow(true);
   }
 
-  private followLight(): void {
-    const { x, y, width, height } = this.nMask;
-    this.nMaskGray.hole = { x: x - width / 2, y: y - height / 2, width, height };
+  /** Light, finger and words stay with what they are about. */
+  private follow(isNew = false): void {
+    const { spot, m_guideParam } = this;
+    const now = between(this.litBefore, spot, this.way.share);
+    this.btnMask.active = this.way.share === 1;
+    if (!isNew && isSame(now, this.lit)) return;
+    this.lit = now;
+    const { width, height } = now.size;
+    this.nMaskGray.hole = { x: now.place.x - width / 2, y: now.place.y - height / 2, width, height };
+    this.btnMask.size = spot.size;
+    this.btnMask.position = spot.place;
+    const { x, y } = spot.place;
+    const { arrowVec = { x: x + 0.3 * spot.size.width, y: y - 0.3 * spot.size.height } } = m_guideParam;
+    this.nArraw.node.position = arrowVec;
+    const { desminVec = spot.place } = m_guideParam;
+    this.nDes2.position = boxPlace({ place: desminVec, size: this.nDes2.size }, spot);
   }
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.glide?.isRunning) this.followLight();
+    if (this.m_operatorFlag && this.nMask.active) this.follow();
   }
 
-  /** What opens behind the step closes again. */
   override scheduleUpdate(): void {
-    if (this.m_operatorFlag) closePopups(this.m_guideParam.uiNames);
+    const { over, uiNames } = this.m_guideParam;
+    if (!this.m_operatorFlag) return;
+    // What opens behind the step closes again.
+    closePopups(uiNames);
+    // What was to be tapped has gone: the step comes again when there is something to point at.
+    if (over && !over.isRunning) this.hide();
   }
 
   // Taps
@@ -193,4 +203,12 @@ export class UIGuideInfo extends BaseNode {
   clickSwallowContinue(): void {
     if (this.m_guideParam.bcontinueswallow) this.clickContinue();
   }
+}
+
+/** The point of the map that a step shows, if it has one. */
+function targetOf({ cameraToVec, over }: GuideStepParam): Point | undefined {
+  const { cameraMgr } = NodeMgr.instance;
+  if (!cameraMgr) return undefined;
+  if (cameraToVec) return { x: cameraToVec[0], y: cameraToVec[1] };
+  return over?.layer === Layer.Map ? cameraMgr.mapPointAt(over) : undefined;
 }

@@ -1,11 +1,13 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
-import { Label, type Node, part } from '#engine';
+import { Label, type Node, type Point, part } from '#engine';
 import type { GuideDataBase } from '../../data/guide/GuideDataBase';
 import { NodeMgr } from '../NodeMgr';
 import { boxPlace } from './boxPlace';
-import { fingerPlace, type GuideStepParam, middle } from './GuideStepParam';
+import type { GuideStepParam } from './GuideStepParam';
 import { stepText } from './stepText';
+
+const middle: Point = { x: 0, y: 0 };
 
 /** A hint that any touch closes. */
 export class UIGuideInfo_Will extends BaseNode {
@@ -27,7 +29,7 @@ export class UIGuideInfo_Will extends BaseNode {
   }
 
   showGuideStep(param: GuideStepParam, line: GuideDataBase): void {
-    const { desflag = 0, desminVec = middle, arraw = true, arrowVec = fingerPlace } = param;
+    const { desflag = 0, desminVec = middle, arraw = true, arrowVec = middle } = param;
     this.line = line;
     const words = stepText(line.currStep);
     if (words) this.txtDes.text = words;

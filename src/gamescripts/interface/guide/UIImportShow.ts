@@ -2,11 +2,14 @@ import { BaseNode } from '#cfw/BaseNode';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { type Node, type Point, part, type Size } from '#engine';
 import { PublicTool } from '../PublicTool';
+import { spotOf } from './spot';
 
 export interface ImportPointParam {
-  /** The entry's middle, from the middle of the screen. */
-  pos: Point;
-  size: Size;
+  /** The entry; the finger follows it while its window pops in. */
+  over?: Node;
+  /** Its middle, from the middle of the screen, and its size, where it isn't a node. */
+  pos?: Point;
+  size?: Size;
   callback?: () => void;
 }
 
@@ -15,7 +18,7 @@ export class UIImportShow extends BaseNode {
   @part() node_btn!: Node;
   @part(PbPublicSpine) guideFinger!: PbPublicSpine;
 
-  private callback: (() => void) | undefined;
+  private target: ImportPointParam = {};
 
   override initialize(): void {
     super.initialize();
@@ -28,16 +31,27 @@ export class UIImportShow extends BaseNode {
     });
   }
 
-  setInfo({ pos, size, callback }: ImportPointParam): void {
-    this.node_btn.position = pos;
-    this.node_btn.size = size;
+  setInfo(target: ImportPointParam): void {
+    this.target = target;
     this.guideFinger.node.active = true;
-    this.callback = callback;
+    this.follow();
+  }
+
+  private follow(): void {
+    const { over, pos, size } = this.target;
+    const spot = over?.isRunning ? spotOf(over) : undefined;
+    this.node_btn.position = spot?.place ?? pos ?? this.node_btn.position;
+    this.node_btn.size = spot?.size ?? size ?? this.node_btn.size;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.follow();
   }
 
   clickCallBack(): void {
-    this.callback?.();
     this.hide();
+    this.target.callback?.();
   }
 
   override hide(): void {

@@ -1,9 +1,5 @@
-import { type Point, type Size, view } from '#engine';
-
-interface Box {
-  place: Point;
-  size: Size;
-}
+import { type Point, view } from '#engine';
+import type { Spot } from './spot';
 
 /** Room between a box and the edge of the screen, and what it explains. */
 const margin = 12;
@@ -11,22 +7,22 @@ const margin = 12;
 /** How far the finger reaches out of what it taps, to the right and down. */
 const finger = { right: 60, down: 80 };
 
-/** The wanted place, or the next one where the box is whole and hides neither the hole nor the finger. */
-export function boxPlace({ place, size }: Box, hole?: Box): Point {
+/** The wanted place, or the next one where the box is whole and hides neither the spot that it explains nor the finger. */
+export function boxPlace({ place, size }: Spot, spot?: Spot): Point {
   const within = (value: number, most: number): number => Math.min(most, Math.max(-most, value));
   const x = within(place.x, (view.width - size.width) / 2 - margin);
   const highest = (view.height - size.height) / 2 - margin;
   const y = within(place.y, highest);
-  if (!hole) return { x, y };
+  if (!spot) return { x, y };
   const half = size.height / 2 + margin;
-  const top = hole.place.y + hole.size.height / 2;
-  const bottom = hole.place.y - hole.size.height / 2 - finger.down;
-  const left = hole.place.x - hole.size.width / 2 - margin;
-  const right = hole.place.x + hole.size.width / 2 + finger.right;
+  const top = spot.place.y + spot.size.height / 2;
+  const bottom = spot.place.y - spot.size.height / 2 - finger.down;
+  const left = spot.place.x - spot.size.width / 2 - margin;
+  const right = spot.place.x + spot.size.width / 2 + finger.right;
   const isBeside = x + size.width / 2 < left || x - size.width / 2 > right;
   if (isBeside || y - half >= top || y + half <= bottom) return { x, y };
   const above = top + half;
   const below = bottom - half;
-  const isBelow = place.y < hole.place.y ? below >= -highest : above > highest;
+  const isBelow = place.y < spot.place.y ? below >= -highest : above > highest;
   return { x, y: isBelow ? below : above };
 }

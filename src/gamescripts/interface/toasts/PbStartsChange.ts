@@ -2,11 +2,9 @@ import { BaseNode } from '#cfw/BaseNode';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { call, Label, type Node, part, to, together, tween, view, wait } from '#engine';
-import { gd } from '#game/data/DataDrive';
 import { Strip } from '#kit';
-import { ItemTypeId } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
 import type { Good } from '../../definitions/MapTool';
+import { itemPicture } from '../itemPicture';
 
 /** Where the rows begin above the middle, as a share of the screen's height, and their distance from there. */
 const height = 0.37;
@@ -39,7 +37,7 @@ export class PbStartsChange extends BaseNode {
   private float(gains: readonly Gain[]): void {
     this.node.place(0, view.height * height);
     this.rows.fill(gains, (row, { id, amount }) => {
-      row.find('icon')!.get(PbResSprite)!.freshRes(pictureOf(id));
+      row.find('icon')!.get(PbResSprite)!.freshRes(itemPicture(id));
       row.find('lab_up')!.get(Label)!.text = `+${amount}`;
     });
     const { cells } = this.rows;
@@ -58,12 +56,4 @@ export class PbStartsChange extends BaseNode {
       call(() => PoolMgr.instance.putNode(this.node)),
     );
   }
-}
-
-/** Staff and dishes have their pictures elsewhere. */
-function pictureOf(itemId: number): string {
-  const item = gd.config.getProductItem(itemId);
-  const name = item?.icon_0 ?? '';
-  if (item?.type === ItemTypeId.staffRole) return GameMacro.resIconUrlStaff(name);
-  return item?.type === ItemTypeId.menu ? GameMacro.resIconUrlMenu(name) : GameMacro.resIconUrl(name);
 }

@@ -51,8 +51,8 @@ export abstract class PackLayer extends FacilityLayer {
   readonly packMap = new Map<string, Node>();
   readonly propPackMap = new Map<string, Node>();
   private propToastList: Label[] = [];
-  /** Where money was laid last. */
-  private lastTable: MoneyCave | undefined;
+  /** Money that was laid last, and where. */
+  private lastMoney: { table: MoneyCave; pack: Node } | undefined;
 
   override onEnable(): void {
     super.onEnable();
@@ -67,7 +67,7 @@ export abstract class PackLayer extends FacilityLayer {
   }
 
   private _checkGuideL2(): void {
-    if (this.lastTable) showMoneyStep(this.lastTable);
+    if (this.lastMoney?.pack.parent) showMoneyStep(this.lastMoney.table, this.lastMoney.pack);
   }
 
   /** Of all facilities, and those that are gone leave. */
@@ -106,8 +106,9 @@ export abstract class PackLayer extends FacilityLayer {
     for (const [hid, place] of shown) {
       const point = cave.dropMoneyPos[place];
       if (!point || this.packMap.has(hid)) continue;
-      this.packMap.set(hid, this.lay(moneyPackItem, moneyPack, point).node);
-      this.lastTable = cave;
+      const { node: pack } = this.lay(moneyPackItem, moneyPack, point);
+      this.packMap.set(hid, pack);
+      this.lastMoney = { table: cave, pack };
       this.after(0, this._checkGuideL2);
     }
     return shown.map(([hid]) => hid);

@@ -21,7 +21,7 @@ export abstract class MainTasks extends TaskReports {
   /** Empty before the server has said. */
   readonly taskMap = new Map<number, TaskProgress>();
   /** The one whose reward was asked for last. */
-  private _tempTaskId: number | undefined;
+  _tempTaskId: number | undefined;
 
   getTaskInfo(): void {
     this.network.sendCmdData(CMD.C2s_Task_Get_Info);

@@ -5,6 +5,5 @@ import { PublicTool } from '#game/interface/PublicTool';
 /** Shows the finger on a list's cell, if it is the one to which the player was led. A tap there opens it. */
 export function pointAtTarget(cell: CTableViewCell, id: number, open: () => void): void {
   if (!id || PublicTool.inst.importId !== id) return;
-  const pos = cell.toCenterVec(cell.node);
-  NodeMgr.instance.mainMutex.showImportPoint({ pos, size: cell.getRect, callback: open });
+  NodeMgr.instance.mainMutex.showImportPoint({ over: cell.node, callback: open });
 }

@@ -245,13 +245,8 @@ export class GuestUI extends RoleUI {
     const step = orderSteps.find((order) => gd.guide.isStep(Line_2, order));
     if (step === undefined || !this.actionNode.active || mainMutex.isGuideShowing()) return;
     mainMutex.showMapClickGuideInfo({
-      cameraToVec: cameraMoveTargets.guide_order,
-      maskpos: { x: 0, y: 0 },
-      masksize: { width: 90, height: 90 },
-      arrowVec: { x: 30, y: -30 },
-      desminVec: { x: -110, y: 230 },
+      over: this.bubble,
       maskcb: () => {
-        mainMutex.hideGuideInfo();
         this.goEat();
         gd.guide.setNextGuide(Line_2, step, true);
       },
