@@ -103,8 +103,8 @@ it('shows something wherever a `go` cell leads', async () => {
     await pass(0.1);
     const before = picture();
     PublicTool.inst.JumpTo(target);
-    await pass(0.6);
-    if (picture() === before) silent.push(eJumpType[target]);
+    // A window's bundle takes its time to arrive.
+    await until(() => picture() !== before).catch(() => silent.push(eJumpType[target]));
     await closeAll();
     // On the way to the other map.
     await until(() => !NodeMgr.instance.mainMutex.isTransLoading());

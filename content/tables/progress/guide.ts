@@ -61,7 +61,11 @@ const lines: Record<number, Line> = {
     [tap, '照原样再来一张。', 'One more just like the first.'],
     [tap, '买下来，客人还站着呢。', "Buy it quickly, they're still standing."],
     [tap, '好了，现在请他们坐下。', 'There. Now they can sit down.'],
-    [tap, '门口又有人了，接着请！', 'And more at the door. Keep going!'],
+    [
+      tap,
+      '又来一桌！座位都满了，跟他们说声“稍等”。',
+      'And more at the door! Every seat is taken now. Tell them it won’t be long.',
+    ],
     [
       speech,
       '后厨忙起来了。菜一做好，就放在这个传菜台上。',

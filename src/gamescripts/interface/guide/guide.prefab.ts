@@ -55,7 +55,7 @@ prefab('gameres/guide', 'prefabs/UIGuideInfo', () =>
     hint(
       'nDes2',
       'txtDes2',
-      button('', { x: 150, y: -92, size: [170, 64], click: 'clickContinue', label: 'txtBtnDesmin' }),
+      button('btn_next', { x: 150, y: -92, size: [170, 64], click: 'clickContinue', label: 'txtBtnDesmin' }),
     ),
     finger(),
   ),

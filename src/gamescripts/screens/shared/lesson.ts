@@ -23,11 +23,9 @@ export interface Lesson {
 export function teach(view: BaseNode, lesson: Lesson): boolean {
   const { line, step, target, words, uiNames, tap, tells = true } = lesson;
   if (!gd.guide.isStep(line, step)) return false;
-  const maskpos = view.toCenterVec(target);
   NodeMgr.instance.mainMutex.showMaskGuideInfo({
-    maskpos,
-    masksize: target.size,
-    desminVec: { x: maskpos.x + words[0], y: maskpos.y + words[1] },
+    over: target,
+    desminVec: view.toCenterVec(target, ...words),
     uiNames,
     maskcb: () => {
       gd.guide.setNextGuide(line, step, tells);

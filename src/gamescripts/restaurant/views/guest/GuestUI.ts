@@ -5,7 +5,6 @@ import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { eEventMap } from '../../../definitions/eEventMap';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../../../definitions/eventIds';
 import {
-  cameraMoveTargets,
   dealOrderHandleType,
   dealOrderResultType,
   forwardEnum,
