@@ -10,6 +10,7 @@ textList({
   message_0005: ['仓库', ' barn'],
   warehouseui_001: ['可加工', 'For the mill'],
   warehouseui_003: ['送去厨房', 'To kitchen'],
+  layout_emptyBarn: ['都送去厨房了，等下一次收成吧', 'All gone to the kitchen. More after the next harvest'],
 
   plantui_001: ['空地', 'Free plots'],
   plantui_002: ['产出', 'Yields'],

@@ -15,6 +15,8 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/ui_public': () => import('#game/interface/uiPublic.bundle'),
   'gameres/addstars': () => import('#game/interface/popups/resources/resources.prefab'),
   'gameres/eqipment': () => import('#game/screens/equipment/equipment.bundle'),
+  'gameres/plant': () => import('#game/screens/plant/plant.bundle'),
+  'gameres/warehouse': () => import('#game/screens/warehouse/UIWareHouse.prefab'),
   'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),

@@ -1,7 +1,9 @@
 import type { BaseNode } from '#cfw/BaseNode';
+import { NodeFunc } from '#cfw/NodeFunc';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, engine, prefabsOf } from '#engine';
+import { assets, prefabsOf, showScene } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
+import { sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
 import { builtContent } from './content';
 import { loadBundle } from './load';
@@ -13,13 +15,13 @@ export async function useScreens(name: string, ...bundles: string[]): Promise<vo
   PoolMgr.instance.setCachePrefabs(prefabsOf('aframework'));
 }
 
-/** Shows a screen as its layer does, on a stage that holds nothing else. */
+/** Shows a screen as its layer does, on a stage of its own. */
 export function openScreen<T extends BaseNode>(bundle: string, type: new () => T): T {
-  engine.root.clearChildren();
+  showScene(() => sceneRoots([]));
   const prefab = prefabsOf(bundle).find(({ name }) => name === type.name);
   if (!prefab) throw new Error(`The bundle "${bundle}" has no ${type.name}`);
   const root = prefab.create();
-  engine.root.append(root);
+  NodeFunc.uiCanvasNode()!.append(root);
   const screen = root.get(type)!;
   screen.setupUi();
   screen.playShow();

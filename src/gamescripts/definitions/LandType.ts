@@ -5,7 +5,7 @@ export interface LandType {
   /** The block on it; none when the whole land is meant. */
   gridId?: number;
   /** The seed: growing on the block, or about to be planted. */
-  plantId?: number;
+  plantId?: number | null;
   /** The crop now on the block. */
   cropId?: number;
 }

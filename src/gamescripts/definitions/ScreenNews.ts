@@ -1,10 +1,13 @@
 import type { GameMessages, Goods } from '#protocol';
+import type { ItemVo } from '../data/bag/ItemVo';
 import type { EventBagId, eEventMapBag } from './EventBagId';
 
 /** What comes with the news to the screens, by code. Those that aren't listed come alone. */
 interface NewsData {
   /** What to say: the key of a text. */
   [eEventMapBag.ClosePlantUI]: { msg?: string };
+  /** The seed that the player has chosen for planting. */
+  [eEventMapBag.FreshPlantItem]: { info: ItemVo };
   [eEventMapBag.FreshEqipmentInfo]: { pid: number; result: number };
   [eEventMapBag.FreshBuffetInfo]: { info: GameMessages['C2s_Rsp_Help_buffet_menu'] };
   [eEventMapBag.RspGetBuffetHelp]: { info: GameMessages['C2s_Rsp_Help_buffet_menu'] };

@@ -12,8 +12,11 @@ import type { UIEqipment } from '../screens/equipment/UIEqipment';
 import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
 import type { UIMenu } from '../screens/menu/UIMenu';
 import type { UIMenuView } from '../screens/menu/UIMenuView';
+import type { UICover } from '../screens/plant/UICover';
+import type { UIPlant } from '../screens/plant/UIPlant';
 import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIStaffManage } from '../screens/staff/UIStaffManage';
+import type { UIWareHouse } from '../screens/warehouse/UIWareHouse';
 import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
 import type { UITopTile } from './bars/UITopTile';
@@ -62,7 +65,7 @@ export const windows = {
   UIBuffet: laterWindow('UIBuffet', 'buffet', 'prefabs/UIBuffet'),
   UIBuffetView: laterWindow('UIBuffetView', 'buffet', 'prefabs/UIBuffetView'),
   UIChangeDecorate: laterWindow('UIChangeDecorate', 'decorate', 'prefabs/UIChangeDecorate'),
-  UICover: laterWindow('UICover', 'plant', 'prefabs/UICover'),
+  UICover: windowRecord<UICover>('UICover', 'plant', 'prefabs/UICover'),
   UIDebug: laterWindow('UIDebug', 'res_maininfo', 'prefabs/UIdebug'),
   UIDecorate: laterWindow('UIDecorate', 'decorate', 'prefabs/UIDecorate'),
   UIDraw: laterWindow('UIDraw', 'draw', 'prefabs/UIDraw'),
@@ -94,7 +97,7 @@ export const windows = {
   UINeedRes: windowRecord<UINeedRes>('UINeedRes', 'addstars', 'prefabs/UINeedRes'),
   UIOrder: laterWindow('UIOrder', 'order', 'prefabs/UIOrder'),
   UIOutDoorLayer: windowRecord<UIOutDoorLayer>('UIOutDoorLayer', 'outdoors', 'prefabs/UIOutDoorLayer'),
-  UIPlant: laterWindow('UIPlant', 'plant', 'prefabs/UIPlant'),
+  UIPlant: windowRecord<UIPlant>('UIPlant', 'plant', 'prefabs/UIPlant'),
   UIPlot: laterWindow('UIPlot', 'plot', 'prefabs/UIPlot'),
   UIPrivilege: laterWindow('UIPrivilege', 'privilege', 'prefabs/UIPrivilege'),
   UIPrivilegeView: laterWindow('UIPrivilegeView', 'privilege', 'prefabs/UIPrivilegeView'),
@@ -123,7 +126,7 @@ export const windows = {
     'prefabs/UITipOfflineReward',
   ),
   UITopTile: windowRecord<UITopTile>('UITopTile', 'res_maininfo', 'prefabs/UITopTile'),
-  UIWareHouse: laterWindow('UIWareHouse', 'warehouse', 'prefabs/UIWareHouse'),
+  UIWareHouse: windowRecord<UIWareHouse>('UIWareHouse', 'warehouse', 'prefabs/UIWareHouse'),
   UIWorkShop: laterWindow('UIWorkShop', 'workshop', 'prefabs/UIWorkShop'),
   UIXXLgameReward: windowRecord<UIXXLgameReward>('UIXXLgameReward', 'xxl', 'prefabs/UI_XXL_Rewards'),
   UIRestaurantLayer: windowRecord<UIRestaurantLayer>(

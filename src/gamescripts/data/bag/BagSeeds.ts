@@ -2,14 +2,11 @@ import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type Goods } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eBagItemType } from '../../definitions/eBagItemType';
-import { MapTool } from '../../definitions/MapTool';
 import { gd } from '../DataDrive';
 import { tellScreens } from '../tellScreens';
 import { BagGoods, groupBy } from './BagGoods';
 import type { ItemVo } from './ItemVo';
-
-const highestLevel = 5;
-type Level = 1 | 2 | 3 | 4 | 5;
+import { type SeedTrack, seedLevel } from './seedLevels';
 
 /** What makes a seed better: `type` of the request. */
 enum Upgrade {
@@ -65,13 +62,15 @@ export abstract class BagSeeds extends BagGoods {
     return this.heldSeeds.some(({ id }) => id === seedId);
   }
 
-  /** Whether the player has the stars and the water or sunshine to make some seed better. */
   canUpgradeSeed(): boolean {
-    const { propWaterCount, propSunCount } = this;
-    return this.heldSeeds.some(
-      ({ id, data }) =>
-        canReach(id, 'pLevel_', data.pLv + 1, propWaterCount) ||
-        canReach(id, 'tLevel_', data.tLv + 1, propSunCount),
+    return this.heldSeeds.some((seed) => this.isSeedReady(seed));
+  }
+
+  /** Whether the player has the stars and the water or sunshine to make a held seed better. */
+  isSeedReady({ id, data }: ItemVo): boolean {
+    return (
+      canReach(id, 'pLevel_', data.pLv + 1, this.propWaterCount) ||
+      canReach(id, 'tLevel_', data.tLv + 1, this.propSunCount)
     );
   }
 
@@ -92,9 +91,7 @@ export abstract class BagSeeds extends BagGoods {
   }
 }
 
-function canReach(seedId: number, track: 'pLevel_' | 'tLevel_', level: number, means: number): boolean {
-  if (level > highestLevel) return false;
-  const [, cost, stars] =
-    MapTool.getSingleArr(gd.config.upgradeSeed[seedId]?.[`${track}${level as Level}`]) ?? [];
-  return cost !== undefined && stars !== undefined && means >= cost && gd.player.stars >= stars;
+function canReach(seedId: number, track: SeedTrack, level: number, means: number): boolean {
+  const next = seedLevel(seedId, track, level);
+  return !!next && means >= next.cost && gd.player.stars >= next.stars;
 }

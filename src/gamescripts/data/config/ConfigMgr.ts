@@ -29,9 +29,6 @@ export class ConfigMgr extends Tables {
     return ConfigMgr._ins;
   }
 
-  /** The farm's plots by block. */
-  readonly block: Record<number, Row<'grid'>[]> = {};
-
   private progress: ((share: number) => void) | undefined;
   private complete: (() => void) | undefined;
 
@@ -82,14 +79,6 @@ export class ConfigMgr extends Tables {
   private index(rows: TableRow[], member: keyof ConfigTables, key: string): void {
     const known = this[member] as Record<number | string, TableRow>;
     for (const row of rows) known[row[key]!] = row;
-    if (member === 'grid') this.group(rows as unknown as Row<'grid'>[]);
-  }
-
-  private group(plots: Row<'grid'>[]): void {
-    for (const plot of plots) {
-      this.block[plot.block] ??= [];
-      this.block[plot.block]!.push(plot);
-    }
   }
 
   // Look-ups
@@ -97,8 +86,9 @@ export class ConfigMgr extends Tables {
   getGrid(gridId: number): Row<'grid'> | undefined {
     return this.grid[gridId];
   }
-  getBlock(block: number): Row<'grid'>[] | undefined {
-    return this.block[block];
+  /** The plots of a land. */
+  getBlock(block: number): Row<'grid'>[] {
+    return Object.values(this.grid).filter((plot) => plot.block === block);
   }
   getGuideItem(step: number): Row<'guide'> | undefined {
     return this.guide[step];

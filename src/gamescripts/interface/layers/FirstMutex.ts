@@ -1,14 +1,8 @@
+import type { LandType } from '../../definitions/LandType';
 import type { Good } from '../../definitions/MapTool';
 import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
 import { windows } from '../windows';
 import { PopupLayer } from './PopupLayer';
-
-/** A plot of the farm, with what grows there. */
-interface Plot {
-  blockId: number;
-  gridId: number;
-  plantId: number | null;
-}
 
 /** The screens. */
 export class FirstMutex extends PopupLayer {
@@ -66,11 +60,11 @@ export class FirstMutex extends PopupLayer {
 
   // The farm
 
-  showPlantUI(plot: Plot): void {
+  showPlantUI(plot: LandType): void {
     this.open(windows.UIPlant, plot);
   }
   /** Another crop in place of the one that grows. */
-  showCoverPlant(change: Plot & { cropId: number }): void {
+  showCoverPlant(change: LandType): void {
     this.open(windows.UICover, change);
   }
   showWareHouse(landId: number): void {

@@ -1,5 +1,4 @@
 import { BaseNode } from '#cfw/BaseNode';
-import { CTableView } from '#cfw/CTableView';
 import { prop } from '#engine';
 import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -58,12 +57,7 @@ export class BaseTipNode extends BaseNode {
 
   override playShow(): void {
     super.playShow();
-    this.scaleTipMaxAct(() => this.onRest());
-  }
-
-  /** The window has grown to its size: only now it is certain where its parts are, for whoever points at them. */
-  protected onRest(): void {
-    for (const list of this.node.getAll(CTableView)) list.onScrollEnd();
+    this.scaleTipMaxAct();
   }
 
   /** Takes what the window is about. */

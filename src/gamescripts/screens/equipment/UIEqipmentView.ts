@@ -111,7 +111,8 @@ export class UIEqipmentView extends BaseTipNode {
   }
 
   /** The tutorial buys the first tables. */
-  protected override onRest(): void {
+  override playShow(): void {
+    super.playShow();
     const lesson = {
       target: this.btn_Get,
       words: [0, 220],

@@ -1,0 +1,32 @@
+import { PbResSprite } from '#cfw/PbResSprite';
+import { part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import type { LandType } from '#game/definitions/LandType';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { seedFacts } from '../shared/seedFacts';
+
+/** Asks whether a seed may take the place of what grows on a plot. */
+export class UICover extends BaseTipNode {
+  /** The seed, and the crop. */
+  @part(PbResSprite) img_seedOri!: PbResSprite;
+  @part(PbResSprite) img_seedNew!: PbResSprite;
+
+  private change!: LandType;
+
+  override initialize(): void {
+    super.initialize();
+    this.setSplashClick('clickBlank');
+  }
+
+  override setInfo(change: LandType): void {
+    this.change = change;
+    this.img_seedOri.freshRes(seedFacts.picture(change.plantId!));
+    this.img_seedNew.freshRes(seedFacts.picture(change.cropId!));
+  }
+
+  clickSure(): void {
+    const { blockId, gridId, plantId } = this.change;
+    gd.map.outDoor.sendPlatSeed(blockId, gridId!, plantId!);
+    this.playHide();
+  }
+}

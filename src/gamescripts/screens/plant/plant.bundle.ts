@@ -1,0 +1,2 @@
+import './UICover.prefab';
+import './UIPlant.prefab';
