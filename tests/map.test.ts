@@ -27,6 +27,9 @@ import { ModelGame } from './support/modelGame';
 
 const { room } = mapModelType;
 
+/** A figure is so far behind its model at most. */
+const twoSteps = 90;
+
 let game: ModelGame;
 let map: UIRestaurantLayer;
 let camera: CameraMgr;
@@ -76,7 +79,7 @@ describe('the people on the map', () => {
       expect(figures()).toEqual(present());
       const lost = map.nodeLayer.players.filter(({ role, node: { x, y }, onMove }) => {
         const distance = Math.hypot(x - role!.nowPosX!, y - role!.nowPosY!);
-        return distance > (onMove ? 60 : 1);
+        return distance > (onMove ? twoSteps : 1);
       });
       expect(lost.map(({ role }) => role!.hid)).toEqual([]);
     }

@@ -193,7 +193,7 @@ describe('guests', () => {
       }
       game.pass(3600);
     }
-    expect([...kinds].sort()).toEqual(profile === 'full' ? [1, 2, 3, 4] : [1]);
+    expect([...kinds].sort()).toEqual(profile === 'full' ? [1, 2, 3, 4] : [1, 2, 3]);
     expect(menus.size).toBeGreaterThan(10);
     expect(unknown).toBeLessThan(profile === 'full' ? 1 : 60);
   });

@@ -39,7 +39,7 @@ test('a new player starts with what the client expects', () => {
 
 test('the advanced profiles are staffed, stocked and past the tutorial', () => {
   for (const [profile, stars, tables] of [
-    ['mid', 600, 4],
+    ['mid', 1200, 4],
     ['full', 15000, 12],
   ] as const) {
     const game = new TestGame(profile);

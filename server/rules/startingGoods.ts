@@ -16,7 +16,7 @@ const props = [
 
 /** What the advanced profiles hold: currencies, and so many of each prop and ingredient. */
 const stocks = {
-  mid: { gold: 500_000, diamonds: 2000, brushes: 2000, stars: 600, props: 50, ingredients: 500 },
+  mid: { gold: 500_000, diamonds: 2000, brushes: 2000, stars: 1200, props: 50, ingredients: 500 },
   full: { gold: 100_000_000, diamonds: 50_000, brushes: 50_000, stars: 15_000, props: 900, ingredients: 900 },
 };
 

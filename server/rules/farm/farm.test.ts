@@ -115,7 +115,7 @@ describe('the workers of a land', () => {
     const send = (b_atuo: boolean) => game.ask('C2s_Send_product', { landId: field, b_atuo }).store;
     const { capacity } = game.ask('C2s_Get_factory').factory!;
     land.store = { [wheatGrain]: capacity + 5, [carrot]: 5000 };
-    const room = 999 + 200 - 500;
+    const room = 999 + 300 - 500;
     expect(send(true)).toMatchObject([
       { id: wheatGrain, num: capacity },
       { id: carrot, num: 5000 - room },

@@ -71,13 +71,13 @@ it('tells of new stars, and opens what they open', () => {
   );
   const buyable = vi.spyOn(gd.room.menus, 'updataMenuState');
   const functions = vi.spyOn(gd.room, 'checkFuncDynamicOpen');
-  gd.player.updateStars(600);
+  gd.player.updateStars(1200);
   expect(functions).not.toHaveBeenCalled();
   gd.bag.test_addItem(100010003, 25);
   game.run();
   expect(news).toEqual([
-    { code: 3, oriValue: 600, upValue: 0 },
-    { code: 3, oriValue: 600, upValue: 25 },
+    { code: 3, oriValue: 1200, upValue: 0 },
+    { code: 3, oriValue: 1200, upValue: 25 },
   ]);
   expect([buyable.mock.calls.length, functions.mock.calls.length]).toEqual([2, 1]);
   view.destroy();
