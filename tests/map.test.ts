@@ -5,6 +5,7 @@ import { PoolMgr } from '#cfw/PoolMgr';
 import { assets, Camera, engine, has, type Node, node, prefabsOf, showScene } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
 import { guestRoleState, mapModelType, orderResultState, orderStateType } from '#game/definitions/farmDefine';
 import { AtlasMgr } from '#game/interface/AtlasMgr';
 import { CameraMgr } from '#game/maps/CameraMgr';
@@ -13,6 +14,8 @@ import type { RestTable } from '#game/restaurant/facilities/RestTable';
 import { DoorWaiterRole } from '#game/restaurant/roles/DoorWaiterRole';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { WaiterRole } from '#game/restaurant/roles/WaiterRole';
+import { BuffetDishUI } from '#game/restaurant/views/buffet/BuffetDishUI';
+import type { BuffetUI } from '#game/restaurant/views/buffet/BuffetUI';
 import { FoodTableUI } from '#game/restaurant/views/dining/FoodTableUI';
 import type { TableUI } from '#game/restaurant/views/dining/TableUI';
 import { GameEnterUI } from '#game/restaurant/views/entrances/GameEnterUI';
@@ -173,6 +176,35 @@ describe('a cooked order', () => {
     expect(dishesOn(first!.tablePid!)).toBe(0);
     pass().onClickQuickSendFood();
     expect([shown(), pass().sendFoodBtn.node.active]).toEqual([[], false]);
+  });
+});
+
+it('carries the plates of the buffet around as the restaurant says, with the dishes that lie on them', () => {
+  const { tableCave } = gd.room;
+  const cave = tableCave.findCaveByPid(120001)!;
+  const look = tableCave.deskCfgMap.get('120001_1')!;
+  cave.initFromServ({ id: 120001, level: 1, used: 0, clean: 40, cur_tid: look, npcId: [] } as never);
+  cave.emitCenterEvent(eEventMap.tableShowFresh, { pid: 120001 });
+  const belt = map.nodeLayer.buildItemUIMap.get(120001) as BuffetUI;
+  const plates = belt.driftNode.getAll(BuffetDishUI);
+  const seats = belt.cave.maxSeat;
+  expect(plates).toHaveLength(seats);
+  const [dish] = gd.room.getAllBuffetOrderByOrder();
+  dish!.setMenuId(Number(Object.keys(gd.config.menu_1)[0]));
+  dish!.cookFinish();
+  belt.emitCenterEvent(eEventMap.onBuffetOrderDone, dish!.hid);
+  expect(belt.driftNode.children).toHaveLength(seats + 1);
+  game.run(10);
+  expect(belt.driftNode.children).toHaveLength(seats);
+  expect(plates.map(({ dishNode }) => dishNode.active).indexOf(true)).toBe(dish!.riverIndex - 1);
+  // Some seconds later each plate is nearest to the place that the restaurant has it at, or to the next.
+  game.run(30);
+  const places = belt.dishPoint.children.map(({ position }) => position);
+  plates.forEach(({ node }, index) => {
+    const distances = places.map(({ x, y }) => Math.hypot(x - node.x, y - node.y));
+    const nearest = distances.indexOf(Math.min(...distances));
+    const place = (index + gd.room.buffetOffset) % seats;
+    expect([place, (place + 1) % seats]).toContain(nearest);
   });
 });
 

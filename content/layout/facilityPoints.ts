@@ -42,20 +42,21 @@ function furnished(position: number, spot: readonly [number, number]): FacilityP
   };
 }
 
-/** A dish stands on the rim of the belt before its guest, and what the guest leaves lies beside it. */
+/** A dish stands on the rim of the belt before its guest, and what the guest leaves lies beside the stool. */
 function buffetPoints(): FacilityPoints {
   const { seats, arrival } = restaurant.buffet;
   const food = seats.map((seat) => {
     const rim = moved(seat, step(seat.facing === facing.downRight ? 52 : -52, 0));
-    return moved(rim, { x: 0, y: 24 });
+    return moved(rim, { x: 0, y: 46 });
   });
+  const beside = seats.map(by(step(0, 33)));
   return {
     ...standingOn(furniture[12]!.size),
     seats,
     posts: [arrival],
     food,
-    money: food.map(by({ x: -16, y: -8 })),
-    gifts: food.map(by({ x: 16, y: -8 })),
+    money: beside.map(by({ x: -10, y: 0 })),
+    gifts: beside.map(by({ x: 10, y: 0 })),
   };
 }
 

@@ -44,8 +44,9 @@ function tableWith(size: readonly [number, number], seats: Stand[]): Furniture {
     seats,
     dishes: seats.map((seat) => dishFor(seat)),
     food: step(size[0] / 2 + 40, -size[1] / 2 - 40),
-    money: { x: 0, y: -40 },
-    gifts: { x: 26, y: -30 },
+    // Before the near corner.
+    money: step(size[0] / 2 + 5, size[1] / 2 + 5),
+    gifts: step(size[0] / 2 + 18, size[1] / 2 - 14),
   };
 }
 
@@ -134,6 +135,25 @@ export const pass = {
   waiter: step(94, 0),
   /** On its front. */
   sendButton: { x: 27, y: 9 },
+};
+
+/** Half way between the rim of the buffet's belt and its middle, and the height of both. */
+const [track, end, beltHeight] = [46, 126, 38];
+const onBelt = (a: number, b: number): Point => ({ x: a - b, y: beltHeight - (a + b) / 2 });
+
+/** The belt of the buffet, counted from its point. */
+export const belt = {
+  size: [136, 304] as const,
+  /** Places for plates, in the order in which they pass them. */
+  places: [
+    ...[63, 0, -63, -end].map((b) => onBelt(track, b)),
+    ...[-end, -63, 0, 63, end].map((b) => onBelt(-track, b)),
+    onBelt(track, end),
+  ],
+  /** New dishes come through the wall. */
+  feed: { size: [44, 90] as const, point: step(0, -204) },
+  newDish: onBelt(0, -240),
+  dishJoins: onBelt(0, -150),
 };
 
 /** Ground of the scenic spots, by the names of their pictures: as long as wide. */

@@ -88,10 +88,10 @@ export const places: Record<number, Spot> = {
   260006: [560, 2330],
 };
 
-/** Seats of the buffet around its belt. */
+/** Seats of the buffet around its belt, down one side and up the other. */
 const beltSeats: [a: number, b: number, looks: Facing][] = [
   ...[-132, -66, 0, 66, 132].map((b): [number, number, Facing] => [-122, b, downRight]),
-  ...[-132, -66, 0, 66, 132].map((b): [number, number, Facing] => [122, b, upLeft]),
+  ...[132, 66, 0, -66, -132].map((b): [number, number, Facing] => [122, b, upLeft]),
 ];
 const [beltA, beltB] = places[120001]!;
 export const buffet = {
@@ -99,14 +99,6 @@ export const buffet = {
   /** Where buffet guests arrive first. */
   arrival: at(2360, 1100),
   camera: at(2368, 942),
-  /** Plates ride around the belt: down one side and up the other. */
-  belt: [
-    ...[-126, -63, 0, 63, 126].map((b) => at(beltA - 46, beltB + b)),
-    ...[126, 63, 0, -63, -126].map((b) => at(beltA + 46, beltB + b)),
-  ],
-  /** A finished dish shows up at the kitchen's end of the belt. */
-  newDish: at(beltA - 60, beltB - 230),
-  dishJoins: at(beltA, beltB - 170),
 };
 
 /** The pass, where finished dishes wait for a waiter. */

@@ -2,12 +2,13 @@
 import { figureRigs } from '../../figures';
 import type { Pen } from '../../figures/kit/pen';
 import { still } from '../../figures/kit/still';
-import { footOf, furniture, pass, scenicGround } from '../../layout/furniture';
+import { belt as beltTable, footOf, furniture, pass, scenicGround } from '../../layout/furniture';
 import { type DrawnPicture, inFolder, type PictureList } from '../source';
 import { boards } from './boards';
 import { decorations } from './decorations';
 import { type Finish, stones, woods } from './finishes';
 import * as scenery from './scenery';
+import { plate } from './shapes';
 import { type Standing, standing } from './standing';
 import * as stations from './stations';
 import * as tables from './tables';
@@ -51,7 +52,7 @@ const pieces = Object.fromEntries([
 const stool: Piece = { size: [44, 44], height: 18, finishes: woods, draw: tables.seat };
 
 /** The belt between the buffet's seats; its lists show it too. */
-const belt: Piece = { size: [136, 304], height: 76, finishes: woods, draw: tables.belt };
+const belt: Piece = { size: beltTable.size, height: 76, finishes: woods, draw: tables.belt };
 
 const finished: Record<string, DrawnPicture> = Object.fromEntries(
   Object.entries({ ...pieces, stool, fa_1_12_belt: belt }).flatMap(([name, { finishes, draw, ...form }]) =>
@@ -110,6 +111,8 @@ const podiums: PictureList = Object.fromEntries(
 /** What has one look only. */
 const others: PictureList = {
   pass: standing({ size: pass.size, height: 118 }, stations.pass),
+  belt_feed: standing({ size: beltTable.feed.size, height: 92 }, tables.beltFeed),
+  belt_plate: standing({ size: [24, 24], height: 8, centred: true }, (pen) => plate(pen, [0, 0, 0], 40)),
   hot_pot_food: standing({ size: furniture[9]!.size, height: 60 }, tables.hotPotFood),
 };
 

@@ -143,3 +143,14 @@ export const belt = (pen: Pen, finish: Finish): void => {
   plate(pen, [0, 43, 42], 26);
   plate(pen, [0, -43, 42], 26);
 };
+
+/** A hatch in the wall, and the short belt on which new dishes come in. */
+export const beltFeed = (pen: Pen): void => {
+  const wood = { body: '#c58a52', trim: '#9a6136' };
+  block(pen, [-22, -45, 0], [22, -37, 88], wood.trim);
+  block(pen, [-16, -37, 36], [16, -36, 78], '#5a3b34');
+  block(pen, [-18, -37, 0], [18, 45, 30], wood.body);
+  block(pen, [-20, -37, 30], [20, 45, 36], wood.trim);
+  sheet(pen, 36, rectangle(0, 4, 32, 80), '#8d8f9a');
+  for (let y = -30; y < 44; y += 14) sheet(pen, 36, rectangle(0, y, 30, 1.4), '#6d6f7c', 0);
+};

@@ -9,6 +9,7 @@ import type { RoomCave } from '../../restaurant/facilities/RoomCave';
 import type { BuildItemUI } from '../../restaurant/views/BuildItemUI';
 import type { DecorateItemUI } from '../../restaurant/views/DecorateItemUI';
 import { DefaultRoleUI } from '../../restaurant/views/DefaultRoleUI';
+import { PackItem } from '../../restaurant/views/pickups/PackItem';
 import { RoleUI } from '../../restaurant/views/RoleUI';
 import type { ScenePartUI } from '../../restaurant/views/ScenePartUI';
 import { Depth } from './Depth';
@@ -86,20 +87,24 @@ export abstract class FacilityLayer extends RoleLayer {
     if (!view) return undefined;
     view.cave = cave;
     this.buildItemUIMap.set(cave.pid, view);
-    this.node.append(view.node);
-    view.born(point, this.mapType);
-    if (view.ground) {
-      this.ground.append(view.ground);
-      view.ground.place(point.x, point.y);
-    }
-    view.addSelfInMapShow(this.mapType);
+    this.stand(view, point);
     const { ground } = gd.config.facilityPoints[cave.pid] ?? {};
     if (ground) this.depth.add({ ...point, ground });
     return view;
   }
 
+  protected stand(view: BuildItemUI, point: Point): void {
+    this.node.append(view.node);
+    view.born(point, this.mapType);
+    view.addSelfInMapShow(this.mapType);
+    if (!view.ground) return;
+    this.ground.append(view.ground);
+    view.ground.place(point.x, point.y);
+  }
+
   protected override heightOf(item: Node): number {
-    return item.get(RoleUI) || item.get(DefaultRoleUI) ? this.depth.heightOf(item) : item.y;
+    const isThin = item.get(RoleUI) || item.get(DefaultRoleUI) || item.get(PackItem);
+    return isThin ? this.depth.heightOf(item) : item.y;
   }
 
   /** The places of a buffet's guests have views of their own. */

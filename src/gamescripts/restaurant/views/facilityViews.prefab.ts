@@ -2,10 +2,12 @@ import { UICusTouch } from '#cfw/UICusTouch';
 import { has, node, type Prefab, prefab } from '#engine';
 import { picture } from '#kit';
 import { facilityShowType } from '../../definitions/farmDefine';
+import { buffet } from './buffet/buffet.prefab';
 import { DecorateItemUI } from './DecorateItemUI';
-import { counter, hotPotTable, tables } from './dining/dining.prefab';
+import { diningViews } from './dining/dining.prefab';
 import { FacilityUI } from './FacilityUI';
 import { plant, thing } from './figure';
+import { kitchenViews } from './kitchen/kitchen.prefab';
 import { OrderBoardUI } from './OrderBoardUI';
 import { coldStore, drum, luckyCat } from './services/services.prefab';
 
@@ -17,9 +19,9 @@ export const plainFacility = prefab(bundle, 'prefabs/FacilityUI', () =>
 
 /** The view of each kind in which a facility is shown; the others show one picture. */
 export const facilityViews: Partial<Record<facilityShowType, Prefab>> = {
-  [facilityShowType.barTable]: counter,
-  ...tables,
-  [facilityShowType.huoguoTable1]: hotPotTable,
+  ...diningViews,
+  ...kitchenViews,
+  [facilityShowType.buffetTable]: buffet,
   [facilityShowType.drum]: drum,
   [facilityShowType.frige]: coldStore,
   [facilityShowType.saveMoney]: luckyCat,

@@ -7,6 +7,8 @@ import {
   type NodeDescription,
   node,
   type Placement,
+  type Prefab,
+  prefab,
   Sprite,
 } from '#engine';
 
@@ -33,3 +35,9 @@ export const tapArea = (
   ...contents: Content[]
 ): NodeDescription =>
   node(name, place, has(UICusTouch, { swallow: false, clickD: true, priority }), ...contents);
+
+/** A facility of the restaurant that shows a picture, and more. */
+export const pictured = (name: string, view: new () => Component, ...contents: Content[]): Prefab =>
+  prefab('gameres/restaurant', `prefabs/${name}`, () =>
+    thing(name, view, plant('showPlant', { anchor: [0.5, 0] }), ...contents),
+  );

@@ -10,9 +10,12 @@ import {
   staffWorkState,
 } from '../../definitions/farmDefine';
 import { mapBaseLayerMgr } from '../../maps/layers/mapBaseLayerMgr';
+import type { RestTable } from '../facilities/RestTable';
 import type { Role } from '../roles/Role';
 import type { StaffRole } from '../roles/StaffRole';
 import { BuildItemUI } from './BuildItemUI';
+import { BuffetTableUI } from './buffet/BuffetTableUI';
+import { buffetSeat } from './buffet/buffet.prefab';
 import { DecorateItemUI } from './DecorateItemUI';
 import { foodPass } from './dining/dining.prefab';
 import { FoodTableUI } from './dining/FoodTableUI';
@@ -42,6 +45,8 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   protected readonly defaultRolePrefab = standIn;
   /** What leads to the mini-games and the television. */
   private entrances: MapEntranceUI[] = [];
+  /** By seat. */
+  private readonly buffetTableMap: BuffetTableUI[] = [];
   private pass!: FoodTableUI;
   private isBuilt = false;
   private building: Generator<void> | undefined;
@@ -123,6 +128,21 @@ export class itemLayerMgr extends mapBaseLayerMgr {
 
   protected getNewBuildByType(_kind: facilityCaveType, showType: facilityShowType): BuildItemUI {
     return (facilityViews[showType] ?? plainFacility).create().get(BuildItemUI)!;
+  }
+
+  protected override freshBuffetItem(cave: RestTable): void {
+    cave.seatPos.forEach((point, seatIndex) => {
+      const seat = this.buffetTableMap[seatIndex] ?? this.newBuffetSeat(cave, seatIndex, point);
+      seat.freshActive();
+    });
+  }
+
+  private newBuffetSeat(cave: RestTable, seatIndex: number, point: Point): BuffetTableUI {
+    const seat = buffetSeat.create().need(BuffetTableUI);
+    Object.assign(seat, { cave, seatIndex });
+    this.stand(seat, point);
+    this.buffetTableMap.push(seat);
+    return seat;
   }
 
   protected getDecorate(): DecorateItemUI {

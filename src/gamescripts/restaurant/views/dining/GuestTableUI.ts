@@ -41,6 +41,10 @@ export abstract class GuestTableUI extends FacilityUI {
     });
   }
 
+  protected freshIfHere(table: number | undefined): void {
+    if (table === this.cave.pid) this.freshDishShow();
+  }
+
   protected abstract menuAt(seat: number): number | undefined;
 
   // Taps

@@ -21,10 +21,6 @@ export class TableUI extends GuestTableUI {
     this.hear(eEventMap.takeOrderAway, (hid) => this.freshIfHere(gd.room.getOrderByHid(hid)?.tablePid));
   }
 
-  private freshIfHere(table: number | undefined): void {
-    if (table === this.cave.pid) this.freshDishShow();
-  }
-
   /** Those whose food is on the table. */
   protected get served(): Order[] {
     const { pid } = this.cave;

@@ -1,21 +1,17 @@
 import { type Furniture, footOf, furniture, pass as passTable } from '#content/layout/furniture';
-import { type Component, type Content, has, type NodeDescription, node, type Prefab, prefab } from '#engine';
+import { type Content, has, type NodeDescription, node, type Prefab, prefab } from '#engine';
 import { picture, redDot } from '#kit';
 import { facilityShowType } from '../../../definitions/farmDefine';
-import { plant, tapArea, thing } from '../figure';
+import { pictured, plant, tapArea, thing } from '../figure';
 import { TrashCleanBtnUI } from '../TrashCleanBtnUI';
 import { CounterUI } from './CounterUI';
+import { DrinkTableUI } from './DrinkTableUI';
 import { passDish } from './dishes.prefab';
 import { FoodTableUI } from './FoodTableUI';
+import type { GuestTableUI } from './GuestTableUI';
 import { HotPotTableUI, TableUI } from './TableUI';
 
 const bundle = 'gameres/restaurant';
-
-/** A facility that shows a picture and more. */
-const pictured = (name: string, view: new () => Component, ...contents: Content[]): Prefab =>
-  prefab(bundle, `prefabs/${name}`, () =>
-    thing(name, view, plant('showPlant', { anchor: [0.5, 0] }), ...contents),
-  );
 
 const stoolFoot = footOf([44, 44]);
 
@@ -36,31 +32,33 @@ function forGuests({ size: [a, b], seats = [], dishes = [] }: Furniture): NodeDe
   ];
 }
 
-const table = (kind: facilityShowType, view: new () => TableUI = TableUI, ...contents: Content[]): Prefab =>
-  pictured(`TableUI_${kind}`, view, ...forGuests(furniture[kind]!), ...contents);
+const table = (kind: facilityShowType, view: new () => GuestTableUI, ...contents: Content[]): Prefab =>
+  pictured(`${view.name}_${kind}`, view, ...forGuests(furniture[kind]!), ...contents);
 
-export const tables: Partial<Record<facilityShowType, Prefab>> = Object.fromEntries(
-  [
-    facilityShowType.normalTable2,
-    facilityShowType.normalTable4,
-    facilityShowType.normalTable6,
-    facilityShowType.setMealTable1,
-  ].map((kind) => [kind, table(kind)]),
+const counter = pictured(
+  'CounterUI',
+  CounterUI,
+  tapArea('shakeClick', { x: -2, y: 48, size: [80, 70] }, 1, redDot('shakeRed', { x: 16, y: 22 })),
 );
 
 const hotPot = furniture[facilityShowType.huoguoTable1]!;
-export const hotPotTable = table(
+const hotPotTable = table(
   facilityShowType.huoguoTable1,
   HotPotTableUI,
   picture('showFoodNode', 'restaurant/tables/hot_pot_food', { y: -footOf(hotPot.size), anchor: [0.5, 0] }),
   node('guodiNode', hotPot.pot),
 );
 
-export const counter = pictured(
-  'CounterUI',
-  CounterUI,
-  tapArea('shakeClick', { x: -2, y: 48, size: [80, 70] }, 1, redDot('shakeRed', { x: 16, y: 22 })),
-);
+export const diningViews: Partial<Record<facilityShowType, Prefab>> = {
+  [facilityShowType.barTable]: counter,
+  [facilityShowType.normalTable2]: table(facilityShowType.normalTable2, TableUI),
+  [facilityShowType.normalTable4]: table(facilityShowType.normalTable4, TableUI),
+  [facilityShowType.normalTable6]: table(facilityShowType.normalTable6, TableUI),
+  [facilityShowType.setMealTable1]: table(facilityShowType.setMealTable1, TableUI),
+  [facilityShowType.huoguoTable1]: hotPotTable,
+  [facilityShowType.teaDrinkTable2]: table(facilityShowType.teaDrinkTable2, DrinkTableUI),
+  [facilityShowType.teaDrinkTable4]: table(facilityShowType.teaDrinkTable4, DrinkTableUI),
+};
 
 export const foodPass = prefab(bundle, 'prefabs/FoodTableUI', () =>
   thing(

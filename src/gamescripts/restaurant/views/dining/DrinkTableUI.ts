@@ -1,0 +1,19 @@
+import { eEventMap } from '../../../definitions/eEventMap';
+import { MapTool } from '../../../definitions/MapTool';
+import type { RestTable } from '../../facilities/RestTable';
+import { GuestTableUI } from './GuestTableUI';
+
+/** A table on the terrace where guests drink tea after their meal. */
+export class DrinkTableUI extends GuestTableUI {
+  declare cave: RestTable;
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(eEventMap.drinkOnTable, ({ table }) => this.freshIfHere(table));
+    this.hear(eEventMap.drinkHideTable, ({ table }) => this.freshIfHere(table));
+  }
+
+  protected menuAt(seat: number): number | undefined {
+    return this.cave.drinkSeats.get(MapTool.getDefaultRoleHid(this.cave.pid, seat)) ?? undefined;
+  }
+}

@@ -1,0 +1,38 @@
+import { type Content, node, type Prefab } from '#engine';
+import { bubble, label, picture } from '#kit';
+import { facilityShowType } from '../../../definitions/farmDefine';
+import { pictured, tapArea } from '../figure';
+import { HearthOtherUI, HearthTeaUI, HearthUI } from './hearths';
+import { TeamSellTableUI } from './TeamSellTableUI';
+
+const hearth = (view: new () => HearthUI, ...contents: Content[]): Prefab =>
+  pictured(view.name, view, node('spineNode'), ...contents);
+
+const cooking = hearth(HearthUI);
+const helping = hearth(HearthOtherUI);
+
+export const kitchenViews: Partial<Record<facilityShowType, Prefab>> = {
+  [facilityShowType.hearthTable_zhu]: cooking,
+  [facilityShowType.hearthTable_kao]: cooking,
+  [facilityShowType.hearthTable_chao]: cooking,
+  [facilityShowType.hearthTable_zheng]: cooking,
+  [facilityShowType.hearth_wash]: helping,
+  [facilityShowType.hearth_cut]: helping,
+  [facilityShowType.hearth_bowl]: helping,
+  [facilityShowType.hearthTable_tea]: hearth(HearthTeaUI),
+  [facilityShowType.teaSellTable]: pictured(
+    'TeamSellTableUI',
+    TeamSellTableUI,
+    node(
+      'proBtnNode',
+      { y: 150 },
+      bubble(
+        '',
+        { size: [110, 60] },
+        picture('', 'gameres/restaurant:signs/tea', { x: -22, size: [40, 40] }),
+        label('lblDrinkCount', { x: 22, style: 'name' }),
+      ),
+      tapArea('uiOpenBtn', { y: 50, size: [120, 100] }, 3),
+    ),
+  ),
+};
