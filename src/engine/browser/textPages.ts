@@ -107,6 +107,8 @@ export class TextPages {
     const slot = this.find(width + 1, Math.ceil((height + 1) / shelfStep) * shelfStep);
     const { source } = slot.page;
     const { gl, texture: textures } = this.renderer;
+    // Of a page that is bound already, binding it again wouldn't make its unit the active one.
+    textures.unbind(source);
     textures.bindSource(source, 0);
     const premultiplies = gl.getParameter(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL);
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);

@@ -28,17 +28,22 @@ const isLike = (a: number, b: number): boolean =>
 
 const hex = (color: number): string => color.toString(16).padStart(6, '0');
 
+async function pass(frames: number): Promise<void> {
+  for (let i = 0; i < frames; i++) {
+    engine.tick();
+    await nextFrame();
+  }
+}
+
 /** What is wrong with a drawing, point by point. */
 async function check(name: string): Promise<string[]> {
   engine.root.clearChildren();
   engine.tick();
   const drawing = drawings[name]!;
   drawing.show();
-  // Pictures get their pixels a little after they are first shown.
-  for (let i = 0; i < 3; i++) {
-    engine.tick();
-    await nextFrame();
-  }
+  // Pictures get their pixels a little after they are first shown, and letters come later still.
+  await pass(drawing.change ? 20 : 3);
+  drawing.change?.();
   engine.tick();
   return drawing.expected.flatMap(([x, y, color]) => {
     const wanted = typeof color === 'number' ? color : colors[color];

@@ -2,6 +2,7 @@ import {
   Camera,
   engine,
   has,
+  Label,
   Layer,
   type Node,
   type NodeDescription,
@@ -29,6 +30,8 @@ type ColorName = keyof typeof colors;
 /** What is put on the stage, and the colours that must then be seen, each at a point from the bottom left. */
 export interface Drawing {
   show(): void;
+  /** What happens once all of it is there, letters too. */
+  change?(): void;
   expected: [x: number, y: number, color: ColorName | number][];
 }
 
@@ -83,6 +86,21 @@ const square = (name: string, x: number, y: number, tint: ColorName, side = 100)
   node(name, { x, y, size: [side, side] }, has(Sprite, { picture: white, tint: colors[tint] }));
 
 export const drawings: Record<string, Drawing> = {
+  'a text that changes after its page was drawn with other pictures': {
+    show: () =>
+      put(
+        node('text', { x: 200, y: 200 }, has(Label, { text: 'I.', size: 100, color: colors.red })),
+        node('beside', { x: 500, y: 200, size: [100, 100] }, has(Sprite, { picture: quarters })),
+      ),
+    change: () => {
+      engine.root.child('text')!.get(Label)!.text = 'I';
+    },
+    expected: [
+      [200, 200, 'red'],
+      [475, 225, 'red'],
+      [525, 175, 'yellow'],
+    ],
+  },
   'plain, turned and mirrored': {
     show: () =>
       put(
