@@ -71,4 +71,14 @@ textList({
   workshoop_0017_help: ['橄榄', 'Olives'],
   workshoop_0018_help: ['橄榄油', 'Olive oil'],
   workshoop_0019_help: ['磨成', 'become'],
+  layout_millFetch: ['磨工从各处仓库把原料搬来', 'The miller fetches the goods from the barns'],
+  layout_millGrind: [
+    '石磨一份一份地磨，磨好的直接进厨房',
+    'The stone grinds one by one, and all goes to the kitchen',
+  ],
+  layout_millWait: ['红点亮了，就是仓库里没有原料了', 'A red dot means that the barns have run out'],
+  layout_millSpeed: [
+    '小木锤能让石磨转得快一阵子',
+    'The wooden hammer makes the stone turn faster for a while',
+  ],
 });

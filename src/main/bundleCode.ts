@@ -21,6 +21,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),
   'gameres/target': () => import('#game/interface/popups/target/UITarget.prefab'),
+  'gameres/tipnodes/workshop': () => import('#game/screens/workshop/UIWorkShop.prefab'),
   'gameres/tipnodes/offline': () => import('#game/interface/popups/rewards/UITipOfflineReward.prefab'),
   'gameres/menu': () => import('#game/screens/menu/menu.bundle'),
   'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),

@@ -35,21 +35,28 @@ const slot = (
   rest: Pick<PackageRow, 'farmType' | 'itemType'> & Partial<PackageRow>,
 ): PackageRow => ({ id, name, mType: 1, sType: 0, mostValue: 999, image_1: icon_0, show: 1, ...rest });
 
-const canBeWorked = new Set(workshopRecipes.rows.map(({ productId }) => productId));
+const workable = new Set(workshopRecipes.rows.map(({ productId }) => productId));
+/** 2 for what the workshop can process, and for the seeds of that. */
+const workOf = (...products: number[]): number => (products.some((id) => workable.has(id)) ? 2 : 1);
 const vipCards = new Set([1300010005, 1300010006, 1300010007, 1300010008]);
 
 export const bagSlots = table('package', 'id', packageColumns, [
-  ...seedSources.map(({ id, kind, crop }) =>
+  ...seedSources.map(({ id, kind, crop, yields }) =>
     slot(
       { id, name: `itemA${id}`, icon_0: `seed_${crop}` },
-      { farmType: landOfSeed(kind), itemType: slotKind.seed, mostValue: unlimited },
+      {
+        farmType: landOfSeed(kind),
+        itemType: slotKind.seed,
+        mType: workOf(...yields.map(([product]) => product)),
+        mostValue: unlimited,
+      },
     ),
   ),
   ...productItems.map((item) =>
     slot(item, {
       farmType: landOfProduct(item.id),
       itemType: slotKind.product,
-      mType: canBeWorked.has(item.id) ? 2 : 1,
+      mType: workOf(item.id),
     }),
   ),
   ...props.map((item) =>

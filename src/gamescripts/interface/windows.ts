@@ -17,6 +17,7 @@ import type { UIPlant } from '../screens/plant/UIPlant';
 import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIStaffManage } from '../screens/staff/UIStaffManage';
 import type { UIWareHouse } from '../screens/warehouse/UIWareHouse';
+import type { UIWorkShop } from '../screens/workshop/UIWorkShop';
 import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
 import type { UITopTile } from './bars/UITopTile';
@@ -127,7 +128,7 @@ export const windows = {
   ),
   UITopTile: windowRecord<UITopTile>('UITopTile', 'res_maininfo', 'prefabs/UITopTile'),
   UIWareHouse: windowRecord<UIWareHouse>('UIWareHouse', 'warehouse', 'prefabs/UIWareHouse'),
-  UIWorkShop: laterWindow('UIWorkShop', 'workshop', 'prefabs/UIWorkShop'),
+  UIWorkShop: windowRecord<UIWorkShop>('UIWorkShop', 'workshop', 'prefabs/UIWorkShop'),
   UIXXLgameReward: windowRecord<UIXXLgameReward>('UIXXLgameReward', 'xxl', 'prefabs/UI_XXL_Rewards'),
   UIRestaurantLayer: windowRecord<UIRestaurantLayer>(
     'UIRestaurantLayer',
