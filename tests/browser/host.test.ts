@@ -41,7 +41,8 @@ const watch = () => play('game.watch("Polular_Max_Ad")');
 
 it('a video pays when it is watched to its end', async () => {
   const early = watch();
-  await tab.click('.video .close');
+  // At once: the button goes when the video is over, and a busy machine needs long to draw it.
+  await tab.locator('.video .close').dispatchEvent('click');
   expect(await early).toMatchObject([4, {}]);
 
   const watched = watch();

@@ -33,6 +33,7 @@ const viewOf = (node: Node): NodeView => node.view as NodeView;
 export class WebRenderer implements Renderer {
   private renderer = new WebGLRenderer<HTMLCanvasElement>();
   readonly textures = new Textures(
+    this.renderer,
     (sheet) => {
       for (const node of this.showing(sheet)) node.lookChanged();
     },
@@ -60,8 +61,11 @@ export class WebRenderer implements Renderer {
       // Touches, keyboards and screen readers are the engine's business, not the renderer's.
       skipExtensionImports: true,
     } as Parameters<WebGLRenderer['init']>[0]);
-    // The renderer brings everything back but what was painted straight into its textures.
-    canvas.addEventListener('webglcontextrestored', () => this.drawTextsAnew());
+    // The renderer brings back its own things, but neither texts nor sheets, of which it has no copies.
+    canvas.addEventListener('webglcontextrestored', () => {
+      this.textures.forget();
+      this.drawTextsAnew();
+    });
   }
 
   /** The canvas has so many pixels, for the whole visible area. */
@@ -133,7 +137,7 @@ export class WebRenderer implements Renderer {
       if (changes & Change.Layer) this.layer(node);
     }
     for (const node of this.borders) this.place(node);
-    this.textures.sweep();
+    this.textures.turn();
     this.renderer.render(this.world);
   }
 

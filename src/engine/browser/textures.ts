@@ -1,26 +1,52 @@
-import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import {
+  type ALPHA_MODES,
+  BufferImageSource,
+  ColorMatrixFilter,
+  Rectangle,
+  Sprite,
+  Texture,
+  TextureSource,
+  type WebGLRenderer,
+} from 'pixi.js';
 import type { Picture, Sheet } from '../assets/kinds';
 import type { Side } from '../visuals/sprite';
 import { fetchFile, wholeAnswer } from './fetchFile';
+import { type Pixels, readPixels } from './readPixels';
 
 /** Sizes in which a sheet is kept: whole, half and a quarter. */
 const sharpSizes = 3;
 
-/** The loaded image of a sheet, with the textures cut from it. */
+/** Takes the colour out of a picture and darkens it a little. */
+const wash = new ColorMatrixFilter();
+const light = [0.3, 0.59, 0.11].map((share) => share * 0.92) as [number, number, number];
+wash.matrix = [...light, 0, 0, ...light, 0, 0, ...light, 0, 0, 0, 0, 0, 1, 0];
+
+/** A sheet on the graphics card, with the textures cut from it. */
 class SheetTexture {
-  readonly source: ImageSource;
+  readonly source: BufferImageSource;
   private cuts = new Map<Picture, Texture>();
   private greys = new Map<Picture, Texture>();
 
-  constructor(readonly image: ImageBitmap | HTMLCanvasElement | OffscreenCanvas) {
-    this.source = new ImageSource({
-      resource: image as ImageBitmap,
-      alphaMode: 'premultiply-alpha-on-upload',
+  constructor(
+    private readonly renderer: WebGLRenderer,
+    { width, height, data }: Pixels,
+    alphaMode: ALPHA_MODES,
+  ) {
+    this.source = new BufferImageSource({
+      resource: data,
+      width,
+      height,
+      format: 'rgba8unorm',
+      alphaMode,
       autoGenerateMipmaps: true,
       scaleMode: 'linear',
+      // There are no pixels left to upload again if the renderer dropped it.
+      autoGarbageCollect: false,
     });
     // The renderer would go on halving the sheet until its pictures run into each other.
     Object.defineProperty(this.source, 'mipLevelCount', { get: () => sharpSizes, set: () => {} });
+    renderer.texture.initSource(this.source);
+    this.source.resource = null!;
   }
 
   of(picture: Picture): Texture {
@@ -38,25 +64,22 @@ class SheetTexture {
     return texture;
   }
 
-  /** The same without its colours, made when it is first needed. */
+  /** The same without its colours, painted when it is first needed. */
   greyOf(picture: Picture): Texture {
     const known = this.greys.get(picture);
     if (known) return known;
     const { frame, orig, trim } = this.of(picture);
-    const canvas = document.createElement('canvas');
-    canvas.width = Math.max(1, Math.round(frame.width));
-    canvas.height = Math.max(1, Math.round(frame.height));
-    const context = canvas.getContext('2d', { willReadFrequently: true })!;
-    context.drawImage(this.image, -frame.x, -frame.y);
-    const pixels = context.getImageData(0, 0, canvas.width, canvas.height);
-    wash(pixels.data);
-    context.putImageData(pixels, 0, 0);
-    const texture = new Texture({
-      source: new ImageSource({ resource: canvas, alphaMode: 'premultiply-alpha-on-upload' }),
-      frame: new Rectangle(0, 0, canvas.width, canvas.height),
-      orig,
-      trim: trim ?? undefined,
+    const plain = new Texture({ source: this.source, frame });
+    const source = new TextureSource({
+      width: Math.max(1, Math.round(frame.width)),
+      height: Math.max(1, Math.round(frame.height)),
+      autoGarbageCollect: false,
     });
+    const texture = new Texture({ source, orig, trim: trim ?? undefined });
+    const container = new Sprite({ texture: plain, filters: [wash] });
+    this.renderer.render({ container, target: texture, clearColor: [0, 0, 0, 0] });
+    container.destroy();
+    plain.destroy();
     this.greys.set(picture, texture);
     return texture;
   }
@@ -65,16 +88,6 @@ class SheetTexture {
     for (const texture of this.greys.values()) texture.destroy(true);
     for (const texture of this.cuts.values()) texture.destroy();
     this.source.destroy();
-  }
-}
-
-/** Takes the colour out of pixels and darkens them a little. */
-function wash(data: Uint8ClampedArray): void {
-  for (let i = 0; i < data.length; i += 4) {
-    const light = (data[i]! * 0.3 + data[i + 1]! * 0.59 + data[i + 2]! * 0.11) * 0.92;
-    data[i] = light;
-    data[i + 1] = light;
-    data[i + 2] = light;
   }
 }
 
@@ -115,12 +128,15 @@ export class Textures {
   private loading = new Map<Sheet, Promise<void>>();
   private idle = new Map<Sheet, number>();
   private loaded = new Set<Sheet>();
+  /** Sheets that were read, and wait for their turn at the graphics card. */
+  private ready: (() => void)[] = [];
 
   constructor(
+    private readonly renderer: WebGLRenderer,
     /** A sheet's image has come: whatever shows it has to be looked at again. */
     private readonly arrived: (sheet: Sheet) => void,
     /** Whether a sheet is to be seen now, also when its pictures count as freed. */
-    private readonly isSeen: (sheet: Sheet) => boolean = () => false,
+    private readonly isSeen: (sheet: Sheet) => boolean,
   ) {}
 
   load(sheet: Sheet): Promise<void> {
@@ -133,9 +149,17 @@ export class Textures {
   }
 
   private async fetch(sheet: Sheet): Promise<void> {
-    const image = sheet.pixels ? drawPixels(sheet.pixels) : await fetchImage(sheet.url);
-    sheet.size = [image.width, image.height];
-    sheet.texture = new SheetTexture(image);
+    if (sheet.pixels) return this.take(sheet, sheet.pixels, 'premultiply-alpha-on-upload');
+    const pixels = await fetchFile(sheet.url, async (response) =>
+      readPixels(await wholeAnswer(response).blob()),
+    );
+    await new Promise<void>((done) => this.ready.push(done));
+    this.take(sheet, pixels, 'premultiplied-alpha');
+  }
+
+  private take(sheet: Sheet, pixels: Pixels, alphaMode: ALPHA_MODES): void {
+    sheet.size = [pixels.width, pixels.height];
+    sheet.texture = new SheetTexture(this.renderer, pixels, alphaMode);
     this.loaded.add(sheet);
     this.arrived(sheet);
   }
@@ -148,14 +172,20 @@ export class Textures {
     return undefined;
   }
 
-  /** Called in every frame: frees what nobody has used for a while. */
-  sweep(): void {
+  /** Called in every frame: takes the next sheet to the graphics card, and frees what nobody has used for a while. */
+  turn(): void {
+    this.ready.shift()?.();
     for (const sheet of this.loaded) {
       const idle = sheet.users > 0 ? 0 : (this.idle.get(sheet) ?? 0) + 1;
       if (idle <= patience) this.idle.set(sheet, idle);
       else if (this.isSeen(sheet)) this.idle.set(sheet, 0);
       else this.free(sheet);
     }
+  }
+
+  /** The graphics card has lost everything: what is to be seen is fetched again. */
+  forget(): void {
+    for (const sheet of this.loaded) this.free(sheet);
   }
 
   private free(sheet: Sheet): void {
@@ -165,15 +195,4 @@ export class Textures {
     this.idle.delete(sheet);
     texture.destroy();
   }
-}
-
-const fetchImage = (url: string): Promise<ImageBitmap> =>
-  fetchFile(url, async (response) => createImageBitmap(await wholeAnswer(response).blob()));
-
-function drawPixels({ width, height, data }: NonNullable<Sheet['pixels']>): HTMLCanvasElement {
-  const canvas = document.createElement('canvas');
-  canvas.width = width;
-  canvas.height = height;
-  canvas.getContext('2d')!.putImageData(new ImageData(new Uint8ClampedArray(data), width, height), 0, 0);
-  return canvas;
 }

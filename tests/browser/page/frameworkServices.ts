@@ -1,6 +1,6 @@
 import { cfw } from '#cfw';
 import { assets, Picture, useServices } from '#engine';
-import { Textures } from '#engine/browser/textures';
+import { GameWindow } from '#engine/browser/gameWindow';
 import { WebAssets } from '#engine/browser/webAssets';
 import { webServices } from '#engine/browser/webServices';
 import { answered } from '#main/insist';
@@ -10,7 +10,9 @@ import { loadJson } from '../../support/load';
 /** The framework's services on a phone that is a page. */
 
 useServices(await webServices('test', 'Android', true));
-assets.useSource(new WebAssets(new Textures(() => {}), {}));
+const game = new GameWindow(document.body);
+await game.start();
+assets.useSource(new WebAssets(game.renderer.textures, {}));
 
 async function loadPicture(path: string): Promise<string> {
   const { sheet } = await answered<Picture>((done) => assets.bundle('shop')!.load(path, Picture, done));

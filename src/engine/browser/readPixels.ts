@@ -1,0 +1,74 @@
+/** The pixels of a picture as the graphics card takes them at once: each colour multiplied by its opacity. */
+export interface Pixels {
+  width: number;
+  height: number;
+  data: Uint8ClampedArray;
+}
+
+/** Runs in the worker as well, and so uses nothing but what every browser has. */
+async function decode(file: Blob): Promise<Pixels> {
+  const image = await createImageBitmap(file);
+  const { width, height } = image;
+  const canvas =
+    typeof OffscreenCanvas === 'undefined'
+      ? Object.assign(document.createElement('canvas'), { width, height })
+      : new OffscreenCanvas(width, height);
+  const context = canvas.getContext('2d', { willReadFrequently: true }) as OffscreenCanvasRenderingContext2D;
+  context.drawImage(image, 0, 0);
+  image.close();
+  const { data } = context.getImageData(0, 0, width, height);
+  for (let i = 0; i < data.length; i += 4) {
+    const opacity = data[i + 3]! / 255;
+    if (opacity === 1) continue;
+    data[i]! *= opacity;
+    data[i + 1]! *= opacity;
+    data[i + 2]! *= opacity;
+  }
+  return { width, height, data };
+}
+
+const workerCode = `
+  const decode = ${decode};
+  onmessage = ({ data: { id, file } }) => decode(file).then(
+    (pixels) => postMessage({ id, pixels }, [pixels.data.buffer]),
+    (error) => postMessage({ id, problem: error.message }),
+  );`;
+
+interface Answer {
+  id: number;
+  pixels?: Pixels;
+  problem?: string;
+}
+
+/** Decodes pictures beside the game, which would stand still meanwhile. */
+class Decoder {
+  private readonly worker = new Worker(URL.createObjectURL(new Blob([workerCode])));
+  private readonly waiting = new Map<number, (answer: Answer) => void>();
+  private lastId = 0;
+
+  constructor() {
+    this.worker.onmessage = ({ data }: MessageEvent<Answer>) => {
+      this.waiting.get(data.id)?.(data);
+      this.waiting.delete(data.id);
+    };
+  }
+
+  async read(file: Blob): Promise<Pixels> {
+    const id = ++this.lastId;
+    const { pixels, problem } = await new Promise<Answer>((done) => {
+      this.waiting.set(id, done);
+      this.worker.postMessage({ id, file });
+    });
+    if (!pixels) throw new Error(problem);
+    return pixels;
+  }
+}
+
+let decoder: Decoder | undefined;
+
+/** Reads a picture file, in a worker where the browser's workers can. */
+export function readPixels(file: Blob): Promise<Pixels> {
+  if (typeof OffscreenCanvas === 'undefined') return decode(file);
+  decoder ??= new Decoder();
+  return decoder.read(file);
+}
