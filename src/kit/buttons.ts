@@ -105,7 +105,8 @@ export function tab(name: string, options: TabOptions = {}): NodeDescription {
     { ...place, size },
     has(Button, { click, zoom: 1 }),
     stretched(chosen, 'theme/tab_on', { size, active: false }),
-    label(labelName, { y: -2, size: [width - 24, height - 14], caption, style: 'light' }),
+    // One line, however narrow.
+    label(labelName, { y: -2, size: [width - 20, 32], caption, style: 'light' }),
     redDot(red, { x: width / 2 - 12, y: height / 2 - 12 }),
   );
 }

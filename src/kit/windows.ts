@@ -105,10 +105,14 @@ export function popup<T extends Component>(
  */
 export function sheet<T extends Component>(
   type: WindowType<T>,
-  options: WindowOptions<T> & ({ height: number } | { top: number }),
+  options: WindowOptions<T> &
+    ({ height: number } | { top: number }) & {
+      /** The sheet's own node, for code that changes its height. */
+      paper?: string;
+    },
   ...contents: Content[]
 ): NodeDescription {
-  const { close = 'icon_gb' } = options;
+  const { close = 'icon_gb', paper = '' } = options;
   const [height, edges] =
     'top' in options
       ? [view.height - options.top, { top: options.top, bottom: 0 }]
@@ -118,7 +122,7 @@ export function sheet<T extends Component>(
     type,
     options,
     stretched(
-      '',
+      paper,
       'theme/sheet',
       { size: [view.width, height] },
       has(Pin, edges),

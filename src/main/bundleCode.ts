@@ -17,6 +17,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/eqipment': () => import('#game/screens/equipment/equipment.bundle'),
   'gameres/plant': () => import('#game/screens/plant/plant.bundle'),
   'gameres/warehouse': () => import('#game/screens/warehouse/UIWareHouse.prefab'),
+  'gameres/decorate': () => import('#game/screens/decorate/decorate.bundle'),
   'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),

@@ -3,6 +3,7 @@ import { emoji, inFolder, type PictureList } from '../source';
 /** Small signs that several screens use. */
 export const symbols: PictureList = inFolder('theme', {
   secret: emoji('2753', { size: 96 }),
+  lock: emoji('1f512', { size: 96 }),
   favourite: emoji('2764-fe0f', { size: 64 }),
   holiday: emoji('1f389', { size: 64 }),
   wheel: emoji('1f3a1', { size: 64 }),

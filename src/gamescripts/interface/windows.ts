@@ -8,6 +8,8 @@ import type { UIGameRank } from '../minigames/ranks/UIGameRank';
 import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
 import type { PopularView } from '../restaurant/popularity/window/PopularView';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
+import type { UIChangeDecorate } from '../screens/decorate/UIChangeDecorate';
+import type { UIDecorate } from '../screens/decorate/UIDecorate';
 import type { UIEqipment } from '../screens/equipment/UIEqipment';
 import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
 import type { UIMenu } from '../screens/menu/UIMenu';
@@ -65,10 +67,14 @@ export const windows = {
   UIBottom: windowRecord<UIBottom>('UIBottom', 'res_maininfo', 'prefabs/UIBottom'),
   UIBuffet: laterWindow('UIBuffet', 'buffet', 'prefabs/UIBuffet'),
   UIBuffetView: laterWindow('UIBuffetView', 'buffet', 'prefabs/UIBuffetView'),
-  UIChangeDecorate: laterWindow('UIChangeDecorate', 'decorate', 'prefabs/UIChangeDecorate'),
+  UIChangeDecorate: windowRecord<UIChangeDecorate>(
+    'UIChangeDecorate',
+    'decorate',
+    'prefabs/UIChangeDecorate',
+  ),
   UICover: windowRecord<UICover>('UICover', 'plant', 'prefabs/UICover'),
   UIDebug: laterWindow('UIDebug', 'res_maininfo', 'prefabs/UIdebug'),
-  UIDecorate: laterWindow('UIDecorate', 'decorate', 'prefabs/UIDecorate'),
+  UIDecorate: windowRecord<UIDecorate>('UIDecorate', 'decorate', 'prefabs/UIDecorate'),
   UIDraw: laterWindow('UIDraw', 'draw', 'prefabs/UIDraw'),
   UIDrawSure: laterWindow('UIDrawSure', 'draw', 'prefabs/UIDrawSure'),
   UIEqipment: windowRecord<UIEqipment>('UIEqipment', 'eqipment', 'prefabs/UIEqipment'),

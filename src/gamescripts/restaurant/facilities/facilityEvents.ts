@@ -34,6 +34,8 @@ declare module '#cfw/CenterEvents' {
     /** The decoration's id. */
     [eEventMap.buyDecorateItemSuc]: number;
     [eEventMap.onEditDecorateModelChange]: undefined;
+    /** The decoration shop gives way to the map. */
+    [eEventMap.CloseDecorateView]: undefined;
     [eEventMap.newPickMoneyPack]: NewPack & { type?: guestThrowMoneyType };
     [eEventMap.newPickPropPack]: NewPack;
     [eEventMap.pickMoneyEvent]: PickedPacks & { num: number };

@@ -1,13 +1,14 @@
 import { CTableView_Inner } from '#cfw/CTableView_Inner';
 import { CTableView_Out } from '#cfw/CTableView_Out';
-import { Button, has, node, prefab } from '#engine';
-import { cell, frames, icon, label, list, picture, plate, popup, row, stretched, tab, tag } from '#kit';
+import { Button, has, node, Pin, prefab } from '#engine';
+import { cell, frames, icon, label, list, picture, stretched, tab, tag } from '#kit';
+import { book } from '../shared/book';
 import { PbEqipmentItem } from './PbEqipmentItem';
 import { PbEqipmentList } from './PbEqipmentList';
 import { UIEqipment } from './UIEqipment';
 
 const [width, height] = [150, 196];
-const strip = 600;
+const strip = 656;
 
 const level = () =>
   cell(
@@ -43,7 +44,7 @@ const level = () =>
 const facility = () =>
   cell(
     PbEqipmentList,
-    { size: [strip, 262], look: 'well' },
+    { size: [strip, 262] },
     label('lab_name', { x: 20 - strip / 2, y: 106, align: 'left', style: 'name' }),
     label('lab_work', { x: strip / 2 - 20, y: 106, align: 'right', style: 'body' }),
     tag('node_laji', { x: strip / 2 - 100, y: 106, size: [180, 40], caption: 'facui_009' }),
@@ -55,15 +56,18 @@ const facility = () =>
   );
 
 prefab('gameres/eqipment', 'prefabs/UIEqipment', () =>
-  popup(
+  book(
     UIEqipment,
-    { size: [680, 1080], title: 'facui_001', values: { uiZindex: 4 } },
-    row('', { y: 419, size: [620, 62], gap: 2 }, tab('btn_oringe', { size: [102, 62] })),
-    plate('', { look: 'well', y: -52, size: [628, 880] }),
+    {
+      title: 'facui_001',
+      values: { uiZindex: 4 },
+      tabs: [tab('btn_oringe', { size: [108, 64] })],
+    },
     list(
       'tableView',
-      { type: CTableView_Out, y: -52, size: [strip, 862], gap: [0, 10], padding: [0, 4] },
+      { type: CTableView_Out, size: [strip, 700], gap: [0, 10] },
       facility(),
+      has(Pin, { top: 10, bottom: 10 }),
     ),
   ),
 );

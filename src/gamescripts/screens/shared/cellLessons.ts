@@ -1,12 +1,11 @@
 import type { CTableViewCell } from '#cfw/CTableViewCell';
-import { gd } from '#game/data/DataDrive';
 import type { GameMacro } from '#game/definitions/GameMacro';
-import { type Lesson, teach } from './lesson';
+import { isTurnOf, type Lesson, teach } from './lesson';
 import { pointAtTarget } from './taskPointer';
 
 /** A step of the tutorial that asks for a tap on an entry of a list. */
 export interface CellLesson {
-  line: GameMacro.GuideTask;
+  line?: GameMacro.GuideTask;
   step: number;
   isItsTask?: () => boolean;
   /** The entry's id. */
@@ -28,10 +27,7 @@ export function teachCell(
   open: () => void,
   words = besideCell(cell),
 ): void {
-  const lesson = lessons.find(
-    ({ line, step, isItsTask, target }) =>
-      gd.guide.isStep(line, step) && isItsTask?.() !== false && target() === id,
-  );
+  const lesson = lessons.find((one) => isTurnOf(one) && one.isItsTask?.() !== false && one.target() === id);
   if (lesson) teach(cell, { ...lesson, target: cell.node, words, uiNames, tap: open });
   else pointAtTarget(cell, id, open);
 }

@@ -6,7 +6,8 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 
 /** A step of the tutorial that asks for a tap on a part of a screen. */
 export interface Lesson {
-  line: GameMacro.GuideTask;
+  /** None for a step of the line that runs beside the others. */
+  line?: GameMacro.GuideTask | undefined;
   step: number;
   target: Node;
   /** Where the words stand, from the target's middle. */
@@ -19,16 +20,22 @@ export interface Lesson {
   tells?: boolean;
 }
 
+export const isTurnOf = ({ line, step }: Pick<Lesson, 'line' | 'step'>): boolean =>
+  line === undefined ? gd.guide.isTempStep(step) : gd.guide.isStep(line, step);
+
 /** Points at the target, if it is the turn of that step. */
 export function teach(view: BaseNode, lesson: Lesson): boolean {
   const { line, step, target, words, uiNames, tap, tells = true } = lesson;
-  if (!gd.guide.isStep(line, step)) return false;
+  if (!isTurnOf(lesson)) return false;
+  const maskpos = view.toCenterVec(target);
   NodeMgr.instance.mainMutex.showMaskGuideInfo({
-    over: target,
-    desminVec: view.toCenterVec(target, ...words),
+    maskpos,
+    masksize: target.size,
+    desminVec: { x: maskpos.x + words[0], y: maskpos.y + words[1] },
     uiNames,
     maskcb: () => {
-      gd.guide.setNextGuide(line, step, tells);
+      if (line === undefined) gd.guide.setNextTempStep(step, tells);
+      else gd.guide.setNextGuide(line, step, tells);
       tap();
     },
   });

@@ -1,0 +1,2 @@
+import './UIChangeDecorate.prefab';
+import './UIDecorate.prefab';
