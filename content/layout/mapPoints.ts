@@ -28,7 +28,7 @@ export const mapPoints = {
     startTiles: startTiles(),
     ...points,
     pass: pass.waiter,
-    passTable: { ...pass.point, ground: pass.size },
+    passTable: pass.point,
     buffet: restaurant.buffet.camera,
     lines: restaurant.lines,
     paths: restaurant.paths,
@@ -37,7 +37,6 @@ export const mapPoints = {
     sunflowers: restaurant.sunflowers,
     entrances: restaurant.entrances,
     boards: restaurant.boards,
-    carpets: restaurant.carpets,
   },
   farm: {
     born: farm.gate.start,

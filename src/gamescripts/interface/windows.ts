@@ -6,7 +6,6 @@ import type { UIXXLgameReward } from '../minigames/match3/UIXXLgameReward';
 import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIGameRank } from '../minigames/ranks/UIGameRank';
 import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
-import type { PopularView } from '../restaurant/popularity/window/PopularView';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
 import type { UIChangeDecorate } from '../screens/decorate/UIChangeDecorate';
 import type { UIDecorate } from '../screens/decorate/UIDecorate';
@@ -16,6 +15,8 @@ import type { UIMenu } from '../screens/menu/UIMenu';
 import type { UIMenuView } from '../screens/menu/UIMenuView';
 import type { UICover } from '../screens/plant/UICover';
 import type { UIPlant } from '../screens/plant/UIPlant';
+import type { PopularView } from '../screens/popular/PopularView';
+import type { UISystemInfo } from '../screens/settings/UISystemInfo';
 import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIStaffManage } from '../screens/staff/UIStaffManage';
 import type { UIWareHouse } from '../screens/warehouse/UIWareHouse';
@@ -123,8 +124,8 @@ export const windows = {
   UIStaffManage: windowRecord<UIStaffManage>('UIStaffManage', 'staff', 'prefabs/UIStaffManager'),
   UIStore: laterWindow('UIStore', 'store', 'prefabs/UIStore'),
   UIStoreSure: laterWindow('UIStoreSure', 'store', 'prefabs/UIStoreSure'),
-  UISystemInfo: laterWindow('UISystemInfo', 'systemInfo', 'prefabs/UISystemInfo'),
   UITarget: windowRecord<UITarget>('UITarget', 'target', 'prefabs/UITarget'),
+  UISystemInfo: windowRecord<UISystemInfo>('UISystemInfo', 'systemInfo', 'prefabs/UISystemInfo'),
   UITask: laterWindow('UITask', 'task', 'prefabs/UITask'),
   UITaskReward: laterWindow('UITaskReward', 'task', 'prefabs/UITaskReward'),
   UITipOfflineReward: windowRecord<UITipOfflineReward>(

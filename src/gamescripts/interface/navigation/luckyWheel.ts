@@ -1,7 +1,6 @@
 import { gd } from '#game/data/DataDrive';
 import { eCurrencyId } from '../../definitions/eCurrencyId';
-import { NodeMgr } from '../NodeMgr';
-import { PublicTool } from '../PublicTool';
+import { lack } from '../../screens/shared/lack';
 
 /** What a turn of the lucky wheel costs. */
 const price = 200;
@@ -9,8 +8,7 @@ const price = 200;
 /** Turns it once, if the player can pay: gives whether it turns. */
 export function turnLuckyWheel(): boolean {
   if (gd.player.diamond < price) {
-    NodeMgr.instance.secondMutex.showNeedRes(eCurrencyId.Diamond);
-    PublicTool.showGameToast('toast_game_0010', false, true);
+    lack('toast_game_0010', eCurrencyId.Diamond);
     return false;
   }
   gd.player.sendLotteryStart();

@@ -58,8 +58,8 @@ prefab(bundle, 'restaurant/raceLampUI', () =>
     'RaceLampUI',
     {},
     has(RaceLampUI),
-    stretched('bg', strips[1], { size: [620, 56] }),
-    picture('', 'theme/horn', { x: -286, size: [56, 56] }),
-    node('runNode', { x: 24, size: [520, 50], clips: true }),
+    stretched('bg', strips[1], { size: [520, 56] }),
+    picture('', 'theme/horn', { x: -230, size: [52, 52] }),
+    node('runNode', { x: 26, size: [430, 50], clips: true }),
   ),
 );

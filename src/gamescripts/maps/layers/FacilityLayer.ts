@@ -35,7 +35,7 @@ export abstract class FacilityLayer extends RoleLayer {
   readonly sceneBuilds: ScenePartUI[] = [];
   /** Stand-ins for staff by their ids. */
   private readonly _defaultRoles = new Map<string, DefaultRoleUI>();
-  protected readonly depth = new Depth();
+  private readonly depth = new Depth();
 
   /** A view for a facility of this kind and look; nothing for those that have none here. */
   protected abstract getNewBuildByType(kind: facilityCaveType, showType: number): BuildItemUI | undefined;
@@ -161,9 +161,7 @@ export abstract class FacilityLayer extends RoleLayer {
     }
     const view = this.getDecorate();
     this.decorateItemUIMap.set(pid, view);
-    const isFlat = gd.config.mapPoints.room.carpets.includes(pid);
-    (isFlat ? this.ground : this.node).append(view.node);
-    if (isFlat) view.node.index = 0;
+    this.node.append(view.node);
     view.born(point, this.mapType);
     view.addSelfInMapShow(this.mapType);
     return view;

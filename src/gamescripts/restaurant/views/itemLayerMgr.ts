@@ -109,9 +109,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     this.pass = foodPass.create().need(FoodTableUI);
     this.node.append(this.pass.node);
     this.pass.setupUi();
-    const place = gd.config.mapPoints.room.passTable;
-    this.pass.registBornGrid(place);
-    this.depth.add(place);
+    this.pass.registBornGrid(gd.config.mapPoints.room.passTable);
     this.entrances = entrancesOfRoom(this.node);
   }
 

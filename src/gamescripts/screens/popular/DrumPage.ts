@@ -3,22 +3,22 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { Label, type Node, part, Sprite, type Touch, to, tween } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameAudioMgr } from '#globals/GameAudioMgr';
-import type { Goods } from '#protocol';
-import { eEventMap } from '../../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   dailyID,
   facilityBuffType,
   ItemTypeId,
   spItemId,
   taskTargetType,
-} from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { PublicTool } from '../../../interface/PublicTool';
-import { AdBtnSprite } from '../../../interface/popups/ads/AdBtnSprite';
-import { offerFullHouse } from '../fullHouseVideo';
-import { PlayerBeats } from '../PlayerBeats';
+} from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
+import { offerFullHouse } from '#game/restaurant/popularity/fullHouseVideo';
+import { PlayerBeats } from '#game/restaurant/popularity/PlayerBeats';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import type { Goods } from '#protocol';
 import { drumVideos } from './drumVideos';
 
 const sceneName = GameMacro.AdSceneName.Free_Drum;
@@ -26,6 +26,9 @@ const drumPid = 160001;
 
 /** Where the flower on the gauge begins. */
 const flowerStart = -177;
+
+/** Where the gauge lies when there is a button beside it. */
+const besideButton = -92;
 
 /** How far beside the finger the used drumstick flies up. */
 const besideFinger = 90;
@@ -63,6 +66,7 @@ export class DrumPage extends BaseNode {
   open(): void {
     gd.task.addTaskPro2Serv(taskTargetType.OpenPolularUI);
     this.btn_max.active = gd.activity.isSuportAbroadAd;
+    this.gauge.x = this.btn_max.active ? besideButton : 0;
     this.finger.node.active = gd.syslocal.isUIDrawFirst();
     this.finger.setSkeleton('spines/ui/finger', 'dianji_1');
     this.freshBar();

@@ -1,7 +1,7 @@
 import { Label, type Node, part } from '#engine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { colors, textStyles } from '#kit';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { BaseTipNode } from '../../../interface/popups/BaseTipNode';
 import { DrumPage } from './DrumPage';
 import { SingerPage } from './SingerPage';
 

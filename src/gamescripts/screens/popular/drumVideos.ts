@@ -1,5 +1,5 @@
 import { LocalMgr, today } from '#cfw/LocalMgr';
-import { GameMacro } from '../../../definitions/GameMacro';
+import { GameMacro } from '#game/definitions/GameMacro';
 
 const { AdFreeDrumTime, AdFreeDrumTimeDay } = GameMacro.LOCALKEYS;
 

@@ -1,5 +1,6 @@
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { Button, has, type NodeDescription, node, prefab } from '#engine';
+import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
 import {
   type BarColor,
   bar,
@@ -14,7 +15,6 @@ import {
   tab,
   template,
 } from '#kit';
-import { adTicket, videoButton } from '../../../interface/popups/ads/adParts';
 import { DrumPage } from './DrumPage';
 import { PopularView } from './PopularView';
 import { SingerPage } from './SingerPage';
@@ -35,7 +35,7 @@ const drumPage = node(
   label('', { y: 322, size: [540, 60], caption: 'popularui_002' }),
   node(
     'gauge',
-    { x: -92, y: 172 },
+    { y: 172 },
     ...gauge(354, 'yellow', picture('flower', 'icons_new/sunflower', { y: 75, size: [64, 64] })),
   ),
   videoButton('btn_max', {
@@ -94,7 +94,7 @@ const singerPage = node(
   node(
     'cover',
     {},
-    picture('', 'restaurant/tables/fa_1_28_1', { y: 70, scale: 1.2 }),
+    picture('', 'restaurant/tables/fa_1_28_1', { y: 100 }),
     label('lblCover', { y: -130, size: [500, 80], style: 'heading' }),
     button('btn_go', { y: -230, size: [260, 86], click: 'cliclGo', label: 'lblGo' }),
   ),
@@ -116,7 +116,7 @@ const singerPage = node(
     ),
     richText('lblSkill', { x: 80, y: 138, size: [380, 84] }),
     label('', { y: 62, size: [540, 40], style: 'name', caption: 'popularui_019' }),
-    column('', { y: -84, size: [540, 250], gap: 6, align: 0 }, effect),
+    column('', { y: -100, size: [540, 290], gap: 12, align: 0 }, effect),
     adTicket('ticketNode', { x: 170, y: -280 }),
     videoButton('btn_free', {
       y: -350,

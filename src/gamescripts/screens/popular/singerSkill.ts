@@ -1,10 +1,11 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { colorToHex } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { MapTool } from '#game/definitions/MapTool';
 import { colors } from '#kit';
-import { MapTool } from '../../../definitions/MapTool';
+import { percent } from '../shared/percent';
 
-const shown = (value: number): string => (value < 1 ? `${Math.trunc(value * 100)}%` : String(value));
+const shown = (value: number): string => (value < 1 ? percent(value) : String(value));
 
 /** What a member's skill is worth at a level: the first number of its cell. The ladder ends at its top. */
 function valueAt(skillId: number, level: number): number {
