@@ -37,7 +37,6 @@ describe('the farm', () => {
     const goals: [string, Point][] = [
       ['gate', farm.gate.end],
       ['mill', farm.mill.worker],
-      ['cart', { x: farm.cart.x - 100, y: farm.cart.y }],
       ...Object.entries(farm.warehouses).map(([id, { collect }]): [string, Point] => [
         `store ${id}`,
         collect,

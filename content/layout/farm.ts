@@ -1,6 +1,7 @@
 /** The farm: plots, waters, buildings and ways. The outdoor layout document and its grid are made from this. */
 import { land, plots } from '../tables/farm/plots';
 import { seedKind } from '../tables/farm/seeds';
+import { cell, crossing, mainRow, size } from './farmRoads';
 import {
   around,
   facing,
@@ -14,8 +15,7 @@ import {
   step,
 } from './plan';
 
-export const size = { width: 4096, height: 3472 };
-export const cell = { width: 55, height: 40 };
+export { cell, size };
 
 export const origin = { x: 2048, y: -60 };
 export const at = plan(origin);
@@ -113,16 +113,16 @@ export const pond: Lattice = {
 
 export const storeDrop = 66;
 export const warehouses: Record<number, { point: Point; collect: Point }> = {
-  [land.field]: { point: { x: 1162, y: -1775 }, collect: { x: 1300, y: -1890 } },
-  [land.orchard]: { point: { x: 1640, y: -2270 }, collect: { x: 1780, y: -2350 } },
-  [land.pond]: { point: { x: 3110, y: -2420 }, collect: { x: 2960, y: -2500 } },
-  [land.pasture]: { point: { x: 3170, y: -640 }, collect: { x: 3110, y: -790 } },
+  [land.field]: { point: { x: 1162, y: -1775 }, collect: crossing(69, 97) },
+  [land.orchard]: { point: { x: 1640, y: -2270 }, collect: crossing(89, 100) },
+  [land.pond]: { point: { x: 3110, y: -2420 }, collect: crossing(112, 80) },
+  [land.pasture]: { point: { x: 3170, y: -640 }, collect: crossing(75, 37) },
 };
 
 export const mill = {
   point: { x: 2085, y: -1800 },
   size: { width: 260, height: 300 },
-  worker: { x: 1940, y: -1900 },
+  worker: crossing(80, mainRow - 1),
 };
 
 /** Where each land's harvest worker sits, and where the herder works. */
@@ -134,19 +134,19 @@ export const gatherers: Record<number, Point> = {
 };
 export const herdSpot: Point = { x: 2150, y: -1190 };
 
-/** The cart that takes goods to the restaurant. */
+/** The cart that takes goods to the restaurant stands beside the road. */
 export const cart: Point = { x: 2560, y: -2540 };
 export const carriers: Record<number, { from: Point; to: Point }> = {
-  [land.field]: { from: { x: 1390, y: -1800 }, to: moved(cart, step(-70, 60)) },
-  [land.orchard]: { from: { x: 1860, y: -2260 }, to: moved(cart, step(-70, 0)) },
-  [land.pond]: { from: { x: 2900, y: -2420 }, to: moved(cart, step(0, -70)) },
-  [land.pasture]: { from: { x: 3040, y: -850 }, to: moved(cart, step(60, -70)) },
+  [land.field]: { from: crossing(69, 93), to: crossing(104, mainRow + 1) },
+  [land.orchard]: { from: crossing(89, 96), to: crossing(106, mainRow + 1) },
+  [land.pond]: { from: crossing(112, 82), to: crossing(109, mainRow) },
+  [land.pasture]: { from: crossing(79, 37), to: crossing(107, mainRow) },
 };
 
 export const swing = { point: { x: 1480, y: -760 }, size: { width: 240, height: 260 } };
 
 /** Where walkers come from the restaurant, and go back. */
-export const gate = { start: { x: 3560, y: -2960 }, end: { x: 3430, y: -3020 } };
+export const gate = { start: crossing(142, mainRow - 1), end: crossing(142, mainRow + 1) };
 
 const { upLeft, upRight } = facing;
 const visit = (point: Point, reach = 110): { point: Point; arrival: Point; stands: Stand[] } => ({
@@ -166,11 +166,11 @@ export const scenicSpots: Record<number, ReturnType<typeof visit>> = {
 
 export const decorations: Record<number, Point> = {
   1001: { x: 960, y: -1290 },
-  1002: { x: 3330, y: -2886 },
+  1002: crossing(130, 80),
   1003: { x: 1300, y: -1120 },
   1004: { x: 3140, y: -1420 },
   1005: { x: 1500, y: -1980 },
-  1006: { x: 2300, y: -2230 },
+  1006: crossing(95, 90),
   1007: { x: 1130, y: -2900 },
   1008: { x: 1860, y: -640 },
   1009: { x: 2700, y: -2130 },
@@ -178,43 +178,12 @@ export const decorations: Record<number, Point> = {
 };
 
 export const sunflowers: Point[] = [
-  { x: 1250, y: -1500 },
-  { x: 1560, y: -1700 },
+  { x: 1340, y: -1290 },
+  crossing(73, 90),
   { x: 880, y: -1700 },
   { x: 2540, y: -1800 },
   { x: 2120, y: -2440 },
-  { x: 1700, y: -980 },
-];
-
-/** Ways between the lands: corners of paths that are drawn, and that keep the middle of the farm open. */
-export const ways: Point[][] = [
-  [
-    { x: 3500, y: -2960 },
-    { x: 2560, y: -2540 },
-    { x: 2200, y: -2100 },
-    { x: 1700, y: -1900 },
-    { x: 1300, y: -1900 },
-  ],
-  [
-    { x: 1700, y: -1900 },
-    { x: 1850, y: -1420 },
-    { x: 1500, y: -860 },
-  ],
-  [
-    { x: 2200, y: -2100 },
-    { x: 2420, y: -1640 },
-    { x: 3060, y: -1300 },
-    { x: 3110, y: -800 },
-  ],
-  [
-    { x: 1800, y: -2380 },
-    { x: 2200, y: -2300 },
-    { x: 2560, y: -2540 },
-  ],
-  [
-    { x: 2560, y: -2540 },
-    { x: 2960, y: -2500 },
-  ],
+  crossing(54, 64),
 ];
 
 /** Nobody walks in waters, herds and woods. */

@@ -1,5 +1,6 @@
 /** What stands and flies about on the farm only to be looked at. */
-import { mill, pond, warehouses } from './farm';
+import { pond, warehouses } from './farm';
+import { crossing } from './farmRoads';
 import type { Point } from './plan';
 
 /** Layers of the map: on the ground, behind everybody who walks, on the water, and over the roofs. */
@@ -20,6 +21,12 @@ const list = (kind: string, layerNew: number, size: number, spots: Spots, scale 
   );
 
 const over = ({ x, y }: Point, dx: number, dy: number): readonly [number, number] => [x + dx, y + dy];
+
+/** Near a road. */
+const beside = (column: number, row: number): readonly [number, number] => {
+  const { x, y } = crossing(column, row);
+  return [Math.round(x), Math.round(y)];
+};
 
 export const ornaments = {
   decorate: list('yard', layers.ground, 400, {
@@ -59,12 +66,8 @@ export const ornaments = {
       [3560, -2080],
       [1420, -2130],
     ],
-    signpost: [[1390, -930]],
-    lamp: [
-      [1600, -1600],
-      [2140, -1960],
-      [2700, -1590],
-    ],
+    signpost: [beside(88, 83)],
+    lamp: [beside(71, 83), beside(95, 83), beside(84, 63), beside(118, 88)],
   }),
   decorate_spines: {
     ...list('water', layers.water, 260, {
@@ -84,6 +87,6 @@ export const ornaments = {
   },
   decorate_publicspines: list('pet', layers.ground, 200, {
     cat: [[1000, -1900]],
-    dog: [over(mill.point, -230, -150)],
+    dog: [beside(75, 82)],
   }),
 };

@@ -3,6 +3,7 @@
 import { block, tub } from '../../figures/kit/iso';
 import type { Pen } from '../../figures/kit/pen';
 import * as farm from '../../layout/farm';
+import { distanceToWay, ways } from '../../layout/farmRoads';
 import { ground, isOn, type Point, type Spot } from '../../layout/plan';
 import { dice } from '../draw/textures';
 import { flowerBed, rock } from '../house/garden';
@@ -45,12 +46,20 @@ function digBeds(painting: Painting): void {
   }
 }
 
+/** So far before a corner a way begins to bend. */
+const bend = 110;
+
 /** A way through its corners, rounded off. */
 function curve(spots: readonly Spot[]): string {
-  const middle = ([a, b]: Spot, [c, d]: Spot) => `${Math.round((a + c) / 2)} ${Math.round((b + d) / 2)}`;
+  const towards = ([a, b]: Spot, [c, d]: Spot): string => {
+    const share = bend / Math.hypot(c - a, d - b);
+    return `${Math.round(a + (c - a) * share)} ${Math.round(b + (d - b) * share)}`;
+  };
   const corner = (spot: Spot) => spot.map(Math.round).join(' ');
-  const bends = spots.slice(1, -1).map((spot, i) => `Q${corner(spot)} ${middle(spot, spots[i + 2]!)}`);
-  return `M${corner(spots[0]!)}L${middle(spots[0]!, spots[1]!)}${bends.join('')}L${corner(spots.at(-1)!)}`;
+  const bends = spots
+    .slice(1, -1)
+    .map((spot, i) => `L${towards(spot, spots[i]!)}Q${corner(spot)} ${towards(spot, spots[i + 2]!)}`);
+  return `M${corner(spots[0]!)}${bends.join('')}L${corner(spots.at(-1)!)}`;
 }
 
 function pave(painting: Painting): void {
@@ -59,7 +68,7 @@ function pave(painting: Painting): void {
     ['#ecd7a8', 74],
     ['#f4e4bf', 34],
   ] as const)
-    for (const way of farm.ways) {
+    for (const way of ways) {
       const spots = way.map(spotAt);
       const [as, bs] = [spots.map(([a]) => a), spots.map(([, b]) => b)];
       painting.lay(
@@ -238,9 +247,9 @@ const hives: [number, number][] = [
   [640, -2330],
 ];
 const bales: [number, number][] = [
-  [3420, -1190],
-  [3240, -1080],
-  [3330, -1010],
+  [3560, -1190],
+  [3640, -1100],
+  [3480, -1270],
 ];
 
 /** Low enough for everybody to walk through. */
@@ -278,8 +287,13 @@ export function paintFarm(): Painting {
   };
   const water = smooth(outline(farm.pond, 100));
   const herd = smooth(outline(farm.pasture, 80));
+  const isWay = (x: number, y: number) => distanceToWay({ x, y: -y }) < 75;
   const isWild = (x: number, y: number) =>
-    !isGround(x, y) && !farm.isOpen({ x, y: -y }) && !isInside(water, x, y) && !isInside(herd, x, y);
+    !isGround(x, y) &&
+    !isWay(x, y) &&
+    !farm.isOpen({ x, y: -y }) &&
+    !isInside(water, x, y) &&
+    !isInside(herd, x, y);
   const mayStand: MayStand = (x, y, width, height) => {
     for (let up = -8; up <= height; up += 28)
       for (const side of [-0.5, 0, 0.5]) {
@@ -289,18 +303,6 @@ export function paintFarm(): Painting {
     return true;
   };
   grow(painting, mayStand, 6);
-  const isWay = (x: number, y: number) =>
-    farm.ways.some((way) =>
-      way.slice(1).some((to, i) => {
-        const from = way[i]!;
-        const [dx, dy] = [to.x - from.x, to.y - from.y];
-        const share = Math.min(
-          1,
-          Math.max(0, ((x - from.x) * dx + (-y - from.y) * dy) / (dx * dx + dy * dy)),
-        );
-        return Math.hypot(x - from.x - dx * share, -y - from.y - dy * share) < 75;
-      }),
-    );
   const isGrass = (x: number, y: number) => !isGround(x, y) && !isWay(x, y) && !isInside(water, x, y);
   scatterFlowers(painting, (x, y) => isGrass(x, y) && !isInside(herd, x, y));
   strew(painting, isGrass, 4);
