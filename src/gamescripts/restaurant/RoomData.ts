@@ -100,6 +100,8 @@ export class RoomData extends RoomArrivals {
 
   /** The order counts: what one step leaves the next takes up in the same second. */
   override scheduleUpdate(): void {
+    // On a slow line the models are there before their tables.
+    if (!gd.config.gameConfig) return;
     this.popular.scheduleUpdate();
     for (const guest of this.allRoles.values()) guest.scheduleUpdate();
     // New dishes before the cooks look for work.
