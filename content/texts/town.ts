@@ -5,6 +5,7 @@ textList({
   guestui_0: ['全部', 'All'],
   guestui_1: ['客人图鉴', 'Guest book'],
   guestui_4: ['认识啦！', "We've met!"],
+  guestui_5: ['还没有认识的客人，开门迎客吧', 'Nobody yet. Open the doors and meet the town'],
 
   // The state of business: times, places and actions of its hints
   businessRecords0001: ['去补货', 'Restock'],

@@ -11,6 +11,8 @@ import type { UIChangeDecorate } from '../screens/decorate/UIChangeDecorate';
 import type { UIDecorate } from '../screens/decorate/UIDecorate';
 import type { UIEqipment } from '../screens/equipment/UIEqipment';
 import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
+import type { UIGuest } from '../screens/guest/UIGuest';
+import type { UIGuestView } from '../screens/guest/UIGuestView';
 import type { UIMenu } from '../screens/menu/UIMenu';
 import type { UIMenuView } from '../screens/menu/UIMenuView';
 import type { UICover } from '../screens/plant/UICover';
@@ -85,8 +87,8 @@ export const windows = {
   UIGameHCDXG: laterWindow('UIGameHCDXG', 'game_hcdxg', 'prefabs/UIGameHCDXG'),
   UIGameRank: windowRecord<UIGameRank>('UIGameRank', 'rank', 'prefabs/UIGameRank'),
   UIGameTips: windowRecord<UIGameTips>('UIGameTips', 'gametips', 'prefabs/UIGameTips'),
-  UIGuest: laterWindow('UIGuest', 'guest', 'prefabs/UIGuest'),
-  UIGuestView: laterWindow('UIGuestView', 'guest', 'prefabs/UIGuestView'),
+  UIGuest: windowRecord<UIGuest>('UIGuest', 'guest', 'prefabs/UIGuest'),
+  UIGuestView: windowRecord<UIGuestView>('UIGuestView', 'guest', 'prefabs/UIGuestView'),
   UIGuideInfo: windowRecord<UIGuideInfo>('UIGuideInfo', 'guide', 'prefabs/UIGuideInfo'),
   UIGuideInfo_Will: windowRecord<UIGuideInfo_Will>('UIGuideInfo_Will', 'guide', 'prefabs/UIGuideInfo_Will'),
   UIHelpAward: laterWindow('UIHelpAward', 'buffet', 'prefabs/UIHelpAward'),

@@ -39,8 +39,8 @@ const lessons: readonly CellLesson[] = [
 
 /** Where somebody can be won. */
 const winBadges: Readonly<Record<number, string>> = {
-  [menuGetType.lottery]: 'icons_new/lantern',
-  [menuGetType.kobuTv]: 'gameres/ui_public:textures/icon_bofang2',
+  [menuGetType.lottery]: 'theme/wheel',
+  [menuGetType.kobuTv]: 'theme/television',
 };
 
 /** Somebody of the staff, hired or not. */

@@ -122,8 +122,18 @@ const hiring = plate(
 const winning = row(
   'node_get',
   { size: [width, 80], gap: 16 },
-  button('node_kobu', { color: 'yellow', click: ['clickJump', '2'], caption: 'lotterui_014' }),
-  button('node_tv', { color: 'yellow', click: ['clickJump', '3'], caption: 'lotterui_015' }),
+  button('node_kobu', {
+    color: 'yellow',
+    click: ['clickJump', '2'],
+    icon: 'theme/wheel',
+    caption: 'lotterui_014',
+  }),
+  button('node_tv', {
+    color: 'yellow',
+    click: ['clickJump', '3'],
+    icon: 'theme/television',
+    caption: 'lotterui_015',
+  }),
 );
 
 const building = plate(
