@@ -18,6 +18,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/plant': () => import('#game/screens/plant/plant.bundle'),
   'gameres/warehouse': () => import('#game/screens/warehouse/UIWareHouse.prefab'),
   'gameres/decorate': () => import('#game/screens/decorate/decorate.bundle'),
+  'gameres/seed': () => import('#game/screens/seed/seed.bundle'),
   'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),

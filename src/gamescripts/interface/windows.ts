@@ -18,6 +18,8 @@ import type { UIMenuView } from '../screens/menu/UIMenuView';
 import type { UICover } from '../screens/plant/UICover';
 import type { UIPlant } from '../screens/plant/UIPlant';
 import type { PopularView } from '../screens/popular/PopularView';
+import type { UISeed } from '../screens/seed/UISeed';
+import type { UISeedView } from '../screens/seed/UISeedView';
 import type { UISystemInfo } from '../screens/settings/UISystemInfo';
 import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIStaffManage } from '../screens/staff/UIStaffManage';
@@ -117,8 +119,8 @@ export const windows = {
   UIResearch: laterWindow('UIResearch', 'research', 'prefabs/UIResearch'),
   UIRewardAdQuery: windowRecord<UIRewardAdQuery>('UIRewardAdQuery', 'ui_public', 'prefabs/UIRewardAdQuery'),
   UIRewardView: windowRecord<UIRewardView>('UIRewardView', 'ui_public', 'prefabs/UIRewardView'),
-  UISeed: laterWindow('UISeed', 'seed', 'prefabs/UISeed'),
-  UISeedView: laterWindow('UISeedView', 'seed', 'prefabs/UISeedView'),
+  UISeed: windowRecord<UISeed>('UISeed', 'seed', 'prefabs/UISeed'),
+  UISeedView: windowRecord<UISeedView>('UISeedView', 'seed', 'prefabs/UISeedView'),
   UISevenSign: laterWindow('UISevenSign', 'sevensign', 'prefabs/UISevenSign'),
   UISideTile: windowRecord<UISideTile>('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
   UIStaff: windowRecord<UIStaff>('UIStaff', 'staff', 'prefabs/UIStaff'),

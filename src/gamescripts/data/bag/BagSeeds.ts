@@ -3,6 +3,7 @@ import { CMD, type Goods } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eBagItemType } from '../../definitions/eBagItemType';
 import { gd } from '../DataDrive';
+import { OpenRequest } from '../OpenRequest';
 import { tellScreens } from '../tellScreens';
 import { BagGoods, groupBy } from './BagGoods';
 import type { ItemVo } from './ItemVo';
@@ -19,6 +20,7 @@ enum Upgrade {
 /** The seeds among the player's goods, and their levels. */
 export abstract class BagSeeds extends BagGoods {
   _allSeed_byType: Record<number, number[]> | undefined;
+  private readonly upgrade = new OpenRequest();
 
   /** The ids of all seeds that there are, by farm type. */
   get allSeed_byType(): Record<number, number[]> {
@@ -74,16 +76,21 @@ export abstract class BagSeeds extends BagGoods {
     );
   }
 
+  /** One level at a time: the next one has another price. */
   sendUpgradeSeed(seed_id: number, type: number): void {
-    if (type === Upgrade.sunshine) gd.trackEvent.propSunshineUseTimes();
-    else if (type === Upgrade.water) gd.trackEvent.propRainUseTimes();
-    this.network.sendCmdData(CMD.C2s_Upgrade_seed, { seed_id, type });
+    this.upgrade.begin(() => {
+      if (type === Upgrade.sunshine) gd.trackEvent.propSunshineUseTimes();
+      else if (type === Upgrade.water) gd.trackEvent.propRainUseTimes();
+      this.network.sendCmdData(CMD.C2s_Upgrade_seed, { seed_id, type });
+    });
   }
 
   override cnetDealBufferMessage(message: ServerMessage): void {
     super.cnetDealBufferMessage(message);
     const { cmd, data } = message;
-    if (cmd !== CMD.C2s_Rsp_Upgrade_seed || data.result !== 0 || !data.seed) return;
+    if (cmd !== CMD.C2s_Rsp_Upgrade_seed) return;
+    this.upgrade.answered();
+    if (data.result !== 0 || !data.seed) return;
     const held = this.getItemVOById(data.seed.id);
     if (held) held.data = data.seed;
     tellScreens(eEventMapBag.FreshSeedUpgrade);

@@ -1,0 +1,2 @@
+import './UISeed.prefab';
+import './UISeedView.prefab';
