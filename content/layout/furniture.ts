@@ -69,8 +69,8 @@ const behindTheHearth = Array.from({ length: 4 }, () => stand(-64, 0, downRight)
 export const furniture: Record<number, Furniture> = {
   // The front counter, long enough for three hosts.
   1: {
-    size: [56, 240],
-    posts: [stand(-56, 72, downRight), stand(-56, 0, downRight), stand(-56, -72, downRight)],
+    size: [56, 300],
+    posts: [stand(-56, 96, downRight), stand(-56, 0, downRight), stand(-56, -96, downRight)],
   },
   3: tableWith([72, 72], [stand(0, -72, downLeft), stand(-72, 0, downRight)]),
   4: tableWith(

@@ -28,7 +28,7 @@ export const mapPoints = {
     startTiles: startTiles(),
     ...points,
     pass: pass.waiter,
-    passTable: pass.point,
+    passTable: { ...pass.point, ground: pass.size },
     buffet: restaurant.buffet.camera,
     lines: restaurant.lines,
     paths: restaurant.paths,
@@ -37,6 +37,7 @@ export const mapPoints = {
     sunflowers: restaurant.sunflowers,
     entrances: restaurant.entrances,
     boards: restaurant.boards,
+    carpets: restaurant.carpets,
   },
   farm: {
     born: farm.gate.start,

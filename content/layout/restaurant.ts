@@ -39,7 +39,7 @@ export const lawns: Ground[] = [
 
 /** Points of the facilities by position. */
 export const places: Record<number, Spot> = {
-  10001: [2600, 2004],
+  10001: [2600, 1980],
   10002: [3230, 1800],
   10004: [2400, 2090],
   // Small tables near the door, larger ones behind them, feasts along the garden side.
@@ -110,8 +110,8 @@ export const pass = {
   sendButton: moved(passPoint, furnished.sendButton),
 };
 
-/** Three lines of ten, one for each host. */
-export const lines: Point[][] = [2076, 2004, 1932].map((b) =>
+/** Three lines of ten, one for each host: so far apart that each head's order can be read. */
+export const lines: Point[][] = [2076, 1980, 1884].map((b) =>
   Array.from({ length: 10 }, (_, place) => at(2706 + place * 60, b)),
 );
 
@@ -208,6 +208,9 @@ export const decorations: Record<number, Spot> = {
   2016: [2680, 2760],
   2017: [1676, 1430],
 };
+
+/** Decorations that lie flat on the floor: people walk over them. */
+export const carpets = [2003, 2004];
 
 /** Entrances that are no facilities. */
 export const entrances = {

@@ -35,7 +35,7 @@ export abstract class FacilityLayer extends RoleLayer {
   readonly sceneBuilds: ScenePartUI[] = [];
   /** Stand-ins for staff by their ids. */
   private readonly _defaultRoles = new Map<string, DefaultRoleUI>();
-  private readonly depth = new Depth();
+  protected readonly depth = new Depth();
 
   /** A view for a facility of this kind and look; nothing for those that have none here. */
   protected abstract getNewBuildByType(kind: facilityCaveType, showType: number): BuildItemUI | undefined;
@@ -161,7 +161,9 @@ export abstract class FacilityLayer extends RoleLayer {
     }
     const view = this.getDecorate();
     this.decorateItemUIMap.set(pid, view);
-    this.node.append(view.node);
+    const isFlat = gd.config.mapPoints.room.carpets.includes(pid);
+    (isFlat ? this.ground : this.node).append(view.node);
+    if (isFlat) view.node.index = 0;
     view.born(point, this.mapType);
     view.addSelfInMapShow(this.mapType);
     return view;

@@ -109,7 +109,9 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     this.pass = foodPass.create().need(FoodTableUI);
     this.node.append(this.pass.node);
     this.pass.setupUi();
-    this.pass.registBornGrid(gd.config.mapPoints.room.passTable);
+    const place = gd.config.mapPoints.room.passTable;
+    this.pass.registBornGrid(place);
+    this.depth.add(place);
     this.entrances = entrancesOfRoom(this.node);
   }
 

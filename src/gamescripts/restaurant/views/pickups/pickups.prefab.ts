@@ -1,5 +1,5 @@
 import { PbResSprite } from '#cfw/PbResSprite';
-import { has, node, prefab, Sprite } from '#engine';
+import { ClipPlayer, type ClipTrack, has, node, prefab, Sprite } from '#engine';
 import { label, picture } from '#kit';
 import { tapArea, thing } from '../figure';
 import { GetMoneyPackBtnUI } from './GetMoneyPackBtnUI';
@@ -13,6 +13,31 @@ const bundle = 'gameres/restaurant';
 
 const coin = 'icons_new/gold_dropShowTips';
 
+const twinkle: ClipTrack['keys'] = [
+  { at: 0, value: 0 },
+  { at: 0.3, value: 0.5, ease: 'sineOut' },
+  { at: 0.7, value: 0, ease: 'quadInOut' },
+  { at: 2.4, value: 0 },
+];
+
+/** Gold glints now and then. */
+const glint = has(ClipPlayer, {
+  playsAtOnce: true,
+  clips: [
+    {
+      name: 'glint',
+      length: 2.4,
+      loop: true,
+      tracks: {
+        spark: [
+          { property: 'scaleX', keys: twinkle },
+          { property: 'scaleY', keys: twinkle },
+        ],
+      },
+    },
+  ],
+});
+
 export const moneyPack = prefab(bundle, 'prefabs/MoneyPackItem', () =>
   thing(
     'MoneyPackItem',
@@ -20,6 +45,7 @@ export const moneyPack = prefab(bundle, 'prefabs/MoneyPackItem', () =>
     picture('', coin, { x: -9, y: 3, scale: 0.5 }),
     picture('', coin, { x: 9, y: 1, scale: 0.55 }),
     picture('', coin, { y: 12, scale: 0.6 }),
+    node('', {}, glint, picture('spark', 'theme/spark', { x: 8, y: 20, scale: 0 })),
   ),
 );
 
