@@ -2,7 +2,7 @@
  * Where people stand and things lie at each kind of facility, counted from the facility's own point. The markers of
  * its prefab stand here, and the ground below it is taken.
  */
-import { type Facing, facing, type Point, type Stand, step } from './plan';
+import { type Facing, facing, moved, type Point, type Spot, type Stand, step } from './plan';
 
 /**
  * How far the point of a thing lies above the lower edge of its picture ("restaurant/tables/…"); sideways it is in the
@@ -35,14 +35,21 @@ export interface Furniture {
 const stand = (a: number, b: number, looks: Facing): Stand => ({ ...step(a, b), facing: looks });
 const { downRight, upLeft, downLeft, upRight } = facing;
 
-/** A dish stands on the table, halfway to its guest and as high as the table top. */
-const dishFor = ({ x, y }: Stand, height = 44): Point => ({ x: x * 0.42, y: y * 0.42 + height });
+/** How high the top of a table is. */
+const tableHeight = 44;
+
+/** A dish stands not quite halfway to its guest; on a long table right before each. */
+function dishFor({ x, y }: Stand, [wide, long]: Spot): Point {
+  const [a, b] = [x / 2 - y, -x / 2 - y];
+  const place = step(a * 0.42, long > wide ? b : b * 0.42);
+  return moved(place, { x: 0, y: tableHeight });
+}
 
 function tableWith(size: readonly [number, number], seats: Stand[]): Furniture {
   return {
     size,
     seats,
-    dishes: seats.map((seat) => dishFor(seat)),
+    dishes: seats.map((seat) => dishFor(seat, size)),
     food: step(size[0] / 2 + 40, -size[1] / 2 - 40),
     // Before the near corner.
     money: step(size[0] / 2 + 5, size[1] / 2 + 5),

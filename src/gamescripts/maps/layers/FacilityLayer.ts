@@ -25,6 +25,9 @@ const cookingHearths: readonly facilityCaveType[] = [
   facilityCaveType.hearth_zheng,
 ];
 
+/** How far a thing may reach above its point: it is to be seen before its point is. */
+const tallest = 200;
+
 /** Everything that stands on a map: facilities, decorations and who is still missing at their posts. */
 export abstract class FacilityLayer extends RoleLayer {
   /** By position. */
@@ -87,14 +90,18 @@ export abstract class FacilityLayer extends RoleLayer {
     if (!view) return undefined;
     view.cave = cave;
     this.buildItemUIMap.set(cave.pid, view);
-    this.stand(view, point);
     const { ground } = gd.config.facilityPoints[cave.pid] ?? {};
-    if (ground) this.depth.add({ ...point, ground });
+    if (ground) {
+      view.outCameraWidth = (ground[0] + ground[1]) / 2;
+      this.depth.add({ ...point, ground });
+    }
+    this.stand(view, point);
     return view;
   }
 
-  protected stand(view: BuildItemUI, point: Point): void {
-    this.node.append(view.node);
+  protected stand(view: BuildItemUI, point: Point, place = this.node): void {
+    view.outCameraHeight = tallest;
+    place.append(view.node);
     view.born(point, this.mapType);
     view.addSelfInMapShow(this.mapType);
     if (!view.ground) return;
@@ -162,10 +169,8 @@ export abstract class FacilityLayer extends RoleLayer {
     const view = this.getDecorate();
     this.decorateItemUIMap.set(pid, view);
     const isFlat = gd.config.mapPoints.room.carpets.includes(pid);
-    (isFlat ? this.ground : this.node).append(view.node);
+    this.stand(view, point, isFlat ? this.ground : this.node);
     if (isFlat) view.node.index = 0;
-    view.born(point, this.mapType);
-    view.addSelfInMapShow(this.mapType);
     return view;
   }
 
