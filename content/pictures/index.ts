@@ -1,4 +1,4 @@
-import { tileGame } from './games/index';
+import { fruitGame, tileGame } from './games/index';
 import { goods } from './goods/index';
 import { house } from './house/index';
 import { land } from './land/index';
@@ -26,6 +26,7 @@ export const pictures: Record<string, BundlePictures> = {
   'gameres/guide': { lists: [tutorial] },
   'gameres/outdoors': land,
   'gameres/restaurant': { lists: [signs], atlases: ['signs'] },
+  'gameres/game_hcdxg': fruitGame,
   'gameres/link3': tileGame,
   'gameres/res_maininfo': { lists: [hud], atlases: ['hud'] },
 };

@@ -31,7 +31,7 @@ textList({
   message_0008: ['离开', 'Leave'],
   message_0009: ['结束游戏', 'Leave the game?'],
   message_0010: ['确定要中途离开吗，没有奖励哦', 'If you leave now, there is no reward.'],
-  message_0011: ['礼盒还是空的，多合几颗果子吧', 'Nothing in the box yet. Merge some more fruit'],
+  message_0011: ['礼盒还是空的，多合几颗果子吧', 'Nothing yet. Merge some more fruit!'],
 
   xxl_name: ['消消乐', 'Critter Match'],
   xxl_turns: ['回合', 'Turns'],

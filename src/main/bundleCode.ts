@@ -21,6 +21,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/seed': () => import('#game/screens/seed/seed.bundle'),
   'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
+  'gameres/game_hcdxg': () => import('#game/minigames/fruit/UIGameHCDXG.prefab'),
   'gameres/gametips': () => import('#game/interface/popups/tips/UIGameTips.prefab'),
   'gameres/target': () => import('#game/interface/popups/target/UITarget.prefab'),
   'gameres/tipnodes/workshop': () => import('#game/screens/workshop/UIWorkShop.prefab'),

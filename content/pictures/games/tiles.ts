@@ -2,8 +2,7 @@
 import { box, circle, oval } from '../draw/paths';
 import { down, drawing, group, round, shape } from '../draw/svg';
 import { emoji, type PictureList, type PictureSource } from '../source';
-
-export const tileSize: [width: number, height: number] = [92, 100];
+import { tileSize } from './measures';
 
 const [width, height] = tileSize;
 /** How much of its side is seen below its face. */

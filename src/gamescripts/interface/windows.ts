@@ -1,5 +1,6 @@
 import { windowRecord } from '#cfw/windowRecord';
 import type { UIOutDoorLayer } from '../maps/outdoor/views/UIOutDoorLayer';
+import type { UIGameHCDXG } from '../minigames/fruit/UIGameHCDXG';
 import type { UILinkReward } from '../minigames/link/UILinkReward';
 import type { UILinkView } from '../minigames/link/UILinkView';
 import type { UIXXLgameReward } from '../minigames/match3/UIXXLgameReward';
@@ -86,7 +87,7 @@ export const windows = {
   UIEqipmentView: windowRecord<UIEqipmentView>('UIEqipmentView', 'eqipment', 'prefabs/UIEqipmentView'),
   UIExchangeCode: laterWindow('UIExchangeCode', 'exchangeCode', 'prefabs/UIExchangeCode'),
   UIFirstRecharge: laterWindow('UIFirstRecharge', 'firstRecharge', 'prefabs/UIFirstRecharge'),
-  UIGameHCDXG: laterWindow('UIGameHCDXG', 'game_hcdxg', 'prefabs/UIGameHCDXG'),
+  UIGameHCDXG: windowRecord<UIGameHCDXG>('UIGameHCDXG', 'game_hcdxg', 'prefabs/UIGameHCDXG'),
   UIGameRank: windowRecord<UIGameRank>('UIGameRank', 'rank', 'prefabs/UIGameRank'),
   UIGameTips: windowRecord<UIGameTips>('UIGameTips', 'gametips', 'prefabs/UIGameTips'),
   UIGuest: windowRecord<UIGuest>('UIGuest', 'guest', 'prefabs/UIGuest'),

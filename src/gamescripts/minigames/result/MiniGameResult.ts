@@ -1,6 +1,6 @@
 import { CTableView } from '#cfw/CTableView';
 import { i18nMgr } from '#cfw/i18nMgr';
-import { Label, type Node, part, parts } from '#engine';
+import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
@@ -13,7 +13,7 @@ import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { gameKinds, type PlayableGame } from '../kinds';
-import { XXLrewardItemUI } from './XXLrewardItemUI';
+import { RewardRows } from './RewardRows';
 
 const doubling = GameMacro.AdSceneName.Double_Minigame;
 
@@ -33,10 +33,16 @@ export abstract class MiniGameResult extends BaseTipNode {
   @part(AdTickCom) doubleTicketNode!: AdTickCom;
   @part(AdBtnSprite) aginBtnIcon!: AdBtnSprite;
   @part(AdBtnSprite) doubleBtnIcon!: AdBtnSprite;
-  @parts(XXLrewardItemUI) r!: XXLrewardItemUI[];
+  @part(RewardRows) rewardRows!: RewardRows;
 
   protected abstract readonly game: PlayableGame;
   protected abstract readonly score: number;
+  protected readonly noPlaysLeft: string = 'toast_game_0013';
+  /** Another try is offered for a video even when there is none left today. */
+  protected readonly isRetryAlwaysSeen: boolean = false;
+
+  /** Nothing can't be doubled. */
+  private hasWon = false;
 
   private get kind() {
     return gameKinds[this.game];
@@ -52,42 +58,50 @@ export abstract class MiniGameResult extends BaseTipNode {
     this.hear(EventBagId, ({ code }) => {
       if (code === eEventMapBag.FreshGameRank) this.tableView.setCellData(gd.rank.daily_ranks);
     });
-    this.hear(eEventMap.MiniGameDoubleRewardGet, () => this.freshBtns());
+    this.hear(eEventMap.MiniGameDoubleRewardGet, () => this.onDoubled());
   }
 
   override setInfo(rewards: readonly Prize[] = []): void {
-    this.freshBtns();
-    this.r.forEach((cell, index) => {
-      const prize = rewards[index];
-      cell.node.active = !!prize?.count;
-      if (prize?.count) cell.freshRewardByData(prize);
-    });
+    this.showRewards(rewards);
     gd.rank.sendGetGameRank(this.kind.rank);
     this.lab_score.text = String(this.score);
+  }
+
+  protected showRewards(rewards: readonly Prize[]): void {
+    this.hasWon = rewards.length > 0;
+    this.rewardRows.freshRewards(rewards);
+    this.freshBtns();
+  }
+
+  protected onDoubled(): void {
+    this.freshBtns();
   }
 
   private freshBtns(): void {
     const { miniGame } = gd;
     const isFree = miniGame.isHasNomalTime(this.game);
-    const isForVideo = !isFree && miniGame.isHasAdTime(this.game);
+    const isForVideo = !isFree && (this.isRetryAlwaysSeen || miniGame.isHasAdTime(this.game));
     this.tryBtn.active = isFree;
     this.tryAdBtn.active = isForVideo;
     this.leaveBtn.x = isFree || isForVideo ? besideRetry : 0;
     const isTaken = miniGame.getDoubleRewardState;
-    this.getDoubleBtn.active = !isTaken;
+    const isDoubling = this.hasWon && !isTaken;
+    this.getDoubleBtn.active = isDoubling;
+    this.doubleTicketNode.node.active = isDoubling;
     this.taken.active = isTaken;
     if (isForVideo) {
       this.ticketNode.freshTick(this.kind.adScene);
       this.aginBtnIcon.freshBtn(true);
     }
-    if (isTaken) return;
+    if (!isDoubling) return;
     this.doubleTicketNode.freshTick(doubling);
     this.doubleBtnIcon.freshBtn(true);
   }
 
+  /** A result that isn't confirmed yet gets one more chance first. */
   onClickLeave(): void {
     this.audioClick();
-    this.kind.close();
+    gd.miniGame.leaveGame(this.game);
   }
 
   onClickTryAgain(): void {
@@ -96,13 +110,13 @@ export abstract class MiniGameResult extends BaseTipNode {
     else if (gd.miniGame.isHasNomalTime(this.game)) {
       gd.miniGame.startGame(this.game, false);
       this.hide();
-    } else PublicTool.showGameToast('toast_game_0013');
+    } else PublicTool.showGameToast(this.noPlaysLeft);
   }
 
   onClickAdTryAgain(): void {
     this.audioClick();
     if (!gd.miniGame.isHasAdTime(this.game)) {
-      PublicTool.showGameToast('toast_game_0013');
+      PublicTool.showGameToast(this.noPlaysLeft);
       return;
     }
     gd.miniGame.startForVideo(this.game);

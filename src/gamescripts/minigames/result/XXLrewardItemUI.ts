@@ -14,7 +14,11 @@ export class XXLrewardItemUI extends BaseNode {
 
   private id = 0;
 
-  freshRewardByData({ gid, count }: Prize): void {
+  /** A place without a prize isn't seen. */
+  freshRewardByData(prize: Prize | undefined): void {
+    this.node.active = !!prize?.count;
+    if (!prize?.count) return;
+    const { gid, count } = prize;
     this.id = gid;
     this.lblAdd.text = `+${Functions.changeNumberToKMB(count)}`;
     this.icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItem(gid)!.icon_0));

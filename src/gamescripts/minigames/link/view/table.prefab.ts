@@ -1,4 +1,4 @@
-import { tileSize } from '#content/pictures/games/tiles';
+import { tileSize } from '#content/pictures/games/measures';
 import { Button, has, type NodeDescription, node, Prefab } from '#engine';
 import { label, picture, plate } from '#kit';
 import { LinkChessUI } from './LinkChessUI';
