@@ -66,7 +66,7 @@ export const ornaments = {
       [3560, -2080],
       [1420, -2130],
     ],
-    signpost: [beside(88, 83)],
+    signpost: [beside(126, 83)],
     lamp: [beside(71, 83), beside(95, 83), beside(84, 63), beside(118, 88)],
   }),
   decorate_spines: {

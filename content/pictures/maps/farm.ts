@@ -143,7 +143,8 @@ function fill(painting: Painting): void {
     });
   }
   const [a, b] = spotAt(farm.pond.point);
-  painting.put([a - 190, b + 130], { left: 80, up: 50, down: 40 }, (pen) => boat(pen, '#f2b95c'));
+  // On the bank: in the water it would lie below the fish.
+  painting.put(spotAt({ x: 2880, y: -2130 }), { left: 80, up: 50, down: 40 }, (pen) => boat(pen, '#f2b95c'));
   painting.put([a + 60, b + 170], { left: 30, up: 30 }, (pen) => duck(pen));
   painting.put([a + 100, b + 140], { left: 30, up: 30 }, (pen) => duck(pen, '#ffe08a'));
 }

@@ -1,8 +1,9 @@
 import type { Account } from '../account';
 import type { Environment } from '../environment';
 import type { Start, Subject } from '../subject';
+import { harvestOf } from './crops';
 import { landJobs } from './hands';
-import { type Land, landIds, landRecord, type Plot } from './lands';
+import { changeStore, type Land, landIds, landRecord, type Plot } from './lands';
 
 /** What the player's seeds let grow on a plot; neighbours differ. */
 function firstCrop({ bag }: Account, env: Environment, seedType: number, index: number): Plot {
@@ -27,7 +28,14 @@ function startingLand(land: number, { profile, env, account }: Start): Land {
     return worker && plots.length > 0 ? worker.id : 0;
   };
   const [harvester, carrier] = landJobs[land]!;
-  return { workers: [hire(harvester), hire(carrier)], store: {}, plots: Object.fromEntries(plots) };
+  const state: Land = {
+    workers: [hire(harvester), hire(carrier)],
+    store: {},
+    plots: Object.fromEntries(plots),
+  };
+  // The mill has something to begin with.
+  for (const [, { seed }] of plots) if (seed) changeStore(state, harvestOf(account, env, seed));
+  return state;
 }
 
 /** The four lands. */

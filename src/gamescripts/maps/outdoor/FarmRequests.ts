@@ -12,6 +12,7 @@ import { landWorkers } from '../../definitions/GameMacro/figures';
 import type { Good } from '../../definitions/MapTool';
 import type { BlockInfo } from './BlockInfo';
 import type { LandArea } from './LandArea';
+import type { Harvest } from './outdoorEvents';
 
 const { LandIds } = GameMacro;
 const landCount = 4;
@@ -45,9 +46,8 @@ export abstract class FarmRequests extends FrameBase {
   emitBlockFresh(landId: number, blockId: number): void {
     this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.FreshBlockInfo, landId, blockId });
   }
-  /** `cropid`: what was harvested. */
-  emitGainOperator(landId: number, blockId: number, cropid: number): void {
-    this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.GainOperator, landId, blockId, cropid });
+  emitGainOperator(harvest: Harvest): void {
+    this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.GainOperator, ...harvest });
   }
 
   sendGetOutDoorInfo(): void {

@@ -142,7 +142,7 @@ export class MapOutDoorData extends FarmRequests {
     if (!block) return;
     const { cropid } = block;
     block.setInfo(blockInfo);
-    this.emitGainOperator(landId, block.id, cropid);
+    this.emitGainOperator({ landId, blockId: block.id, cropid });
     area!.setStore(update_store);
     this.workshop.gotoPickUp();
   }

@@ -129,9 +129,6 @@ describe('the mill', () => {
     game.run(120);
     expect(told(eEventMapOutDoor.FactoryNpcMove).length).toBeGreaterThan(10);
     expect(gd.bag.getItemNum(flour)).toBeGreaterThan(before);
-    expect(
-      workshop.factory1.lines.find(({ recipe_id }) => recipe_id === wheatGrain)!.order_num,
-    ).toBeGreaterThan(0);
   });
 
   it('calls when what it needs is nowhere', () => {

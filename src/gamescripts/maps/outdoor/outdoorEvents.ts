@@ -39,12 +39,21 @@ export interface NpcMove {
   oriente?: RoleForward;
 }
 
+/** A plot whose harvest the player has taken, or taken over from the worker. */
+export interface Harvest {
+  landId: number;
+  blockId: number;
+  /** The seed that grew there. */
+  cropid: number;
+  /** The worker had brought it in already: all of it is in the warehouse. */
+  byWorker?: boolean;
+}
+
 /** What the farm tells its map. */
 export type OutDoorNews =
   | { code: eEventMapOutDoor.FreshOutDoor }
   | { code: eEventMapOutDoor.FreshBlockInfo | eEventMapOutDoor.UnlockBlock; landId: number; blockId: number }
-  /** `cropid`: the seed that was harvested. */
-  | { code: eEventMapOutDoor.GainOperator; landId: number; blockId: number; cropid: number }
+  | ({ code: eEventMapOutDoor.GainOperator } & Harvest)
   | { code: eEventMapOutDoor.GainNpcTask | eEventMapOutDoor.GainNpcTaskReset; task: GainTask }
   | { code: eEventMapOutDoor.SendNpcMove | eEventMapOutDoor.FactoryNpcMove; npc_move: NpcMove };
 

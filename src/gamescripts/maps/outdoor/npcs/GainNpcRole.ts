@@ -91,10 +91,11 @@ export class GainNpcRole extends OutDoorNpcCommon {
   /** The player takes over the harvest of a plot to which the worker is still to come. Tells whether there was one. */
   clearTask(blockId: number): boolean {
     if (!this.m_tasks.delete(blockId)) return false;
-    const { outDoor } = gd.map;
-    const cropid = outDoor.getAreaBlock(this.landId, blockId)?.cropid ?? 0;
-    outDoor.getAreaBlock(this.landId, blockId)?.fresh();
-    outDoor.emitGainOperator(this.landId, blockId, cropid);
+    const { landId } = this;
+    const block = gd.map.outDoor.getAreaBlock(landId, blockId);
+    const cropid = block?.cropid ?? 0;
+    block?.fresh();
+    gd.map.outDoor.emitGainOperator({ landId, blockId, cropid, byWorker: true });
     return true;
   }
 }

@@ -22,7 +22,7 @@ import type { Good } from '../../../definitions/MapTool';
 import { NodeMgr } from '../../../interface/NodeMgr';
 import { farmLayerMgr } from '../../layers/farmLayerMgr';
 import { BlockInfo } from '../BlockInfo';
-import { eTaskCmd, type GainTask, type OutDoorNews } from '../outdoorEvents';
+import { eTaskCmd, type GainTask, type Harvest, type OutDoorNews } from '../outdoorEvents';
 import { UIFarms } from './areas/UIFarms';
 import { UIFishs } from './areas/UIFishs';
 import { UIFactory } from './buildings/UIFactory';
@@ -232,7 +232,7 @@ export class UIOutDoorLayer extends BaseNode {
         this.unlocked(news.landId, news.blockId);
         break;
       case eEventMapOutDoor.GainOperator:
-        this.harvested(news.landId, news.blockId, BlockInfo.getProdcuts(news.cropid));
+        this.harvested(news);
         break;
       case eEventMapOutDoor.GainNpcTask:
         this.workerTask(news.task);
@@ -278,10 +278,11 @@ export class UIOutDoorLayer extends BaseNode {
   }
 
   /** The player has harvested: goods for the workshop fly to the store, all others into the bag. */
-  private harvested(landId: number, blockId: number, products: readonly Good[]): void {
-    const forWorkshop = products.filter(({ id }) => gd.config.isSeedProductCanWork(id));
-    const others = products.filter((good) => !forWorkshop.includes(good));
-    this.flyToStore(landId, blockId, forWorkshop);
+  private harvested({ landId, blockId, cropid, byWorker }: Harvest): void {
+    const products = BlockInfo.getProdcuts(cropid);
+    const stored = products.filter(({ id }) => byWorker || gd.config.isSeedProductCanWork(id));
+    const others = products.filter((good) => !stored.includes(good));
+    this.flyToStore(landId, blockId, stored);
     this.flyToBag(landId, blockId, others);
     this._freshLandBlock(landId, blockId);
     this.steps.checkNewSeed();

@@ -17,7 +17,7 @@ const board = (place: Placement, caption: string): NodeDescription =>
 
 const area = (name: string, size: [number, number], sign: Placement, ...contents: Content[]) =>
   prefab(bundle, `prefabs/${name}`, () =>
-    node(name, {}, ...contents, touch('clickRect', { size }), node('blocks'), board(sign, 'message_0014')),
+    node(name, {}, touch('clickRect', { size }), node('blocks'), ...contents, board(sign, 'message_0014')),
   );
 
 export const areaPrefabs = [
