@@ -6,6 +6,7 @@ import { maps } from './maps/index';
 import { bigDrum } from './scenes/bigDrum';
 import { connection } from './scenes/connection';
 import { scenes } from './scenes/evening';
+import { story } from './scenes/story';
 import { tutorial } from './scenes/tutorial';
 import type { BundlePictures } from './source';
 import { hud } from './theme/hud';
@@ -24,6 +25,7 @@ export const pictures: Record<string, BundlePictures> = {
   'gameres/popular': { lists: [bigDrum] },
   'gameres/ui_public': { lists: [videos] },
   'gameres/guide': { lists: [tutorial] },
+  'gameres/plot': { lists: [story] },
   'gameres/outdoors': land,
   'gameres/restaurant': { lists: [signs], atlases: ['signs'] },
   'gameres/game_hcdxg': fruitGame,

@@ -40,6 +40,8 @@ textList({
     'His note was short: “Keep the fire in and the people fed.” And so you came.',
   ],
 
+  story_next: ['接着看', 'Go on'],
+
   layout_title: ['云杉灶坊', 'Spruce Kitchen'],
   layout_guestLogin: ['进店', 'Come in'],
   layout_updateFailed: ['新食材没能送到，再试一次？', "The new supplies didn't arrive. Try again?"],

@@ -19,6 +19,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/warehouse': () => import('#game/screens/warehouse/UIWareHouse.prefab'),
   'gameres/decorate': () => import('#game/screens/decorate/decorate.bundle'),
   'gameres/seed': () => import('#game/screens/seed/seed.bundle'),
+  'gameres/plot': () => import('#game/screens/story/UIPlot.prefab'),
   'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/game_hcdxg': () => import('#game/minigames/fruit/UIGameHCDXG.prefab'),

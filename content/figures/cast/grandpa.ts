@@ -15,4 +15,4 @@ const look: Look = {
 
 /** He kept the stove alight for forty years, and explains the game. */
 export const grandpa = (mirrored = false): Rig =>
-  person(look, { greet: motions.greet(), idle: motions.idle('f') }, { mirrored });
+  person(look, { greet: motions.greet(), idle: motions.idle('f'), b_walk: motions.walk('b') }, { mirrored });

@@ -288,7 +288,8 @@ function foreground(): string {
   ].join('');
 }
 
-const evening: PictureSource = {
+/** The restaurant in the woods, full of light. */
+export const evening: PictureSource = {
   size: [width, height],
   layers: [
     { picture: { svg: drawing(width, height, sky(), hills(), clearing()) }, x: 0, y: 0 },

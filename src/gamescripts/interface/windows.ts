@@ -24,6 +24,7 @@ import type { UISeedView } from '../screens/seed/UISeedView';
 import type { UISystemInfo } from '../screens/settings/UISystemInfo';
 import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIStaffManage } from '../screens/staff/UIStaffManage';
+import type { UIPlot } from '../screens/story/UIPlot';
 import type { UIWareHouse } from '../screens/warehouse/UIWareHouse';
 import type { UIWorkShop } from '../screens/workshop/UIWorkShop';
 import type { UIBottom } from './bars/UIBottom';
@@ -111,7 +112,7 @@ export const windows = {
   UIOrder: laterWindow('UIOrder', 'order', 'prefabs/UIOrder'),
   UIOutDoorLayer: windowRecord<UIOutDoorLayer>('UIOutDoorLayer', 'outdoors', 'prefabs/UIOutDoorLayer'),
   UIPlant: windowRecord<UIPlant>('UIPlant', 'plant', 'prefabs/UIPlant'),
-  UIPlot: laterWindow('UIPlot', 'plot', 'prefabs/UIPlot'),
+  UIPlot: windowRecord<UIPlot>('UIPlot', 'plot', 'prefabs/UIPlot'),
   UIPrivilege: laterWindow('UIPrivilege', 'privilege', 'prefabs/UIPrivilege'),
   UIPrivilegeView: laterWindow('UIPrivilegeView', 'privilege', 'prefabs/UIPrivilegeView'),
   UIPropTips: windowRecord<UIPropTips>('UIPropTips', 'public', 'prefabs/UIPropTips'),

@@ -1,0 +1,14 @@
+import type { Rig } from '../kit/rig';
+import type { Look } from '../person/look';
+import * as motions from '../person/motions';
+import { person } from '../person/person';
+
+const look: Look = {
+  hair: ['crop', 'chestnut'],
+  top: ['sweater', '#e2695c', '#fffaf0'],
+  bottom: ['trousers', '#4f6f8c'],
+  extras: ['scarf', 'backpack'],
+};
+
+/** The player, who takes over the kitchen. */
+export const newcomer = (): Rig => person(look, { b_idle: motions.idle('b') });
