@@ -3,6 +3,7 @@ import { emoji, inFolder, type PictureList } from '../source';
 /** The signs on the buttons of the two bars. */
 export const hud: PictureList = inFolder('hud', {
   travel: emoji('1f9ed'),
+  here: emoji('1f4cd'),
   staff: emoji('1f9d1-200d-1f373'),
   menu: emoji('1f4d6'),
   facilities: emoji('1fa91'),

@@ -1,4 +1,4 @@
-import { Label, type Node, parts } from '#engine';
+import { by, Label, type Node, part, parts, stopTweens, to, tween, wait } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { tellScreens } from '#game/data/tellScreens';
 import { eEventMapBag } from '#game/definitions/EventBagId';
@@ -12,11 +12,20 @@ import { places } from './places';
 /** The mill: its way is free even while the camera moves. */
 const workshop = 4;
 
+/** How far the mark stands above a place. */
+const abovePlace = 40;
+/** How far the count of new land comes up. */
+const rise = 15;
+
 /** Brings the player to places of both maps. */
 export class UIQuickMove extends BaseTipNode {
   @parts() place!: Node[];
   /** How many blocks of the farm's areas are unlocked. */
   @parts(Label) blocks!: Label[];
+  /** How many came since the last look. */
+  @parts(Label) tip!: Label[];
+  /** The player is here. */
+  @part() node_pos!: Node;
 
   override initialize(): void {
     super.initialize();
@@ -32,8 +41,42 @@ export class UIQuickMove extends BaseTipNode {
       const area = gd.map.outDoor.getLandArea(index + 1);
       label.text = area ? `${area.unlockBlockCount}/${area.allblockCount}` : '';
     });
+    this.setClosePos();
+    this.showNewBlocks();
     gd.syslocal.setLocalNum();
     tellScreens(eEventMapBag.FreshQuickMoveBtnRed);
+  }
+
+  /** Marks the place that is nearest to what the camera shows. */
+  private setClosePos(): void {
+    const { cameraMgr } = NodeMgr.instance;
+    const here = places
+      .map(({ point, map }, index) => ({ point, map, node: this.place[index]! }))
+      .filter(({ map, node }) => map === gd.mapmgr!.mapType && node.active)
+      .map(({ point, node }) => ({ node, distance: cameraMgr?.getQuickMoveTargetDistance(point) ?? 0 }))
+      .reduce((nearest, place) => (place.distance < nearest.distance ? place : nearest));
+    this.node_pos.place(here.node.x, here.node.y + abovePlace);
+  }
+
+  /** Land that was unlocked since the last look is counted once more. */
+  private showNewBlocks(): void {
+    const { syslocal } = gd;
+    const news = [
+      syslocal.getshowCDNum(),
+      syslocal.getshowGYNum(),
+      syslocal.getshowYTNum(),
+      syslocal.getshowMCNum(),
+    ];
+    news.forEach((count, index) => {
+      const { node } = this.tip[index]!;
+      stopTweens(node);
+      node.opacity = 0;
+      if (count <= 0) return;
+      this.tip[index]!.text = `+${count}`;
+      node.y = this.blocks[index]!.node.y - rise;
+      tween(node, by(1.2, { y: rise }));
+      tween(node, to(0.5, { opacity: 255 }), wait(1.5), to(0.5, { opacity: 0 }));
+    });
   }
 
   onClickJump(_touch: unknown, custom: string): void {

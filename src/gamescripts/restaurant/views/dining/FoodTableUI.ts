@@ -4,12 +4,7 @@ import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { eEventMap } from '../../../definitions/eEventMap';
 import { GameGlobalEventId } from '../../../definitions/eventIds';
-import {
-  AniPlayName,
-  cameraMoveTargets,
-  orderStateType,
-  taskTargetType,
-} from '../../../definitions/farmDefine';
+import { AniPlayName, orderStateType, taskTargetType } from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { NodeMgr } from '../../../interface/NodeMgr';
 import { animateOn, playOnce } from '../../../maps/views/mapFigures';
@@ -27,9 +22,6 @@ export class FoodTableUI extends BaseMapItem {
   @part(UICusTouch) sendFoodBtn!: UICusTouch;
   @part() eftLayer!: Node;
 
-  /** The tutorial has pointed at the button since the map was shown. */
-  private _guideonce = false;
-
   override initialize(): void {
     super.initialize();
     this.sendFoodBtn.endListener = () => this.onClickQuickSendFood();
@@ -46,11 +38,6 @@ export class FoodTableUI extends BaseMapItem {
     this.hear(eEventMap.reconnectUpdateFoodTable, () => this.freshActive());
     this.hear(eEventMap.freshFoodTableBtnState, () => this.freshBtnSpineShow());
     this.hear(GameGlobalEventId, () => this.checkGuide());
-  }
-
-  override onDisable(): void {
-    this._guideonce = false;
-    super.onDisable();
   }
 
   override freshActive(): void {
@@ -97,17 +84,11 @@ export class FoodTableUI extends BaseMapItem {
   private checkGuide(): void {
     const { mainMutex } = NodeMgr.instance;
     const isWanted = gd.guide.isStep(Line_2, L2_Serve) && this.sendFoodBtn.node.active;
-    if (this._guideonce || !isWanted || mainMutex.isGuideShowing()) return;
-    this._guideonce = true;
+    if (!isWanted || mainMutex.isGuideShowing()) return;
     mainMutex.showMapClickGuideInfo({
-      cameraToVec: cameraMoveTargets.gudie_serve,
-      maskpos: { x: 0, y: 0 },
-      masksize: { width: 100, height: 90 },
-      arrowVec: { x: 45, y: -30 },
-      desminVec: { x: 0, y: 200 },
+      over: this.sendFoodBtn.node,
       maskcb: () => {
         gd.guide.setNextGuide(Line_2, L2_Serve);
-        mainMutex.hideGuideInfo();
         this.onClickQuickSendFood();
       },
     });

@@ -4,7 +4,7 @@ import { type Node, part, random, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../../definitions/eEventMap';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../../../definitions/eventIds';
-import { AniPlayName, cameraMoveTargets, drumPlayerState } from '../../../definitions/farmDefine';
+import { AniPlayName, drumPlayerState } from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { NodeMgr } from '../../../interface/NodeMgr';
 import { PublicTool } from '../../../interface/PublicTool';
@@ -118,14 +118,8 @@ export class DrumUI extends BuildItemUI {
     const { mainMutex } = NodeMgr.instance;
     if (!gd.guide.isStep(Line_7, L7_First) || !gd.guide.isL7TaskId() || mainMutex.isGuideShowing()) return;
     mainMutex.showMapClickGuideInfo({
-      cameraToVec: cameraMoveTargets.guide_drum,
-      maskpos: { x: 0, y: 0 },
-      masksize: { width: 150, height: 160 },
-      desminVec: { x: 0, y: 220 },
-      maskcb: () => {
-        mainMutex.hideGuideInfo();
-        this.onClick();
-      },
+      over: this.clickBtn.node,
+      maskcb: () => this.onClick(),
     });
   }
 }
