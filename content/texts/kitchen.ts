@@ -54,6 +54,7 @@ textList({
   orderui_002: ['已完成', 'Done'],
   orderui_003: ['烹饪中', 'Cooking'],
   orderui_004: ['等待中', 'Waiting'],
+  orderui_005: ['现在没有这样的订单', 'No such orders right now'],
 
   buffetui_001: ['自助餐台', 'The buffet'],
   buffetui_002: ['借来的', 'Borrowed'],

@@ -8,5 +8,8 @@ export const symbols: PictureList = inFolder('theme', {
   holiday: emoji('1f389', { size: 64 }),
   wheel: emoji('1f3a1', { size: 64 }),
   television: emoji('1f4fa', { size: 64 }),
+  angry: emoji('1f620', { size: 64 }),
+  failed: emoji('1f6ab', { size: 64 }),
+  cooking: emoji('1f373', { size: 64 }),
   research: emoji('1f9ea', { size: 64 }),
 });

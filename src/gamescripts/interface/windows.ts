@@ -16,6 +16,7 @@ import type { UIGuest } from '../screens/guest/UIGuest';
 import type { UIGuestView } from '../screens/guest/UIGuestView';
 import type { UIMenu } from '../screens/menu/UIMenu';
 import type { UIMenuView } from '../screens/menu/UIMenuView';
+import type { UIOrder } from '../screens/order/UIOrder';
 import type { UICover } from '../screens/plant/UICover';
 import type { UIPlant } from '../screens/plant/UIPlant';
 import type { PopularView } from '../screens/popular/PopularView';
@@ -109,7 +110,7 @@ export const windows = {
   UIMenuView: windowRecord<UIMenuView>('UIMenuView', 'menu', 'prefabs/UIMenuView'),
   UIMiniGameQuery: windowRecord<UIMiniGameQuery>('UIMiniGameQuery', 'public', 'prefabs/UIMiniGameQuery'),
   UINeedRes: windowRecord<UINeedRes>('UINeedRes', 'addstars', 'prefabs/UINeedRes'),
-  UIOrder: laterWindow('UIOrder', 'order', 'prefabs/UIOrder'),
+  UIOrder: windowRecord<UIOrder>('UIOrder', 'order', 'prefabs/UIOrder'),
   UIOutDoorLayer: windowRecord<UIOutDoorLayer>('UIOutDoorLayer', 'outdoors', 'prefabs/UIOutDoorLayer'),
   UIPlant: windowRecord<UIPlant>('UIPlant', 'plant', 'prefabs/UIPlant'),
   UIPlot: windowRecord<UIPlot>('UIPlot', 'plot', 'prefabs/UIPlot'),

@@ -1,5 +1,6 @@
 import { gd } from '#game/data/DataDrive';
 import { MapTool } from '../../definitions/MapTool';
+import { ingredientsOf } from '../menus/ingredientsOf';
 import type { Order } from '../orders/Order';
 import type { Lack } from '../roles/dishes';
 import { RoomOrders } from './RoomOrders';
@@ -47,14 +48,4 @@ export abstract class RoomIngredients extends RoomOrders {
     this.unlockAllOf(hid);
     if (buffetOrderHid) this.unlockAllOf(buffetOrderHid);
   }
-}
-
-/** A menu's ingredients. */
-function ingredientsOf(menuId: number): { id: number; num: number }[] {
-  const menu = gd.config.menu_1[menuId];
-  if (!menu) return [];
-  const { productId_1, productId_2, productId_3, productId_4, productId_5, productId_6 } = menu;
-  const ids = [productId_1, productId_2, productId_3, productId_4, productId_5, productId_6];
-  const amounts = [menu.value_1, menu.value_2, menu.value_3, menu.value_4, menu.value_5, menu.value_6];
-  return ids.flatMap((id, index) => (id ? [{ id, num: amounts[index]! }] : []));
 }

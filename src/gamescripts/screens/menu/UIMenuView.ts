@@ -9,7 +9,7 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Strip } from '#kit';
-import { cookingTime, type Ingredient, ingredientsOf, partsOf } from './ingredients';
+import { cookingTime, type Ingredient, neededFor, partsOf } from './ingredients';
 import { menuLook } from './menuLook';
 import { firstDrink } from './menuSteps';
 import type { MenuEntry } from './PbMenuItem';
@@ -108,9 +108,7 @@ export class UIMenuView extends BaseTipNode {
     const there = parts.filter(({ isThere }) => isThere).length;
     this.lab_had.node.active = parts.length > 0;
     this.lab_had.text = `[${there}/${parts.length}]`;
-    this.contents.fill([...parts, ...ingredientsOf(this.menuId)], (cell, entry) =>
-      this.drawPart(cell, entry),
-    );
+    this.contents.fill([...parts, ...neededFor(this.menuId)], (cell, entry) => this.drawPart(cell, entry));
   }
 
   private drawPart(cell: Node, { name, picture, isThere, isBroth, need, stock }: Ingredient): void {

@@ -3,6 +3,7 @@ import { gd } from '#game/data/DataDrive';
 import { menuGetType, menuState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
+import { ingredientsOf } from '#game/restaurant/menus/ingredientsOf';
 
 /** What a menu consists of: one of the dishes of a set meal, or an ingredient with its amount. */
 export interface Ingredient {
@@ -37,20 +38,14 @@ export const partsOf = (menuId: number): Ingredient[] =>
     };
   });
 
-const places = [1, 2, 3, 4, 5, 6] as const;
-
-export function ingredientsOf(menuId: number): Ingredient[] {
-  const menu = gd.config.menu_1[menuId]!;
-  return places.flatMap((place) => {
-    const id = menu[`productId_${place}`];
-    const need = menu[`value_${place}`];
+export const neededFor = (menuId: number): Ingredient[] =>
+  ingredientsOf(menuId).flatMap(({ id, num }) => {
     const product = gd.config.product1[id];
-    if (!product || need === 0) return [];
+    if (!product) return [];
     const stock = gd.bag.getItemNum(id);
     const picture = GameMacro.resIconUrl(product.image_1);
-    return [{ name: nameOf(id), picture, isThere: stock >= need, isBroth: false, need, stock }];
+    return [{ name: nameOf(id), picture, isThere: stock >= num, isBroth: false, need: num, stock }];
   });
-}
 
 /** A set meal takes as long as its dishes one after another. */
 export function cookingTime(menuId: number): number {

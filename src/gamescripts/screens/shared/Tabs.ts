@@ -23,6 +23,7 @@ export class Tabs {
   constructor(
     private readonly window: BaseNode,
     template: () => Node,
+    private readonly handler = 'choseClick',
   ) {
     this.strip = new Strip(template);
   }
@@ -31,7 +32,7 @@ export class Tabs {
     this.shown = tabs;
     this.strip.fill(tabs, (button, { key, text }) => {
       button.child('lab_name')!.get(Label)!.text = text;
-      this.window.registButtonClick(button, 'choseClick', String(key), 1);
+      this.window.registButtonClick(button, this.handler, String(key), 1);
     });
   }
 

@@ -1,0 +1,30 @@
+import { BaseNode } from '#cfw/BaseNode';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { part, Sprite } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { SubOrder } from '#game/restaurant/orders/SubOrder';
+import { cookingLeft, isCooked } from './cookingLeft';
+import { IngredientRow } from './IngredientRow';
+
+/** A dish of an unfolded set meal. */
+export class PbSubOrderItem extends BaseNode {
+  @part(PbResSprite) img_icon_menu!: PbResSprite;
+  @part(IngredientRow) needs!: IngredientRow;
+  @part(Sprite) img_mask!: Sprite;
+
+  private dish: SubOrder | undefined;
+
+  setItem(hid: string): void {
+    this.dish = gd.room.getSubOrderByHid(hid);
+    const menuId = this.dish?.menuId ?? 0;
+    this.img_icon_menu.freshRes(GameMacro.resIconUrlMenu(gd.config.menu_1[menuId]?.image_1 ?? ''));
+    this.needs.show([menuId], true);
+    this.scheduleUpdate();
+  }
+
+  override scheduleUpdate(): void {
+    this.img_mask.node.active = !isCooked(this.dish);
+    this.img_mask.fill = cookingLeft(this.dish) ?? this.img_mask.fill;
+  }
+}

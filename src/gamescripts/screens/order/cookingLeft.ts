@@ -1,0 +1,18 @@
+import { gd } from '#game/data/DataDrive';
+import { subOrderState } from '#game/definitions/farmDefine';
+import type { SubOrder } from '#game/restaurant/orders/SubOrder';
+import { CookRole } from '#game/restaurant/roles/CookRole';
+import { elapsedShare } from '#game/restaurant/views/staff/elapsedShare';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+
+const { overWaitOthers, over, eatOver } = subOrderState;
+const done: readonly subOrderState[] = [overWaitOthers, over, eatOver];
+
+export const isCooked = (dish: SubOrder | undefined): boolean => !!dish && done.includes(dish.state);
+
+/** The share of a dish that its cook has still to do; unknown while nobody cooks it. */
+export function cookingLeft(dish: SubOrder | undefined): number | undefined {
+  const cook = gd.room.staffs.getRoleByHid(dish?.cookerHid ?? '');
+  if (!(cook instanceof CookRole)) return undefined;
+  return 1 - elapsedShare(NetworkMgr.gateNet.serverTime, cook.orderStartTimer, cook.orderEndTimer);
+}
