@@ -1,18 +1,50 @@
+import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
-import { part } from '#engine';
+import { UICusTouch } from '#cfw/UICusTouch';
+import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { decorateLinkType } from '../../definitions/farmDefine';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { eEventMap } from '../../definitions/eEventMap';
+import { cameraMoveTargets, decorateLinkType } from '../../definitions/farmDefine';
+import { GameMacro } from '../../definitions/GameMacro';
+import { NodeMgr } from '../../interface/NodeMgr';
 import { DecorateCave } from '../facilities/DecorateCave';
 import type { RoomCave } from '../facilities/RoomCave';
 import { BuildItemUI } from './BuildItemUI';
 
-/** A decoration, or the marker of a facility that can look otherwise. */
+const { L19_ClickFlag } = GameMacro.Guide_Line19;
+
+/** A decoration, or the marker of a facility that can look otherwise. While the player decorates, both have a button. */
 export class DecorateItemUI extends BuildItemUI {
   @part(PbResSprite) imgPlant!: PbResSprite;
+  /** The button, and what stands there now. */
+  @part(UICusTouch) popBtn!: UICusTouch;
+  @part() nameNode!: Node;
+  @part(Label) itemName!: Label;
 
   protected dtype = decorateLinkType.decorate;
   protected decorateCave: DecorateCave | undefined;
   protected roomCave: RoomCave | undefined;
+  /** The tutorial points here once each time. */
+  private hasTaught = false;
+
+  override initialize(): void {
+    super.initialize();
+    this.popBtn.endListener = () => this.clickPop();
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(eEventMap.onEditDecorateModelChange, () => this.freshEditMode());
+    this.hear(eEventMap.replaceFacilityDecorateItemSuc, ({ pid }) => {
+      if (pid === this.roomCave?.pid) this.freshActive();
+    });
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.hasTaught = false;
+  }
 
   setData(cave: DecorateCave | RoomCave, dtype: decorateLinkType): void {
     this.dtype = dtype;
@@ -24,5 +56,41 @@ export class DecorateItemUI extends BuildItemUI {
   override freshActive(): void {
     const { image } = gd.config.decorateItems[this.decorateCave?.showId ?? 0] ?? {};
     if (image) this.imgPlant.freshRes(`decorate/${image}`);
+    this.freshEditMode();
+  }
+
+  private freshEditMode(): void {
+    const { editModel } = gd.room.tableCave;
+    this.popBtn.node.active = editModel;
+    this.nameNode.active = editModel;
+    const shown = (this.decorateCave ?? this.roomCave)?.showId;
+    if (!editModel || !shown) return;
+    this.itemName.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(shown));
+    this.teach();
+  }
+
+  private clickPop(): void {
+    const cave = this.decorateCave ?? this.roomCave;
+    if (!cave) return;
+    GameAudioMgr.playClick();
+    NodeMgr.instance.firstMutex.showDecorateChange({ pid: cave.pid, dtype: this.dtype });
+  }
+
+  private teach(): void {
+    const { mainMutex } = NodeMgr.instance;
+    const isPlace = this.decorateCave?.pid === gd.guide.getL19TableCavePid;
+    if (this.hasTaught || !isPlace || !gd.guide.isTempStep(L19_ClickFlag) || mainMutex.isGuideShowing())
+      return;
+    this.hasTaught = true;
+    mainMutex.showMapClickGuideInfo({
+      cameraToVec: cameraMoveTargets.guide_decorate,
+      maskpos: { x: 0, y: 0 },
+      masksize: { width: 100, height: 90 },
+      desminVec: { x: 0, y: -200 },
+      maskcb: () => {
+        gd.guide.setNextTempStep(L19_ClickFlag);
+        this.clickPop();
+      },
+    });
   }
 }

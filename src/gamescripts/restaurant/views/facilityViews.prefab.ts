@@ -1,12 +1,12 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { has, node, type Prefab, prefab } from '#engine';
-import { picture } from '#kit';
+import { label, picture, stretched } from '#kit';
 import { facilityShowType } from '../../definitions/farmDefine';
 import { buffet } from './buffet/buffet.prefab';
 import { DecorateItemUI } from './DecorateItemUI';
 import { diningViews } from './dining/dining.prefab';
 import { FacilityUI } from './FacilityUI';
-import { plant, thing } from './figure';
+import { plant, tapArea, thing } from './figure';
 import { kitchenViews } from './kitchen/kitchen.prefab';
 import { OrderBoardUI } from './OrderBoardUI';
 import { coldStore, drum, luckyCat } from './services/services.prefab';
@@ -28,7 +28,24 @@ export const facilityViews: Partial<Record<facilityShowType, Prefab>> = {
 };
 
 export const decoration = prefab(bundle, 'prefabs/DecorateItemUI', () =>
-  thing('DecorateItemUI', DecorateItemUI, plant('imgPlant')),
+  thing(
+    'DecorateItemUI',
+    DecorateItemUI,
+    plant('imgPlant'),
+    tapArea(
+      'popBtn',
+      { y: 34, size: [76, 76], active: false },
+      5,
+      picture('', 'theme/round_yellow', { size: [64, 64] }),
+      picture('', 'icons_new/brush', { y: 2, size: [40, 40] }),
+    ),
+    stretched(
+      'nameNode',
+      'theme/counter',
+      { y: -14, size: [150, 36], active: false },
+      label('itemName', { size: [130, 30], style: 'count', fontSize: 18 }),
+    ),
+  ),
 );
 
 export const orderBoard = prefab(bundle, 'prefabs/OrderBoardUI', () =>
