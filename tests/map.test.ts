@@ -68,7 +68,9 @@ beforeEach(() => {
 const present = (): string[] => {
   const isOut = ({ workState, resetState }: StaffRole) =>
     workState === 1 || (workState === 2 && resetState !== 1);
-  const staff = [...gd.room.staffs.staffMap.values()].filter((role) => role.type < 10 && isOut(role));
+  const staff = [...gd.room.staffs.staffMap.values()].filter(
+    (role) => role.type < 10 && role.inMapType === room && isOut(role),
+  );
   const guests = gd.room.getAllGuestsInMap(room).filter(({ state }) => state !== 14 && state !== 17);
   return [...staff, ...guests].map(({ hid }) => hid).sort();
 };
