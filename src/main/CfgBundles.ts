@@ -43,7 +43,7 @@ export class CfgBundles {
     modelName: 'maininfo',
   };
   static readonly BF_Farm = bundle('gameres/farm', 'textures', 'prefabs');
-  static readonly BF_Outdoors = bundle('gameres/outdoors', 'textures', 'prefabs');
+  static readonly BF_Outdoors = bundle('gameres/outdoors', 'crops_1', 'crops_2', 'land', 'prefabs');
   static readonly BF_Restaurant = bundle('gameres/restaurant', 'textures', 'prefabs', 'bgmax');
   static readonly BF_Bag = bundle('gameres/bag', 'textures', 'prefabs');
   static readonly BF_WareHouse = bundle('gameres/warehouse', 'textures', 'prefabs');

@@ -134,9 +134,11 @@ export class OutDoorWorkShop extends FrameBase {
   }
 
   private _setFactoryInfo(factory: Factory | null): void {
-    if (!factory || !this.factory1.isUnLock) return;
-    this.factory1.setFactory(factory);
-    this.factory1.starffPos();
+    if (!factory) return;
+    if (this.factory1.isUnLock) {
+      this.factory1.setFactory(factory);
+      this.factory1.starffPos();
+    }
     this.emitEvent(EventWorkShopId, { code: eEventWorkShop.FreshInfo });
     for (const line of this.factory1.lines) {
       if (!line.isStoreLackMater) continue;
