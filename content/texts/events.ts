@@ -110,6 +110,7 @@ textList({
   bagui_009: ['去使用', 'Use it'],
   bagui_010: ['每样最多', 'Most of each'],
   layout_bagSeeds: ['种子', 'Seeds'],
+  layout_emptyBag: ['这里还是空的', 'Nothing here yet'],
 
   mailui_001: ['信箱', 'Mail'],
   mailui_002: ['已读', 'Read'],
@@ -131,6 +132,8 @@ textList({
   giftcodeui_011: ['这个码你用过了', "You've used this one"],
   giftcodeui_012: ['这个码过期了', 'This code is out of date'],
   giftcodeui_013: ['来晚一步，被领完了', 'Too late, they are all gone'],
+  layout_copy: ['复制', 'Copy'],
+  layout_emptyMail: ['信箱还是空的', 'No mail yet'],
 
   rankui_001: ['排行榜', 'Rankings'],
   rankui_002: ['未上榜', 'Unranked'],

@@ -36,8 +36,9 @@ try {
   const wanted = JSON.stringify([bundle, path, values.language, values.player]).slice(1, -1);
   await tab.evaluate(`show(${wanted}).then(async (it) => { ${values.code} })`);
   if (values.names) await tab.evaluate('nameLabels()');
-  // Pictures are on their way, and windows pop in.
+  // Windows pop in, lists are filled, and more pictures may be needed.
   await tab.waitForTimeout(Number(values.wait));
+  await tab.evaluate('complete()');
   await tab.screenshot({ path: file });
   if (faults.length > 0) process.exitCode = 1;
 } finally {

@@ -139,6 +139,11 @@ export class Textures {
     private readonly isSeen: (sheet: Sheet) => boolean,
   ) {}
 
+  /** Whether sheets are on their way. */
+  get isLoading(): boolean {
+    return this.loading.size > 0;
+  }
+
   load(sheet: Sheet): Promise<void> {
     if (sheet.texture) return Promise.resolve();
     const running = this.loading.get(sheet);

@@ -8,12 +8,17 @@ import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIGameRank } from '../minigames/ranks/UIGameRank';
 import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
+import type { UIBag } from '../screens/bag/UIBag';
+import type { UIItemView } from '../screens/bag/UIItemView';
 import type { UIChangeDecorate } from '../screens/decorate/UIChangeDecorate';
 import type { UIDecorate } from '../screens/decorate/UIDecorate';
 import type { UIEqipment } from '../screens/equipment/UIEqipment';
 import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
+import type { UIExchangeCode } from '../screens/giftcode/UIExchangeCode';
 import type { UIGuest } from '../screens/guest/UIGuest';
 import type { UIGuestView } from '../screens/guest/UIGuestView';
+import type { UIMail } from '../screens/mail/UIMail';
+import type { UIMailView } from '../screens/mail/UIMailView';
 import type { UIMenu } from '../screens/menu/UIMenu';
 import type { UIMenuView } from '../screens/menu/UIMenuView';
 import type { UIOrder } from '../screens/order/UIOrder';
@@ -71,7 +76,7 @@ export const windows = {
     'prefabs/UIActivity_nationalday',
   ),
   UIAddStars: laterWindow('UIAddStars', 'addstars', 'prefabs/UIAddStars'),
-  UIBag: laterWindow('UIBag', 'bag', 'prefabs/UIBag'),
+  UIBag: windowRecord<UIBag>('UIBag', 'bag', 'prefabs/UIBag'),
   UIBottom: windowRecord<UIBottom>('UIBottom', 'res_maininfo', 'prefabs/UIBottom'),
   UIBuffet: laterWindow('UIBuffet', 'buffet', 'prefabs/UIBuffet'),
   UIBuffetView: laterWindow('UIBuffetView', 'buffet', 'prefabs/UIBuffetView'),
@@ -87,7 +92,7 @@ export const windows = {
   UIDrawSure: laterWindow('UIDrawSure', 'draw', 'prefabs/UIDrawSure'),
   UIEqipment: windowRecord<UIEqipment>('UIEqipment', 'eqipment', 'prefabs/UIEqipment'),
   UIEqipmentView: windowRecord<UIEqipmentView>('UIEqipmentView', 'eqipment', 'prefabs/UIEqipmentView'),
-  UIExchangeCode: laterWindow('UIExchangeCode', 'exchangeCode', 'prefabs/UIExchangeCode'),
+  UIExchangeCode: windowRecord<UIExchangeCode>('UIExchangeCode', 'exchangeCode', 'prefabs/UIExchangeCode'),
   UIFirstRecharge: laterWindow('UIFirstRecharge', 'firstRecharge', 'prefabs/UIFirstRecharge'),
   UIGameHCDXG: windowRecord<UIGameHCDXG>('UIGameHCDXG', 'game_hcdxg', 'prefabs/UIGameHCDXG'),
   UIGameRank: windowRecord<UIGameRank>('UIGameRank', 'rank', 'prefabs/UIGameRank'),
@@ -98,13 +103,13 @@ export const windows = {
   UIGuideInfo_Will: windowRecord<UIGuideInfo_Will>('UIGuideInfo_Will', 'guide', 'prefabs/UIGuideInfo_Will'),
   UIHelpAward: laterWindow('UIHelpAward', 'buffet', 'prefabs/UIHelpAward'),
   UIImportShow: windowRecord<UIImportShow>('UIImportShow', 'ui_public', 'prefabs/UIImportShow'),
-  UIItemView: laterWindow('UIItemView', 'bag', 'prefabs/UIItemView'),
+  UIItemView: windowRecord<UIItemView>('UIItemView', 'bag', 'prefabs/UIItemView'),
   UIKobuTV: laterWindow('UIKobuTV', 'kobuTV', 'prefabs/UIKobuTv'),
   UIKobuTVAward: laterWindow('UIKobuTVAward', 'kobuTV', 'prefabs/UIKobuAward'),
   UILinkReward: windowRecord<UILinkReward>('UILinkReward', 'link3', 'prefabs/UI_Link_Rewards'),
   UILinkView: windowRecord<UILinkView>('UILinkView', 'link3', 'prefabs/Link_UI'),
-  UIMail: laterWindow('UIMail', 'mail', 'prefabs/UIMail'),
-  UIMailView: laterWindow('UIMailView', 'mail', 'prefabs/UIMailView'),
+  UIMail: windowRecord<UIMail>('UIMail', 'mail', 'prefabs/UIMail'),
+  UIMailView: windowRecord<UIMailView>('UIMailView', 'mail', 'prefabs/UIMailView'),
   UIMenu: windowRecord<UIMenu>('UIMenu', 'menu', 'prefabs/UIMenu'),
   UIMenuSPTips: windowRecord<UIMenuSPTips>('UIMenuSPTips', 'ui_public', 'prefabs/ui_sp_tips'),
   UIMenuView: windowRecord<UIMenuView>('UIMenuView', 'menu', 'prefabs/UIMenuView'),

@@ -10,11 +10,12 @@ import { CfgBundles } from '#main/CfgBundles';
 import type { Profile } from '#server/rules/index';
 import { loadBundle, loadJson } from '../../support/load';
 import { RulesGame } from '../../support/rulesGame';
+import { nextFrame } from './nextFrame';
 import { startGame } from './startGame';
 
 /** Shows one prefab of the game to a player against the real rules, for people who want to see what they have written. */
 
-await startGame('look', bundleCode);
+const { renderer } = await startGame('look', bundleCode);
 
 /**
  * Answers the component that bears the root's name, or the root. The game goes on meanwhile: what the window asks the
@@ -43,9 +44,15 @@ async function show(bundle: string, path: string, language: string, profile: Pro
   return window ?? root;
 }
 
+/** Until every picture that is to be seen has come. */
+async function complete(): Promise<void> {
+  do await nextFrame();
+  while (renderer.textures.isLoading);
+}
+
 /** Labels that nobody has written show their names. */
 function nameLabels(): void {
   for (const label of engine.root.getAll(Label)) if (!label.text) label.text = label.node.name;
 }
 
-Object.assign(globalThis, { show, gd, engine, nameLabels });
+Object.assign(globalThis, { show, gd, engine, complete, nameLabels });

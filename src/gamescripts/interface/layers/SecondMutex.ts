@@ -1,6 +1,7 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Mail } from '#protocol';
 import type { Good } from '../../definitions/MapTool';
 import { windows } from '../windows';
 import { PopupLayer } from './PopupLayer';
@@ -31,7 +32,7 @@ export class SecondMutex extends PopupLayer {
   showGuestView(guestId: number): void {
     this.openFilled(windows.UIGuestView, guestId);
   }
-  showMailView(mail: object): void {
+  showMailView(mail: Mail): void {
     this.openFilled(windows.UIMailView, mail);
   }
   showStoreSure(storeId: number): void {

@@ -2,8 +2,8 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, type Point, part, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { ItemTypeId } from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
+import { itemName } from '../../itemName';
 import { BaseTipNode } from '../BaseTipNode';
 
 /** How near the bubble's middle comes to the sides of the screen, and how far it is from what it explains. */
@@ -34,7 +34,7 @@ export class UIPropTips extends BaseTipNode {
 
   override setInfo({ id, pos, isItem }: Explained): void {
     const [name, type, desc, picture] = isItem ? ofItem(id) : ofFunction(id);
-    this.lab_name.text = i18nMgr.getCfgTxt(name);
+    this.lab_name.text = name;
     this.lab_Type.text = type && i18nMgr.getCfgTxt(type);
     this.lab_desc.text = i18nMgr.getCfgTxt(desc);
     this.icon.node.active = false;
@@ -50,14 +50,11 @@ export class UIPropTips extends BaseTipNode {
 type Texts = readonly [name: string, type: string, desc: string, picture: string];
 
 function ofItem(id: number): Texts {
-  const item = gd.config.getProductItem(id)!;
-  const recipe = item.type === ItemTypeId.menuResearch ? gd.config.kobuDrink[id] : undefined;
-  // Some research recipes keep their own name secret.
-  const named = recipe?.nameHide === 1 ? gd.config.getProductItem(recipe.menuId) : undefined;
-  return [(named ?? item).name, gd.config.itemType[item.type]?.ENname ?? '', item.desc, item.icon_0];
+  const { type, desc, icon_0 } = gd.config.getProductItem(id)!;
+  return [itemName(id), gd.config.itemType[type]?.ENname ?? '', desc, icon_0];
 }
 
 function ofFunction(id: number): Texts {
   const { ENname, ENdesc, icon } = gd.config.LevelMoudle[id]!;
-  return [ENname, '', ENdesc, icon];
+  return [i18nMgr.getCfgTxt(ENname), '', ENdesc, icon];
 }

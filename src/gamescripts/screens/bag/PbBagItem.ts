@@ -1,0 +1,57 @@
+import { CTableViewCell } from '#cfw/CTableViewCell';
+import { Functions } from '#cfw/Functions';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemName';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+
+const { Seed, Product, Other, Menu } = GameMacro.ItemType;
+
+/** Something in the bag. */
+export class PbBagItem extends CTableViewCell<number> {
+  @part(Label) lab_num!: Label;
+  @part(Label) lab_name!: Label;
+  @part(PbResSprite) img_icon!: PbResSprite;
+  @part() node_max!: Node;
+  /** How good an incomplete recipe is: S, A or B. */
+  @part() level_sp!: Node;
+  @part(Label) lab_level!: Label;
+
+  private get kind(): number {
+    return gd.config.getPackageItem(this.curData!)!.itemType;
+  }
+
+  override reload(_index: number, id: number): void {
+    const { bag, config } = gd;
+    const { kind } = this;
+    const isRecipe = kind === Menu;
+    const count = isRecipe ? (bag.researchMenusMap[id]?.num ?? 0) : bag.getItemNum(id);
+    this.lab_name.text = itemName(id);
+    this.lab_num.node.active = kind !== Seed;
+    this.lab_num.text = Functions.changeNumberToKMB(count);
+    this.img_icon.freshRes(GameMacro.resIconUrl(this.picture(id)));
+    this.node_max.active = kind !== Seed && !isRecipe && bag.itemIsMax(id, bag.getItemMaxValue(id));
+    this.level_sp.active = isRecipe;
+    this.lab_level.text = config.kobuDrink[id]?.level ?? '';
+  }
+
+  private picture(id: number): string {
+    const { config } = gd;
+    if (this.kind === Seed) return config.getPackageItem(id)!.image_1;
+    if (this.kind === Product) return config.getProduct1(id)?.image_1 ?? '';
+    return config.getProductItem(id)!.icon_0;
+  }
+
+  /** Props say where they are used, everything else what it is. */
+  onClick(): void {
+    const { secondMutex } = NodeMgr.instance;
+    const id = this.curData!;
+    if (this.kind === Other) {
+      GameAudioMgr.playClick();
+      secondMutex.showBagItem(id);
+    } else secondMutex.showItemView(id, this.toCenterVec(this.node));
+  }
+}

@@ -1,0 +1,104 @@
+import { CTableView } from '#cfw/CTableView';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { Label, type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { eJumpType } from '#game/definitions/eJumpType';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { PublicTool } from '#game/interface/PublicTool';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { Strip } from '#kit';
+import { choosePill } from '../shared/pills';
+import { Tabs } from '../shared/Tabs';
+
+const columns = 4;
+
+const { Seed, Product, Other, Activity, Menu } = GameMacro.ItemType;
+
+/** The captions of the tabs. */
+const kinds = [
+  { key: Seed, caption: 'layout_bagSeeds' },
+  { key: Product, caption: 'bagui_002' },
+  { key: Other, caption: 'seedui_5' },
+  { key: Activity, caption: 'seedui_6' },
+  { key: Menu, caption: 'menuui_001' },
+];
+
+const drinks = 7;
+const captionOf = (farmType: number): string =>
+  farmType === drinks ? 'quickmove_013' : `seedui_${farmType}`;
+
+/** Every product may be held as often as this one. */
+const anyProduct = 300010001;
+
+const fridge = 170001;
+
+/** What the player owns, by kind and by where it comes from. */
+export class UIBag extends BaseTipNode {
+  @part() btn_tab!: Node;
+  @part() btn_oringe!: Node;
+  @part(CTableView) tableView!: CTableView;
+  @part() node_max_value!: Node;
+  @part(Label) lab_max_value!: Label;
+  @part() node_empty!: Node;
+
+  private readonly tabs = new Tabs(this, () => this.btn_tab);
+  private readonly pickBtns = new Strip(() => this.btn_oringe);
+
+  override initialize(): void {
+    super.initialize();
+    this.setSplashClick('clickBlank');
+    this.tableView.setLimitCol(columns);
+    this.tabs.fill(kinds.map(({ key, caption }) => ({ key, text: i18nMgr.getCfgTxt(caption) })));
+  }
+
+  override setInfo(): void {
+    this.openTab(Product);
+    this.lab_max_value.text = String(gd.bag.getItemMaxValue(anyProduct));
+    gd.bag.sendGetResearchMenu();
+  }
+
+  choseClick(_touch: unknown, kind: string): void {
+    this.audioClick();
+    this.openTab(Number(kind));
+  }
+
+  typeClick(_touch: unknown, index: string): void {
+    this.audioClick();
+    this.pick(Number(index));
+  }
+
+  private get farmTypes(): readonly number[] {
+    return gd.bag.bagTypeMap[this.tabs.chosen!]!;
+  }
+
+  private openTab(kind: number): void {
+    this.node_max_value.active = kind === Product;
+    this.tabs.choose(kind);
+    this.pickBtns.fill(this.farmTypes, (button, farmType, index) => {
+      button.child('lab_name')!.get(Label)!.text = i18nMgr.getCfgTxt(captionOf(farmType));
+      this.registButtonClick(button, 'typeClick', String(index));
+    });
+    this.pick(0);
+  }
+
+  private pick(index: number): void {
+    choosePill(this.pickBtns.cells, index);
+    const kind = this.tabs.chosen!;
+    const ids =
+      kind === Menu
+        ? gd.bag.getAllResearch()
+        : gd.bag.getPickData(this.farmTypes[index]!, kind).map(({ id }) => id);
+    ids.sort((a, b) => a - b);
+    this.tableView.setCellData(ids);
+    this.node_empty.active = ids.length === 0;
+  }
+
+  /** A better fridge holds more. */
+  clickUpMax(): void {
+    this.audioClick();
+    this.hide();
+    const levels = Object.values(gd.config.facility_desk).filter(({ position }) => position === fridge);
+    const ids = levels.map(({ id }) => id).sort((a, b) => a - b);
+    PublicTool.inst.JumpTo(eJumpType.UIEqipment, ids[1]);
+  }
+}

@@ -1,0 +1,2 @@
+import './UIBag.prefab';
+import './UIItemView.prefab';

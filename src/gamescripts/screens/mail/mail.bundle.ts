@@ -1,0 +1,2 @@
+import './UIMail.prefab';
+import './UIMailView.prefab';
