@@ -1,8 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { call, type Node, type Point, to, tween, wait } from '#engine';
-import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '../definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import type { Good } from '../definitions/MapTool';
 
 /** Where the icons of a burst start, around its middle. */
@@ -49,7 +48,7 @@ export function flyGood(
   const [dx, dy] = pattern[index]!;
   const [x, y] = [began.x + dx, began.y + dy];
   icon.active = true;
-  icon.get(PbResSprite)!.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(goodId)));
+  icon.get(PbResSprite)!.freshRes(itemPicture(goodId));
   icon.place(x, y);
   icon.scale = 0;
   tween(

@@ -1,8 +1,8 @@
-import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { itemName } from '#game/interface/itemLook';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { eEventMap } from '../../definitions/eEventMap';
 import { cameraMoveTargets, decorateLinkType } from '../../definitions/farmDefine';
@@ -65,7 +65,7 @@ export class DecorateItemUI extends BuildItemUI {
     this.nameNode.active = editModel;
     const shown = (this.decorateCave ?? this.roomCave)?.showId;
     if (!editModel || !shown) return;
-    this.itemName.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(shown));
+    this.itemName.text = itemName(shown);
     this.teach();
   }
 

@@ -1,6 +1,5 @@
 import { CTableViewCell } from '#cfw/CTableViewCell';
 import { Functions } from '#cfw/Functions';
-import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, random } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -9,6 +8,7 @@ import { eEventMap } from '#game/definitions/eEventMap';
 import { decorateItemState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { type CellLesson, teachCell } from '../shared/cellLessons';
@@ -60,8 +60,8 @@ export class PbDecorateItem extends CTableViewCell<number> {
   }
 
   override reload(_index: number, id: number): void {
-    this.lab_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
-    this.img_icon.freshRes(pictureOf(id));
+    this.lab_name.text = itemName(id);
+    this.img_icon.freshRes(itemPicture(id));
     this.drawState();
   }
 
@@ -78,7 +78,7 @@ export class PbDecorateItem extends CTableViewCell<number> {
     this.jumpBtn.active = state === decorateItemState.freeUse;
     this.lab_star.text = String(unlockStar);
     this.lab_price.text = Functions.changeNumberToKMB(price);
-    if (cType) this.coin_icon.freshRes(pictureOf(Number(cType)));
+    if (cType) this.coin_icon.freshRes(itemPicture(Number(cType)));
   }
 
   private isEventOver(): boolean {
@@ -118,5 +118,3 @@ export class PbDecorateItem extends CTableViewCell<number> {
     teachCell(this, this.curData, lessons, ['UIDecorate'], () => this.onClick(), words);
   }
 }
-
-const pictureOf = (id: number): string => GameMacro.resIconUrl(gd.config.getProductItemImg(id));

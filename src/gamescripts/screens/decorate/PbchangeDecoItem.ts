@@ -1,11 +1,11 @@
 import { CTableViewCell } from '#cfw/CTableViewCell';
-import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { decorateLinkType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemLook';
 import { type CellLesson, teachCell } from '../shared/cellLessons';
 import { placeOf } from './placeOf';
 
@@ -33,7 +33,7 @@ export class PbchangeDecoItem extends CTableViewCell<{ pid: number; id: number }
   override reload(_index: number, { id }: { id: number }): void {
     const { resIconUrl, resIconUrlEqipment } = GameMacro;
     const picture = gd.config.getProductItemImg(id);
-    this.lab_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
+    this.lab_name.text = itemName(id);
     this.img_icon.freshRes(this.isDecoration ? resIconUrl(picture) : resIconUrlEqipment(picture));
     this.mark();
   }

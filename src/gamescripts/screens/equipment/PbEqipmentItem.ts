@@ -1,10 +1,10 @@
 import { CTableViewCell } from '#cfw/CTableViewCell';
 import { Functions } from '#cfw/Functions';
-import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, type Picture, part, prop, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { type CellLesson, teachCell } from '../shared/cellLessons';
@@ -46,7 +46,7 @@ export class PbEqipmentItem extends CTableViewCell<number> {
   override reload(_index: number, deskId: number): void {
     const { unlocktStar, icon, buyMoney } = this.desk;
     this.lab_num.text = String(unlocktStar);
-    this.lab_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(deskId));
+    this.lab_name.text = itemName(deskId);
     this.img_icon.freshRes(GameMacro.resIconUrlEqipment(icon));
     this.lab_price.text = Functions.changeNumberToKMB(buyMoney);
     this.drawState(stateOf(this.desk));

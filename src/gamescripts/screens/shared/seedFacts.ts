@@ -1,17 +1,17 @@
-import { i18nMgr } from '#cfw/i18nMgr';
 import { seedLevel } from '#game/data/bag/seedLevels';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemLook';
 
 /** What the screens say alike of a seed. */
 export const seedFacts = {
-  name: (seedId: number): string => i18nMgr.getCfgTxt(gd.config.getProductItemName(seedId)),
+  name: (seedId: number): string => itemName(seedId),
 
   picture: (seedId: number): string => GameMacro.resIconUrl(gd.config.getPackageItem(seedId)?.image_1 ?? ''),
 
   /** The names of what it yields. */
   products(seedId: number): string {
-    const names = slotsOf(seedId).map(([id]) => i18nMgr.getCfgTxt(gd.config.getProductItemName(id)));
+    const names = slotsOf(seedId).map(([id]) => itemName(id));
     return names.join('、');
   },
 

@@ -1,10 +1,10 @@
 import { CTableViewCell } from '#cfw/CTableViewCell';
-import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import type { Good } from '#game/definitions/MapTool';
+import { itemName } from '#game/interface/itemLook';
 
 /** A good of the harvest. */
 export class PbWareHouseItem extends CTableViewCell<Good> {
@@ -16,7 +16,7 @@ export class PbWareHouseItem extends CTableViewCell<Good> {
 
   override reload(_index: number, { id, num }: Good): void {
     this.lab_num.text = String(num);
-    this.lab_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
+    this.lab_name.text = itemName(id);
     this.img_icon.freshRes(GameMacro.resIconUrl(gd.config.getProduct1(id)?.image_1 ?? ''));
     this.node_next.active = !!gd.config.getProduct2(id);
   }

@@ -4,6 +4,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
@@ -20,8 +21,8 @@ export class PbWorkShopProductItem extends CTableViewCell<number> {
   @parts() selects!: Node[];
 
   override reload(_index: number, productId: number): void {
-    this.txtName.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(productId));
-    this.sprIcon.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(productId)));
+    this.txtName.text = itemName(productId);
+    this.sprIcon.freshRes(itemPicture(productId));
     this.freshState();
   }
 

@@ -2,8 +2,7 @@ import { CTableViewCell } from '#cfw/CTableViewCell';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts, Sprite } from '#engine';
-import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import type { WorkShpProductionLine } from '#game/maps/outdoor/workshop/WorkShpProductionLine';
 import { SpeedUp } from './SpeedUp';
 
@@ -39,8 +38,8 @@ export class PbWorkShopTaskItem extends CTableViewCell<WorkShpProductionLine> {
   }
 
   private drawGood(slot: number, id: number, count: string): void {
-    this.txtNames[slot]!.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
-    this.sprIcons[slot]!.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(id)));
+    this.txtNames[slot]!.text = itemName(id);
+    this.sprIcons[slot]!.freshRes(itemPicture(id));
     this.txtCounts[slot]!.text = count;
   }
 

@@ -1,7 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
-import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { itemName } from '#game/interface/itemLook';
 
 /** Where the text stands beside the ticket. */
 const besideTicket = 26;
@@ -25,5 +25,5 @@ const ticketsFor = (scene: string): number => gd.config.videoControl[scene]?.adV
 
 function nameOfCard(): string {
   const card = gd.bag.getVipItemId();
-  return card ? i18nMgr.getCfgTxt(gd.config.getProductItemName(card)) : '';
+  return card ? itemName(card) : '';
 }

@@ -1,7 +1,6 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, part, RichText } from '#engine';
-import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '../../../definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import { BaseTipNode } from '../BaseTipNode';
 
 export interface RewardTipParam {
@@ -22,6 +21,6 @@ export class NormalGetRewardUI extends BaseTipNode {
     this.lblTitle.text = title;
     this.lblDesc.text = desc;
     this.lblCount.text = `+${count}`;
-    this.img_icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(item)));
+    this.img_icon.freshRes(itemPicture(item));
   }
 }

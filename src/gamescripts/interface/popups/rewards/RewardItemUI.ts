@@ -1,8 +1,7 @@
 import { Functions } from '#cfw/Functions';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Component, Label, part } from '#engine';
-import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '../../../definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import type { Good } from '../../../definitions/MapTool';
 
 /** One thing of a pack, with how much there is of it. */
@@ -11,7 +10,7 @@ export class RewardItemUI extends Component {
   @part(Label) lblNum!: Label;
 
   setItem({ id, num }: Good): void {
-    this.img_icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(id)));
+    this.img_icon.freshRes(itemPicture(id));
     this.lblNum.text = Functions.changeNumberToKMB(num);
   }
 }

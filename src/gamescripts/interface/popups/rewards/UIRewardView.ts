@@ -1,8 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
-import { gd } from '#game/data/DataDrive';
+import { itemPicture } from '#game/interface/itemLook';
 import { Strip } from '#kit';
-import { GameMacro } from '../../../definitions/GameMacro';
 import type { Good } from '../../../definitions/MapTool';
 import { BaseTipNode } from '../BaseTipNode';
 
@@ -20,10 +19,7 @@ export class UIRewardView extends BaseTipNode {
   override setInfo({ title, goods }: RewardViewParam): void {
     this.lab_title.text = title;
     this.cells.fill(goods, (cell, { id, num }) => {
-      cell
-        .child('icon')!
-        .get(PbResSprite)!
-        .freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(id)));
+      cell.child('icon')!.get(PbResSprite)!.freshRes(itemPicture(id));
       cell.child('lab')!.get(Label)!.text = `X${num}`;
     });
   }

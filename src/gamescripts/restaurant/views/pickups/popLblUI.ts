@@ -1,9 +1,8 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { by, call, colorFromHex, Label, part, tween } from '#engine';
-import { gd } from '#game/data/DataDrive';
+import { itemPicture } from '#game/interface/itemLook';
 import { eCurrencyId } from '../../../definitions/eCurrencyId';
 import { mapNodePoolKey, spItemId } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
 import { mapNodePool } from '../../../maps/mapNodePool';
 import { BaseMapItem } from '../BaseMapItem';
 
@@ -20,7 +19,7 @@ export class popLblUI extends BaseMapItem {
   setNum(amount: number, itemId: number = eCurrencyId.Gold): void {
     this.lblShow.text = `+${amount}`;
     this.lblShow.outline = itemId === spItemId.ITEM_DENGLONG ? lanternOutline : outline;
-    this.icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(itemId)));
+    this.icon.freshRes(itemPicture(itemId));
   }
 
   playUpTween(poolKey = mapNodePoolKey.popLblPrefab): void {
