@@ -1,5 +1,6 @@
 // The restaurant's map over the running restaurant, with the server's rules at the other end.
-import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { EventCenter } from '#cfw/EventCenter';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { assets, Camera, engine, has, type Node, node, prefabsOf, showScene } from '#engine';
@@ -20,6 +21,7 @@ import { FoodTableUI } from '#game/restaurant/views/dining/FoodTableUI';
 import type { TableUI } from '#game/restaurant/views/dining/TableUI';
 import { GameEnterUI } from '#game/restaurant/views/entrances/GameEnterUI';
 import { GuestUI } from '#game/restaurant/views/guest/GuestUI';
+import { guest } from '#game/restaurant/views/guest/guest.prefab';
 import type { DrumUI } from '#game/restaurant/views/services/DrumUI';
 import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
 import { sceneRoots } from '#kit';
@@ -91,13 +93,31 @@ describe('the people on the map', () => {
     expect(gd.room.getAllGuestsInMap(room).length).toBeGreaterThan(0);
   });
 
-  it('leave nothing behind, however many come and go', () => {
+  it('leave nothing behind, however many rush hours come and go', () => {
     const nodes = (from: Node = engine.root): number =>
       from.children.reduce((sum, child) => sum + nodes(child), 1);
-    game.run(180);
-    const before = nodes();
-    game.run(420);
-    expect(nodes()).toBeLessThan(before * 1.2);
+    const listeners = (): number =>
+      [...EventCenter.instance.m_handlers.values()].reduce((sum, { size }) => sum + size, 0);
+    const rush = (minutes: number): void => {
+      for (let second = 0; second < minutes * 60; second += 5) {
+        if (!gd.room.popular.checkRushHourTime()) gd.room.popular.toMaxPopu();
+        game.run(5);
+      }
+    };
+    game.rate = 15;
+    rush(5);
+    const before = [nodes(), listeners()] as const;
+    rush(10);
+    expect(nodes()).toBeLessThan(before[0] * 1.15);
+    expect(listeners()).toBeLessThan(before[1] * 1.15);
+  });
+
+  it('come and go by figures that are used again', () => {
+    const made = vi.spyOn(guest, 'create');
+    game.run(300);
+    const most = made.mock.calls.length;
+    game.run(300);
+    expect(made.mock.calls.length).toBeLessThan(most * 1.5);
   });
 });
 

@@ -227,6 +227,13 @@ export const boards: Record<number, Point> = {
   50002: at(...places[50002]!),
 };
 
+/** What always moves, and the box at the buffet that shows its dishes. */
+export const fixtures = {
+  kiosk: at(2510, 1106),
+  bowls: [at(1130, 2268)],
+  lamps: [at(2470, 2640), at(2672, 2900)],
+};
+
 export const sunflowers: Point[] = [at(2380, 2460), at(2960, 2440), at(1340, 2380), at(1860, 1060)];
 
 /** Ground that is taken by what is painted, and nobody can cross. */

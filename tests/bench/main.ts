@@ -1,6 +1,7 @@
 import { run as engineSprites } from './engineSprites';
 import { run as longList } from './longList';
 import { run as routes } from './routes';
+import { run as rushHour } from './rushHour';
 import { run as simulationSpeed } from './simulationSpeed';
 
 /** Every benchmark gives a ratio against something known: its name, a blank, the ratio. */
@@ -8,6 +9,7 @@ const benchmarks: Record<string, () => Promise<number>> = {
   'engine-sprites': engineSprites,
   'long-list': longList,
   routes,
+  'rush-hour': rushHour,
   'simulation-speed': simulationSpeed,
 };
 

@@ -8,6 +8,7 @@ export const signs: PictureList = inFolder('signs', {
   music: emoji('1f3b5', { size: 64 }),
   tea: emoji('1f375', { size: 64 }),
   waiting: emoji('1f4ac', { size: 64 }),
+  warning: emoji('26a0-fe0f', { size: 64 }),
   refused: emoji('1f6ab', { size: 64 }),
   video: emoji('1f3ac', { size: 64 }),
   research: emoji('1f4a1', { size: 64 }),

@@ -2,6 +2,7 @@ import { Container, Sprite as PixiSprite, Rectangle, Texture, WebGLRenderer } fr
 import { engine, Node, Picture, Sprite } from '#engine';
 import { WebRenderer } from '#engine/browser/renderer';
 import { nextFrame } from './nextFrame';
+import { typical } from './typical';
 
 /** Moves the same sprites over the same picture, once through the bare renderer and once through the engine. */
 
@@ -63,13 +64,6 @@ async function throughEngine(): Promise<(time: number) => void> {
     });
     engine.tick();
   };
-}
-
-/** The mean of the middle half: the browser's clock is too coarse for one frame, and some are disturbed. */
-function typical(times: number[]): number {
-  const quarter = Math.floor(times.length / 4);
-  const middle = times.sort((a, b) => a - b).slice(quarter, -quarter);
-  return middle.reduce((sum, time) => sum + time, 0) / middle.length;
 }
 
 /** The engine's script time for a frame as a multiple of the bare renderer's. */

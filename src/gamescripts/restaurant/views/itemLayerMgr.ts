@@ -25,6 +25,7 @@ import { decoration, facilityViews, orderBoard, plainFacility } from './facility
 import { OrderBoardUI } from './OrderBoardUI';
 import type { RoleUI } from './RoleUI';
 import { roleViews, standIn } from './roleViews.prefab';
+import { sceneOfRoom } from './scene/scene.prefab';
 import { plainStaff } from './staff/staff.prefab';
 
 const { room } = mapModelType;
@@ -113,6 +114,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     this.pass.registBornGrid(place);
     this.depth.add(place);
     this.entrances = entrancesOfRoom(this.node);
+    this.sceneBuilds.push(...sceneOfRoom(this.node));
   }
 
   protected override *mapItems(): Generator<void> {

@@ -1,16 +1,12 @@
-import { UICusTouch } from '#cfw/UICusTouch';
-import { has, type NodeDescription, node, prefab } from '#engine';
+import { has, node, prefab } from '#engine';
 import { bar, label, picture, plate } from '#kit';
-import { plant, thing } from '../figure';
+import { plant, tapArea, thing } from '../figure';
 import { Bobbing } from '../guest/Bobbing';
 import { DrumUI } from './DrumUI';
 import { FrigeUI } from './FrigeUI';
 import { SaveMoneyUI } from './SaveMoneyUI';
 
 const bundle = 'gameres/restaurant';
-
-const tapArea = (name: string, y: number, size: [number, number]): NodeDescription =>
-  node(name, { y, size }, has(UICusTouch, { swallow: false, clickD: true, priority: 1 }));
 
 /** The drum stands on a podium, which is so high and reaches so far below its point. */
 const podium = { height: 9, foot: 58 };
@@ -21,14 +17,19 @@ export const drum = prefab(bundle, 'prefabs/DrumUI', () =>
     DrumUI,
     plant('otherImage', { y: -podium.foot, anchor: [0.5, 0] }),
     node('showPlant', { y: podium.height }),
-    tapArea('clickBtn', 50, [130, 140]),
+    tapArea('clickBtn', { y: 50, size: [130, 140] }),
     node('eftLayer', { y: 110 }),
     node('gauge', { y: 136, active: false }, bar('bar', { size: [96, 20], color: 'yellow' })),
   ),
 );
 
 export const coldStore = prefab(bundle, 'prefabs/FrigeUI', () =>
-  thing('FrigeUI', FrigeUI, plant('showPlant', { anchor: [0.5, 0] }), tapArea('touchBtn', 66, [100, 150])),
+  thing(
+    'FrigeUI',
+    FrigeUI,
+    plant('showPlant', { anchor: [0.5, 0] }),
+    tapArea('touchBtn', { y: 66, size: [100, 150] }),
+  ),
 );
 
 export const luckyCat = prefab(bundle, 'prefabs/SaveMoneyUI', () =>
@@ -36,7 +37,7 @@ export const luckyCat = prefab(bundle, 'prefabs/SaveMoneyUI', () =>
     'SaveMoneyUI',
     SaveMoneyUI,
     node('showPlant'),
-    tapArea('clickBtn', 56, [100, 130]),
+    tapArea('clickBtn', { y: 56, size: [100, 130] }),
     node(
       'contentNode',
       { y: 142, active: false },

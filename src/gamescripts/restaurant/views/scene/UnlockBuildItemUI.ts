@@ -1,0 +1,38 @@
+import { PbResSprite } from '#cfw/PbResSprite';
+import { UICusTouch } from '#cfw/UICusTouch';
+import { Label, type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { eJumpType } from '../../../definitions/eJumpType';
+import { PublicTool } from '../../../interface/PublicTool';
+import { ScenePartUI } from '../ScenePartUI';
+
+const pictures: Partial<Record<number, string>> = {
+  120001: 'board_buffet',
+  50001: 'board_taocan1',
+  50002: 'board_taocan2',
+};
+
+/** A board where something great will stand: it says how many stars that takes, and leads to where it is sold. */
+export class UnlockBuildItemUI extends ScenePartUI {
+  @part() content!: Node;
+  @part(PbResSprite) board!: PbResSprite;
+  @part(Label) lblValue!: Label;
+  @part(UICusTouch) pickMoneyBtn!: UICusTouch;
+
+  override initialize(): void {
+    super.initialize();
+    this.pickMoneyBtn.endListener = () => PublicTool.inst.JumpTo(eJumpType.UIEqipment, this.firstLevel);
+  }
+
+  private get firstLevel(): number | undefined {
+    return gd.room.tableCave.deskCfgMap.get(`${this.positionShowId}_1`);
+  }
+
+  protected override redraw(): void {
+    const cave = gd.room.tableCave.findCaveByPid(this.positionShowId);
+    this.content.active = !!cave && !cave.checkCanUse();
+    if (!this.content.active) return;
+    this.board.freshRes(`restaurant/room/${pictures[this.positionShowId]}`);
+    this.lblValue.text = String(gd.config.facility_desk[this.firstLevel ?? 0]?.unlocktStar ?? '');
+  }
+}

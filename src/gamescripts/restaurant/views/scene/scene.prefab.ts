@@ -1,0 +1,84 @@
+import { has, type Node, node, prefab } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { label, picture, plate } from '#kit';
+import { mapSpinePath } from '../../../definitions/farmDefine';
+import type { BuildItemUI } from '../BuildItemUI';
+import { plant, tapArea, thing } from '../figure';
+import { Bobbing } from '../guest/Bobbing';
+import { ScenePartUI } from '../ScenePartUI';
+import { BuffetBoardUI } from './BuffetBoardUI';
+import { SceneBuildAnimaUI } from './SceneBuildAnimaUI';
+import { UnlockBuildItemUI } from './UnlockBuildItemUI';
+
+const bundle = 'gameres/restaurant';
+const buffet = 120001;
+
+const lockedBoard = prefab(bundle, 'prefabs/UnlockBuildItemUI', () =>
+  thing(
+    'UnlockBuildItemUI',
+    UnlockBuildItemUI,
+    node(
+      'content',
+      {},
+      plant('board', { anchor: [0.5, 0], y: -14 }),
+      plate('', { look: 'bubble', y: 138, size: [112, 44] }),
+      picture('', 'theme/star_on', { x: -34, y: 139, size: [34, 34] }),
+      label('lblValue', { x: 16, y: 138, size: [66, 34], style: 'name' }),
+      tapArea('pickMoneyBtn', { y: 60, size: [140, 150] }),
+    ),
+  ),
+);
+
+const buffetBoard = prefab(bundle, 'prefabs/BuffetBoardUI', () =>
+  thing(
+    'BuffetBoardUI',
+    BuffetBoardUI,
+    node(
+      'content',
+      {},
+      node('aniNode'),
+      tapArea('clickBtn', { y: 40, size: [90, 110] }),
+      picture(
+        'lackMetariNode',
+        `${bundle}:signs/warning`,
+        { y: 108, size: [44, 44], active: false },
+        has(Bobbing),
+      ),
+    ),
+  ),
+);
+
+const fixture = prefab(bundle, 'prefabs/SceneBuildAnimaUI', () =>
+  thing('SceneBuildAnimaUI', SceneBuildAnimaUI, node('aniNode')),
+);
+
+/** Places the scene's own things on the restaurant's map. Gives those that follow a facility. */
+export function sceneOfRoom(map: Node): ScenePartUI[] {
+  const { boards, fixtures } = gd.config.mapPoints.room;
+  const place = (view: BuildItemUI, point: { x: number; y: number }): void => {
+    map.append(view.node);
+    view.setupUi();
+    view.born(point);
+    view.addSelfInMapShow();
+  };
+  for (const { figure, points } of [
+    { figure: mapSpinePath.ani1, points: fixtures.bowls },
+    { figure: mapSpinePath.ani3, points: fixtures.lamps },
+  ]) {
+    for (const point of points) {
+      const view = fixture.create().get(SceneBuildAnimaUI)!;
+      view.figure = figure;
+      place(view, point);
+    }
+  }
+  const following = [
+    { prefab: buffetBoard, pid: buffet, point: fixtures.kiosk },
+    ...Object.entries(boards).map(([pid, point]) => ({ prefab: lockedBoard, pid: Number(pid), point })),
+  ];
+  return following.map(({ prefab, pid, point }) => {
+    const view = prefab.create().get(ScenePartUI)!;
+    view.positionShowId = pid;
+    place(view, point);
+    return view;
+  });
+}
