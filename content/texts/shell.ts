@@ -131,6 +131,7 @@ textList({
   adsiconui_009: ['招牌已经亮到头了', "The sign can't shine any brighter"],
   adsiconui_010: ['未达成', 'Not yet'],
   adsiconui_011: ['眼下还没处找，再攒些星星吧', 'Nowhere yet. More stars open more places'],
+  adsiconui_012: ['再攒些星星，就有新鲜事', 'A few more stars, and something new opens'],
   improveDinerStar_1: ['认识新客人', 'Meet new guests'],
   improveDinerStar_2: ['升级设施', 'Improve facilities'],
   improveDinerStar_3: ['雇用员工', 'Hire staff'],

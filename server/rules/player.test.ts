@@ -104,6 +104,11 @@ test('a star level pays once, and only when it is passed', () => {
   expect(game.ask('C2s_Get_StarLevel_Reward', { level: 1 }).result).toBe(1);
   expect(game.ask('C2s_Get_StarLevel_Reward', { level: 2 }).result).toBe(1);
   expect(game.ask('C2s_Get_self_info').db_info!.star_level).toBe(2);
+  game.account.player.stars = 100_000;
+  const results = [2, 3, 4, 5, 6, 7, 8, 9].map(
+    (level) => game.ask('C2s_Get_StarLevel_Reward', { level }).result,
+  );
+  expect(results).toEqual([0, 0, 0, 0, 0, 0, 0, 1]);
 });
 
 test('each day with a login counts once, and the last stay is remembered', () => {

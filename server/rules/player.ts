@@ -1,7 +1,6 @@
 import type { Db_info, Draft } from '#protocol';
 import type { Account } from './account';
 import { goodsOf } from './cells';
-import type { Environment } from './environment';
 import { grant } from './goods';
 import { itemId } from './items';
 import { demand } from './refusal';
@@ -37,12 +36,6 @@ const guideLines = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 16, 17, 18, 1
 const lastGuideSteps = [
   110, 212, 302, 402, 503, 603, 702, 803, 905, 1002, 1102, 1203, 1303, 1403, 1604, 1702, 1804, 1908, 2005,
 ];
-
-/** The star level that the player is on: the first one whose stars aren't reached. */
-function starLevelOf({ player }: Account, { tables }: Environment): number {
-  const levels = tables.kobuLevel.rows;
-  return (levels.find(({ star }) => star > player.stars) ?? levels.at(-1))?.level ?? 1;
-}
 
 function selfInfo({ identity, player, ledger }: Account): Draft<Db_info> {
   return {
@@ -109,8 +102,9 @@ export const player: Subject = {
 
     C2s_Get_StarLevel_Reward(turn, { level }) {
       const { account, env } = turn;
-      demand(level === account.player.starLevel && level < starLevelOf(account, env));
-      const rewards = goodsOf(env.tables.kobuLevel.get(level)!.reward);
+      const row = env.tables.kobuLevel.get(level);
+      demand(row && level === account.player.starLevel && account.player.stars >= row.star);
+      const rewards = goodsOf(row.reward);
       grant(turn, rewards);
       account.player.starLevel += 1;
       return { result: 0, rewards };

@@ -13,7 +13,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/public': () => import('#game/interface/public.bundle'),
   'gameres/res_maininfo': () => import('#game/interface/bars/bars.bundle'),
   'gameres/ui_public': () => import('#game/interface/uiPublic.bundle'),
-  'gameres/addstars': () => import('#game/interface/popups/resources/resources.prefab'),
+  'gameres/addstars': () => import('#game/interface/popups/resources/resources.bundle'),
   'gameres/eqipment': () => import('#game/screens/equipment/equipment.bundle'),
   'gameres/plant': () => import('#game/screens/plant/plant.bundle'),
   'gameres/warehouse': () => import('#game/screens/warehouse/UIWareHouse.prefab'),

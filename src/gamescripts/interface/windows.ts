@@ -30,6 +30,7 @@ import type { UISeedView } from '../screens/seed/UISeedView';
 import type { UISystemInfo } from '../screens/settings/UISystemInfo';
 import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIStaffManage } from '../screens/staff/UIStaffManage';
+import type { UIAddStars } from '../screens/stars/UIAddStars';
 import type { UIPlot } from '../screens/story/UIPlot';
 import type { UIWareHouse } from '../screens/warehouse/UIWareHouse';
 import type { UIWorkShop } from '../screens/workshop/UIWorkShop';
@@ -75,7 +76,7 @@ export const windows = {
     'nationalday',
     'prefabs/UIActivity_nationalday',
   ),
-  UIAddStars: laterWindow('UIAddStars', 'addstars', 'prefabs/UIAddStars'),
+  UIAddStars: windowRecord<UIAddStars>('UIAddStars', 'addstars', 'prefabs/UIAddStars'),
   UIBag: windowRecord<UIBag>('UIBag', 'bag', 'prefabs/UIBag'),
   UIBottom: windowRecord<UIBottom>('UIBottom', 'res_maininfo', 'prefabs/UIBottom'),
   UIBuffet: laterWindow('UIBuffet', 'buffet', 'prefabs/UIBuffet'),

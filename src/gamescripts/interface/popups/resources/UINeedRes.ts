@@ -1,8 +1,6 @@
-import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { Strip } from '#kit';
 import { PlatCore } from '#platform/PlatCore';
 import { eActivityType } from '../../../definitions/eActivityType';
 import { eEventMap } from '../../../definitions/eEventMap';
@@ -11,7 +9,7 @@ import { GameMacro } from '../../../definitions/GameMacro';
 import { NodeMgr } from '../../NodeMgr';
 import { PublicTool } from '../../PublicTool';
 import { BaseTipNode } from '../BaseTipNode';
-import { PbAddStartsItem } from './PbAddStartsItem';
+import { SourceRows } from './SourceRows';
 import { sourcesOf } from './sources';
 
 /** Heights of the list, below the store's offers and without them. */
@@ -29,7 +27,7 @@ export class UINeedRes extends BaseTipNode {
   @parts() node_pay_items!: Node[];
 
   pay_ids: number[] = [];
-  private readonly rows = new Strip(() => this.node_item);
+  private readonly rows = new SourceRows(this, () => this.node_item);
 
   override initialize(): void {
     super.initialize();
@@ -51,11 +49,7 @@ export class UINeedRes extends BaseTipNode {
     for (const [index, offer] of this.node_pay_items.entries()) this.drawOffer(offer, this.pay_ids[index]);
     const sources = sourcesOf(itemId);
     this.node_empty.active = sources.length === 0;
-    this.rows.fill(sources, (row, { id, ENadpoint, go }) => {
-      row.child('lab_name')!.get(Label)!.text = i18nMgr.getCfgTxt(ENadpoint);
-      row.child('icons')!.get(PbAddStartsItem)!.setInfo(id);
-      this.registButtonClick(row.child('btn_go')!, 'clickGo', String(go));
-    });
+    this.rows.fill(sources);
   }
 
   private drawOffer(offer: Node, rowId: number | undefined): void {

@@ -1,20 +1,7 @@
-import { has, type NodeDescription, node, prefab } from '#engine';
-import { button, icon, label, plate, popup, row, scroll, template } from '#kit';
-import { PbAddStartsItem } from './PbAddStartsItem';
+import { type NodeDescription, prefab } from '#engine';
+import { button, icon, label, plate, popup, row, scroll } from '#kit';
+import { sourceRow } from './sourceRow';
 import { UINeedRes } from './UINeedRes';
-
-/** What a place yields, from left to right. */
-export const sourceIcons = (name: string, x: number, y: number): NodeDescription =>
-  node(
-    name,
-    { x, y, size: [280, 48] },
-    has(PbAddStartsItem),
-    row(
-      '',
-      { size: [280, 48], gap: 6, align: 0 },
-      template('node_item', { size: [44, 44] }, icon('icon', { size: [42, 42] })),
-    ),
-  );
 
 const offer = (index: number): NodeDescription =>
   plate(
@@ -41,22 +28,7 @@ prefab('gameres/addstars', 'prefabs/UINeedRes', () =>
     scroll(
       'node_good_view',
       { y: -394, size: [580, 650], anchor: [0.5, 0], gap: 12 },
-      template(
-        'node_item',
-        { size: [556, 112] },
-        plate('', { size: [556, 112] }),
-        label('lab_name', { x: -72, y: 22, size: [380, 40], style: 'name', align: 'left' }),
-        label('', {
-          x: -222,
-          y: -24,
-          size: [80, 34],
-          style: 'hint',
-          align: 'left',
-          caption: 'adsiconui_003',
-        }),
-        sourceIcons('icons', -36, -24),
-        button('btn_go', { x: 200, size: [130, 64], caption: 'taskui_004' }),
-      ),
+      sourceRow('node_item'),
     ),
   ),
 );

@@ -1,0 +1,3 @@
+// What the bundle "gameres/addstars" brings.
+import './resources.prefab';
+import '#game/screens/stars/UIAddStars.prefab';

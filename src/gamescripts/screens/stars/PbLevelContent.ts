@@ -1,0 +1,35 @@
+import { BaseNode } from '#cfw/BaseNode';
+import { CTableView } from '#cfw/CTableView';
+import { type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { MapTool } from '#game/definitions/MapTool';
+
+/** What the star level of now has opened so far. */
+export class PbLevelContent extends BaseNode {
+  @part(CTableView) tableView!: CTableView;
+  /** Everything is open. */
+  @part() content_max!: Node;
+  /** What the level brings takes more stars. */
+  @part() content_none!: Node;
+
+  setInfo(): void {
+    const level = gd.player.getLevel();
+    const isLast = gd.player.isLevelMax(level);
+    const features = isLast ? [] : this.openOn(level);
+    this.content_max.active = isLast;
+    this.content_none.active = !isLast && features.length === 0;
+    this.tableView.setLimitCol(3);
+    this.tableView.setCellData(features);
+  }
+
+  private openOn(level: number): number[] {
+    const features = MapTool.getSingleArr(gd.config.kobuLevel[level]!.func) ?? [];
+    return features.filter((id) => {
+      const feature = gd.config.LevelMoudle[id];
+      return (
+        !!feature && GameMacro.isShowDailyTask(feature.versionControl) && feature.star <= gd.player.stars
+      );
+    });
+  }
+}
