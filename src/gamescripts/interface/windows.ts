@@ -29,6 +29,7 @@ import type { UISeed } from '../screens/seed/UISeed';
 import type { UISeedView } from '../screens/seed/UISeedView';
 import type { UISystemInfo } from '../screens/settings/UISystemInfo';
 import type { UIStaff } from '../screens/staff/UIStaff';
+import type { UIStaffChange } from '../screens/staff/UIStaffChange';
 import type { UIStaffManage } from '../screens/staff/UIStaffManage';
 import type { UIAddStars } from '../screens/stars/UIAddStars';
 import type { UIPlot } from '../screens/story/UIPlot';
@@ -133,7 +134,7 @@ export const windows = {
   UISevenSign: laterWindow('UISevenSign', 'sevensign', 'prefabs/UISevenSign'),
   UISideTile: windowRecord<UISideTile>('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
   UIStaff: windowRecord<UIStaff>('UIStaff', 'staff', 'prefabs/UIStaff'),
-  UIStaffChange: laterWindow('UIStaffChange', 'staff', 'prefabs/UIStaffChange'),
+  UIStaffChange: windowRecord<UIStaffChange>('UIStaffChange', 'staff', 'prefabs/UIStaffChange'),
   UIStaffManage: windowRecord<UIStaffManage>('UIStaffManage', 'staff', 'prefabs/UIStaffManager'),
   UIStore: laterWindow('UIStore', 'store', 'prefabs/UIStore'),
   UIStoreSure: laterWindow('UIStoreSure', 'store', 'prefabs/UIStoreSure'),

@@ -3,6 +3,7 @@ import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import type { Mail } from '#protocol';
 import type { Good } from '../../definitions/MapTool';
+import type { StaffRole } from '../../restaurant/roles/StaffRole';
 import { windows } from '../windows';
 import { PopupLayer } from './PopupLayer';
 
@@ -23,7 +24,7 @@ export class SecondMutex extends PopupLayer {
   showStaffItem(staffId: number): void {
     this.openFilled(windows.UIStaffManage, staffId);
   }
-  showStaffChange(staff: { id: number }): void {
+  showStaffChange(staff: StaffRole): void {
     this.openFilled(windows.UIStaffChange, staff);
   }
   showBuffetView(slot: object): void {

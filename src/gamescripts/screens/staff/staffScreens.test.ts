@@ -4,13 +4,16 @@ import type { Node, Touch } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eCurrencyId, ePropId } from '#game/definitions/eCurrencyId';
 import { eEventMap } from '#game/definitions/eEventMap';
+import { RoleType, staffWorkState } from '#game/definitions/farmDefine';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { PbStaffChangeItem } from './PbStaffChangeItem';
 import { PbStaffItem } from './PbStaffItem';
 import { UIStaff } from './UIStaff';
+import { UIStaffChange } from './UIStaffChange';
 import { UIStaffManage } from './UIStaffManage';
 
 const bundle = 'gameres/staff';
@@ -138,4 +141,29 @@ it('feeds a card for each tap, ever more while the button is held, and no more t
   detail.skill.clickLevelup();
   game.run();
   expect([role.skillLevel, btn_leveUp.active]).toEqual([1, false]);
+});
+
+it('puts somebody without a post in the place of a colleague', () => {
+  const { staffs } = gd.room;
+  const waiters = () => staffs.getRolesByTypeAndState(RoleType.waiter, undefined, false);
+  const hired = Object.values(gd.config.staff).find(
+    ({ id, staffType, getType }) => staffType === RoleType.waiter && getType === 1 && !staffs.getRoleById(id),
+  )!;
+  give([eCurrencyId.Stars, 5000], [eCurrencyId.Gold, 1_000_000]);
+  staffs.hireStaff(hired.id);
+  game.run(2);
+  const idle = waiters().find(({ workState }) => workState === staffWorkState.noWork)!;
+  const window = openScreen(bundle, UIStaffChange);
+  window.setInfo(idle);
+  game.run();
+  const colleagues = window.node.getAll(PbStaffChangeItem);
+  const second = colleagues[1]!;
+  const { oriId } = second.curData!;
+  second.clickChange();
+  game.run();
+  expect([idle.workState, staffs.getRoleById(oriId)!.workState, window.node.active]).toEqual([
+    staffWorkState.working,
+    staffWorkState.noWork,
+    false,
+  ]);
 });

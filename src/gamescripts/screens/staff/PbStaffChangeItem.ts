@@ -1,0 +1,34 @@
+import { CTableViewCell } from '#cfw/CTableViewCell';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { StaffTool } from './StaffTool';
+
+/** Who could take over from whom. */
+export interface StaffChange {
+  newId: number;
+  oriId: number;
+}
+
+/** Somebody at work who could make room. */
+export class PbStaffChangeItem extends CTableViewCell<StaffChange> {
+  @part(Label) lab_name!: Label;
+  @part(Label) lab_change!: Label;
+  @part(PbResSprite) img_icon!: PbResSprite;
+
+  override reload(_index: number, { oriId }: StaffChange): void {
+    this.lab_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(oriId));
+    this.lab_change.text = i18nMgr.getCfgTxt('staffui_007');
+    this.img_icon.freshRes(GameMacro.resIconUrlStaff(StaffTool.getMoreInfo()[oriId]!.icon));
+  }
+
+  clickChange(): void {
+    GameAudioMgr.playClick();
+    const { newId, oriId } = this.curData!;
+    const cave = gd.room.tableCave.getCavesByNpcId(oriId)[0];
+    if (cave) gd.room.staffs.sendChangeStaffPos(newId, cave.pid, cave.getNpcPosIndex(oriId));
+  }
+}
