@@ -21,11 +21,11 @@ const area = (name: string, size: [number, number], sign: Placement, ...contents
   );
 
 export const areaPrefabs = [
-  area('PbMapAreaFarm', [860, 620], { x: -400, y: -400 }, has(PbMapAreaFarm)),
+  area('PbMapAreaFarm', [860, 620], { x: -225, y: -445 }, has(PbMapAreaFarm)),
   area(
     'PbMapAreaFishPond',
     [760, 440],
-    { x: -450, y: 240 },
+    { x: 215, y: -350 },
     has(PbMapAreaFishPond),
     node('nLeafs', { x: 150, y: 130 }),
   ),
