@@ -1299,7 +1299,9 @@ export interface S2c_Show_mutualaid {}
 
 export interface C2s_Get_mutual_aid {}
 
-export interface C2s_Rsp_Get_mutual_aid {}
+export interface C2s_Rsp_Get_mutual_aid {
+  result: number;
+}
 
 export interface C2s_Guest_play {
   hid: string;

@@ -261,7 +261,7 @@ C2s_Set_help_buffet_menu index menuId
 C2s_Rsp_Set_help_buffet_menu result menus_show*
 S2c_Show_mutualaid
 C2s_Get_mutual_aid
-C2s_Rsp_Get_mutual_aid
+C2s_Rsp_Get_mutual_aid result
 C2s_Guest_play hid$ guest.GuestInfo play_id
 C2s_Rsp_Guest_play result play_id guest_hid$ change_gold
 C2s_Guest_Watch hid$ guest.GuestInfo

@@ -71,7 +71,7 @@ textList({
   buffetui_013: ['供应中 ', 'Being served '],
   buffetui_014: ['上架啦！', 'On the belt it goes!'],
   layout_borrowed: ['位玩家借用', ' players borrowed it'],
-  layout_borrowTitle: ['邻居们的谢礼', 'The neighbours say thanks'],
+  layout_borrowTitle: ['邻居们的谢礼', 'With thanks'],
   layout_drinkTitle: ['茶饮台', 'Drinks counter'],
   message_0014: ['数量', 'Amount'],
 

@@ -10,6 +10,10 @@ textList({
   ],
   toast_game_0004: ['还没有邻居来道谢', 'No thank-yous yet'],
   toast_game_0005: ['收下啦！', 'All yours!'],
+  toast_award_later: [
+    '谢礼还在路上，等会儿再来取',
+    'The thanks are still on their way. Try again in a moment',
+  ],
   toast_game_0006: ['星星不够，这块地还开不了', 'This plot needs more stars'],
   toast_game_0008: ['金币不够，这道菜先欠着', 'Not enough gold for this recipe'],
   toast_game_0009: ['今天的局数用完了', 'No rounds left today'],

@@ -10,6 +10,7 @@ import type { WorkshopState } from './farm/workshop';
 import type { GiftCodeState } from './giftCodes';
 import type { GuestState } from './guests';
 import type { LedgerState } from './ledger';
+import type { LentState } from './lentDishes';
 import type { LotteryState } from './lottery';
 import type { MailState } from './mail';
 import type { MainTaskState } from './mainTasks';
@@ -51,6 +52,7 @@ export interface Account {
   workshop: WorkshopState;
   staff: StaffState;
   menus: MenuState;
+  lentDishes: LentState;
   guests: GuestState;
   orders: OrderState;
   sunflowers: SunflowerState;

@@ -22,7 +22,11 @@ export const restaurant: Subject = {
         recommen_menus: menus.recommended,
         buffet_menu: menus.buffet,
         piggy_bank: guests.piggyBank,
-        mutualai: { gold_award: 0 },
+        mutualai: {
+          gold_award: account.lentDishes.gold,
+          menus_show: account.lentDishes.menus,
+          times: account.lentDishes.times,
+        },
       };
     },
   },

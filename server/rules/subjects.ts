@@ -20,6 +20,7 @@ import { giftCodeRules } from './giftCodes';
 import { guests } from './guests';
 import { hiring } from './hiring';
 import { ledger } from './ledger';
+import { lentDishes } from './lentDishes';
 import { lottery } from './lottery';
 import { mail } from './mail';
 import { mainTasks } from './mainTasks';
@@ -72,6 +73,7 @@ export const subjects: readonly Subject[] = [
   warehouses,
   menus,
   buffetPlaces,
+  lentDishes,
   guests,
   orders,
   afterMeals,

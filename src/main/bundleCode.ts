@@ -32,6 +32,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/tipnodes/systemInfo': () => import('#game/screens/settings/UISystemInfo.prefab'),
   'gameres/tipnodes/offline': () => import('#game/interface/popups/rewards/UITipOfflineReward.prefab'),
   'gameres/menu': () => import('#game/screens/menu/menu.bundle'),
+  'gameres/buffet': () => import('#game/screens/buffet/buffet.prefab'),
   'gameres/order': () => import('#game/screens/order/UIOrder.prefab'),
   'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),
   'gameres/link3': () => import('#game/minigames/link/UILinkView.prefab'),

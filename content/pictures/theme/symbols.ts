@@ -10,6 +10,7 @@ export const symbols: PictureList = inFolder('theme', {
   television: emoji('1f4fa', { size: 64 }),
   angry: emoji('1f620', { size: 64 }),
   failed: emoji('1f6ab', { size: 64 }),
+  clock: emoji('23f1-fe0f', { size: 64 }),
   cooking: emoji('1f373', { size: 64 }),
   research: emoji('1f9ea', { size: 64 }),
 });

@@ -10,6 +10,9 @@ import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
 import type { UIBag } from '../screens/bag/UIBag';
 import type { UIItemView } from '../screens/bag/UIItemView';
+import type { UIBuffet } from '../screens/buffet/UIBuffet';
+import type { UIBuffetView } from '../screens/buffet/UIBuffetView';
+import type { UIHelpAward } from '../screens/buffet/UIHelpAward';
 import type { UIChangeDecorate } from '../screens/decorate/UIChangeDecorate';
 import type { UIDecorate } from '../screens/decorate/UIDecorate';
 import type { UIEqipment } from '../screens/equipment/UIEqipment';
@@ -80,8 +83,8 @@ export const windows = {
   UIAddStars: windowRecord<UIAddStars>('UIAddStars', 'addstars', 'prefabs/UIAddStars'),
   UIBag: windowRecord<UIBag>('UIBag', 'bag', 'prefabs/UIBag'),
   UIBottom: windowRecord<UIBottom>('UIBottom', 'res_maininfo', 'prefabs/UIBottom'),
-  UIBuffet: laterWindow('UIBuffet', 'buffet', 'prefabs/UIBuffet'),
-  UIBuffetView: laterWindow('UIBuffetView', 'buffet', 'prefabs/UIBuffetView'),
+  UIBuffet: windowRecord<UIBuffet>('UIBuffet', 'buffet', 'prefabs/UIBuffet'),
+  UIBuffetView: windowRecord<UIBuffetView>('UIBuffetView', 'buffet', 'prefabs/UIBuffetView'),
   UIChangeDecorate: windowRecord<UIChangeDecorate>(
     'UIChangeDecorate',
     'decorate',
@@ -103,7 +106,7 @@ export const windows = {
   UIGuestView: windowRecord<UIGuestView>('UIGuestView', 'guest', 'prefabs/UIGuestView'),
   UIGuideInfo: windowRecord<UIGuideInfo>('UIGuideInfo', 'guide', 'prefabs/UIGuideInfo'),
   UIGuideInfo_Will: windowRecord<UIGuideInfo_Will>('UIGuideInfo_Will', 'guide', 'prefabs/UIGuideInfo_Will'),
-  UIHelpAward: laterWindow('UIHelpAward', 'buffet', 'prefabs/UIHelpAward'),
+  UIHelpAward: windowRecord<UIHelpAward>('UIHelpAward', 'buffet', 'prefabs/UIHelpAward'),
   UIImportShow: windowRecord<UIImportShow>('UIImportShow', 'ui_public', 'prefabs/UIImportShow'),
   UIItemView: windowRecord<UIItemView>('UIItemView', 'bag', 'prefabs/UIItemView'),
   UIKobuTV: laterWindow('UIKobuTV', 'kobuTV', 'prefabs/UIKobuTv'),

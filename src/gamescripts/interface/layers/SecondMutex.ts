@@ -2,6 +2,7 @@ import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import type { Mail } from '#protocol';
+import type { buffetItem } from '../../definitions/farmDefine';
 import type { Good } from '../../definitions/MapTool';
 import type { StaffRole } from '../../restaurant/roles/StaffRole';
 import { windows } from '../windows';
@@ -27,7 +28,7 @@ export class SecondMutex extends PopupLayer {
   showStaffChange(staff: StaffRole): void {
     this.openFilled(windows.UIStaffChange, staff);
   }
-  showBuffetView(slot: object): void {
+  showBuffetView(slot: buffetItem): void {
     this.openFilled(windows.UIBuffetView, slot);
   }
   showGuestView(guestId: number): void {

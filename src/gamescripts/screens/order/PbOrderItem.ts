@@ -10,8 +10,8 @@ import { elapsedShare } from '#game/restaurant/views/staff/elapsedShare';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { Strip } from '#kit';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { IngredientRow } from '../shared/IngredientRow';
 import { cookingLeft, isCooked } from './cookingLeft';
-import { IngredientRow } from './IngredientRow';
 import { PbSubOrderItem } from './PbSubOrderItem';
 
 const { wait, cookingStop, cooking, cancel } = orderStateType;

@@ -4,8 +4,8 @@ import { part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import type { SubOrder } from '#game/restaurant/orders/SubOrder';
+import { IngredientRow } from '../shared/IngredientRow';
 import { cookingLeft, isCooked } from './cookingLeft';
-import { IngredientRow } from './IngredientRow';
 
 /** A dish of an unfolded set meal. */
 export class PbSubOrderItem extends BaseNode {

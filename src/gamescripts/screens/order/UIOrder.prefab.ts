@@ -10,14 +10,12 @@ import {
   picture,
   pictureButton,
   plate,
-  row,
   scroll,
   stretched,
   tab,
-  template,
 } from '#kit';
 import { book } from '../shared/book';
-import { IngredientRow } from './IngredientRow';
+import { ingredientRow } from '../shared/IngredientRow';
 import { PbOrderItem, singleHeight } from './PbOrderItem';
 import { PbSubOrderItem } from './PbSubOrderItem';
 import { UIOrder } from './UIOrder';
@@ -25,23 +23,6 @@ import { UIOrder } from './UIOrder';
 const width = 650;
 const dishHeight = 96;
 const shade = outlines.wood;
-
-const needs = (x: number, y: number): NodeDescription =>
-  node(
-    'needs',
-    { x, y, size: [324, 76] },
-    has(IngredientRow),
-    row(
-      '',
-      { size: [324, 76], gap: 4, align: 0 },
-      template(
-        'node_oringe',
-        { size: [50, 76] },
-        icon('img_icon', { y: 12, size: [46, 46] }),
-        label('lab_num', { y: -26, size: [50, 24], style: 'small' }),
-      ),
-    ),
-  );
 
 /** A dish whose shade shrinks while it is cooked. */
 const dishPicture = (x: number, y: number, side: number): NodeDescription[] => [
@@ -60,7 +41,7 @@ const dish = node(
   has(PbSubOrderItem, { enableSUpdate: true }),
   plate('', { size: [width - 40, dishHeight - 8] }),
   ...dishPicture(-250, 0, 74),
-  needs(0, 0),
+  ingredientRow('needs', 0, 0),
 );
 
 const order = () =>
@@ -81,7 +62,7 @@ const order = () =>
       picture('node_angry', 'theme/angry', { x: -230, y: 44, size: [40, 40] }),
       node('node_progress', { x: -266, y: -50 }, bar('img_progress', { size: [100, 20], color: 'yellow' })),
       ...dishPicture(-152, 2, 104),
-      needs(80, 2),
+      ingredientRow('needs', 80, 2),
       picture('img_success', 'theme/check_on', { x: 282, size: [56, 56] }),
       picture('img_fail', 'theme/failed', { x: 282, size: [56, 56] }),
       picture('node_doing', 'theme/cooking', { x: 282, size: [60, 60] }),

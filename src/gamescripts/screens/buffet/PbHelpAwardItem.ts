@@ -1,0 +1,20 @@
+import { CTableViewCell } from '#cfw/CTableViewCell';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { MutualItem } from '#game/definitions/MutualItem';
+
+/** A dish that was borrowed, and by how many. */
+export class PbHelpAwardItem extends CTableViewCell<MutualItem> {
+  @part(Label) lab_num!: Label;
+  @part(PbResSprite) img_icon!: PbResSprite;
+  @part(Label) lab_menuName!: Label;
+
+  override reload(_index: number, { menuId, userNum }: MutualItem): void {
+    this.img_icon.freshRes(GameMacro.resIconUrlMenu(gd.config.menu_1[menuId]!.image_1));
+    this.lab_menuName.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(menuId));
+    this.lab_num.text = `${userNum}${i18nMgr.getCfgTxt('layout_borrowed')}`;
+  }
+}
