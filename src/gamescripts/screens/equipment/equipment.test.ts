@@ -48,6 +48,22 @@ it('shows the level in use in the middle of its row', () => {
   }
 });
 
+it('opens where the player left it, or at the level that is asked for', () => {
+  const screen = openScreen(bundle, UIEqipment);
+  screen.setInfo();
+  screen.choseClick(null, '3');
+  screen.tableView.scrollTo({ y: 150 });
+  screen.hide();
+  screen.playShow();
+  screen.setInfo();
+  expect([rowOf(screen, 10001) !== undefined, screen.tableView.offset.y]).toEqual([true, 150]);
+
+  const stove = desk(30001, 9);
+  screen.setInfo(stove.id);
+  game.run();
+  expect(shownLevels(rowOf(screen, 30001))).toContain(9);
+});
+
 it('offers what is next, tells what is missing, and gives back old looks', () => {
   const view = openScreen(bundle, UIEqipmentView);
   const needed = vi.spyOn(NodeMgr.instance.secondMutex, 'showNeedRes').mockReturnValue();
