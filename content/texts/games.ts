@@ -1,4 +1,5 @@
 /** The three mini-games. */
+import { merge2 } from '../tables/settings/miniGames';
 import { textList } from './text';
 
 textList({
@@ -10,9 +11,9 @@ textList({
     '交换相邻的小动物，三只排成一排就会长大。养得越大，奖励越多！',
     'Swap neighbours: three in a row grow into one bigger critter. The bigger, the better the prizes!',
   ],
-  minigame_name_2: ['合水果', 'Fruit Drop'],
+  minigame_name_2: ['秋千果园', 'Swing Orchard'],
   minigame_name_3: ['消消乐', 'Critter Match'],
-  minigame_name_4: ['叠叠牌', 'Tile Picnic'],
+  minigame_name_4: ['叠叠牌', 'Tile Trio'],
   minigame_tip_003: ['下次', 'Later'],
   minigame_tip_004: ['好的', 'Play'],
   minigame_tip_005: ['这一局没能开始，次数还在', "That round couldn't start. Nothing was used up"],
@@ -22,6 +23,11 @@ textList({
     'Take tiles off the top. Three of a kind disappear, and speed earns you combos!',
   ],
   minigame_tip_008: ['奖励还没到，再点一次试试', 'The reward is still on its way. Try once more'],
+  minigame_tip_010: ['这一局没有收获，再来一次吧！', 'Nothing won this time. Have another go!'],
+  minigame_tip_011: [
+    `每满${merge2.score_step}分，就有一份礼物`,
+    `There is a gift for every ${merge2.score_step} points`,
+  ],
   minigame_tip_009: [
     '现在离开，也能领到这一局的奖励',
     'Leave now and you still get what this round has earned.',

@@ -31,7 +31,7 @@ export const videoScenes = table(
   scenes.map(([key, name], i) => ({ id: i + 1, key, name, adVoucher: 1 })),
 );
 
-const { gold, diamonds, brushes, hats, sunshine, dew, drumsticks, hammers, scraps } = good;
+const { gold, diamonds, brushes, hats, sunshine, dew, drumsticks, hammers } = good;
 const pictures: Record<number, string> = {
   [gold]: 'gold',
   [diamonds]: 'diamond',
@@ -41,7 +41,6 @@ const pictures: Record<number, string> = {
   [dew]: 'dew',
   [drumsticks]: 'drumstick',
   [hammers]: 'hammer',
-  [scraps]: 'recipe_scrap',
 };
 
 /** The name's key, its texts, what the place yields, and the jump that leads there. */
@@ -77,7 +76,7 @@ const places = [
   place('005', '门口的大鼓', 'The big drum', [drumsticks], jump.drum),
   place('006', '消消乐', 'Critter Match', [diamonds, gold, hats], jump.match3),
   place('007', '秋千果园', 'Swing Orchard', [diamonds, gold, hats], jump.merge),
-  place('015', '叠叠牌', 'Tile Trio', [gold, diamonds, scraps], jump.link),
+  place('015', '叠叠牌', 'Tile Trio', [gold, diamonds], jump.link),
   place('008', '商店', 'Store', [gold, diamonds], jump.store),
   place('009', '幸运转盘', 'Lucky wheel', [brushes, sunshine, dew, hats], jump.wheel),
   place('010', '石磨工坊', 'The mill', [], jump.workshopScreen, { icon: 'hammer' }),

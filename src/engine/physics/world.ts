@@ -5,7 +5,7 @@ import { prop } from '../prefab/fields';
 import type { RigidBody } from './rigidBody';
 
 /** The furthest that the world runs behind in seconds: after a pause it goes on where it stood. */
-const longestLag = 0.1;
+const longestLag = 0.25;
 
 /**
  * Lets the bodies below its node fall, touch and come to rest. Positions are those of the bodies' parents, which

@@ -101,7 +101,9 @@ export class Pb_HCDXG_Fruit extends BaseComponent {
     const y = Math.max(node.y, box.deskVecY + this.radius);
     if (x !== node.x || y !== node.y) node.place(x, y);
     this.m_lifeTime += seconds;
-    if (this.m_lifeTime > fallTime && this.top > box.overLineHeight) box.gameOver();
+    // On a slow device what falls may need longer.
+    const hasSettled = this.hasLanded && this.m_lifeTime > fallTime;
+    if (hasSettled && this.top > box.overLineHeight) box.gameOver();
   }
 
   /** The upper of two like pieces slides into the lower one. */

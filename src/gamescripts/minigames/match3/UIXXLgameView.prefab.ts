@@ -1,5 +1,5 @@
 import { has, type NodeDescription, node, Pin, prefab } from '#engine';
-import { icon, label, pictureButton, plate, row, screen } from '#kit';
+import { icon, label, picture, pictureButton, plate, row, screen } from '#kit';
 import { resultWindow } from '../result/result.prefab';
 import { UIXXLgameReward } from './UIXXLgameReward';
 import { UIXXLgameView } from './UIXXLgameView';
@@ -11,12 +11,19 @@ const bundle = 'gameres/xxl';
 const belowBoard = -84;
 
 /** What a line of so many pieces costs. */
-const rule = (y: number, name: string, cost: string): NodeDescription =>
+const rule = (y: number, pieces: number, name: string, cost: string): NodeDescription =>
   node(
     '',
     { y },
-    label('', { x: -20, align: 'right', style: 'heading', caption: name }),
-    label('', { x: 10, align: 'left', style: 'name', caption: cost }),
+    row(
+      '',
+      { x: -132, gap: -8 },
+      ...Array.from({ length: pieces }, () =>
+        picture('', `restaurant/xxl/low_${pieces - 2}`, { size: [54, 54] }),
+      ),
+    ),
+    label('', { x: 134, y: 16, size: [230, 36], style: 'heading', caption: name }),
+    label('', { x: 134, y: -18, size: [230, 32], caption: cost }),
   );
 
 prefab(bundle, 'prefabs/UI_XXL', () =>
@@ -38,10 +45,10 @@ prefab(bundle, 'prefabs/UI_XXL', () =>
     ),
     plate(
       'introduceView',
-      { look: 'card', y: 60, size: [560, 300] },
-      rule(80, 'xxl_3matchName', 'xxl_match_desc1'),
-      rule(0, 'xxl_4matchName', 'xxl_match_desc2'),
-      rule(-80, 'xxl_5matchName', 'xxl_match_desc3'),
+      { look: 'card', y: 60, size: [560, 330] },
+      rule(96, 3, 'xxl_3matchName', 'xxl_match_desc1'),
+      rule(0, 4, 'xxl_4matchName', 'xxl_match_desc2'),
+      rule(-96, 5, 'xxl_5matchName', 'xxl_match_desc3'),
     ),
     plate(
       'timeInfo',

@@ -27,6 +27,8 @@ export abstract class MiniGameResult extends BaseTipNode {
   @part() tryAdBtn!: Node;
   @part() getDoubleBtn!: Node;
   @part() taken!: Node;
+  /** In the place of that button, when there is nothing to double. */
+  @part() nothing!: Node;
   @part(CTableView) tableView!: CTableView;
   @part(Label) lab_score!: Label;
   @part(AdTickCom) ticketNode!: AdTickCom;
@@ -89,6 +91,7 @@ export abstract class MiniGameResult extends BaseTipNode {
     this.getDoubleBtn.active = isDoubling;
     this.doubleTicketNode.node.active = isDoubling;
     this.taken.active = isTaken;
+    this.nothing.active = !this.hasWon;
     if (isForVideo) {
       this.ticketNode.freshTick(this.kind.adScene);
       this.aginBtnIcon.freshBtn(true);

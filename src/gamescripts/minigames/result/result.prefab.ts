@@ -71,6 +71,12 @@ export function resultWindow<T extends MiniGameResult>(
       caption: 'signui_003',
     }),
     adTicket('doubleTicketNode', { x: 196, y: doubling }),
+    label('nothing', {
+      y: doubling + (hasManyRewards ? 0 : 60),
+      size: [width - 40, 80],
+      style: 'name',
+      caption: hasManyRewards ? 'minigame_tip_011' : 'minigame_tip_010',
+    }),
     label('taken', { y: doubling, style: 'hint', fontSize: 26, caption: 'signui_013' }),
     plate('', {
       look: 'well',
