@@ -11,7 +11,15 @@ import { track_event_config, track_event_des } from '#game/definitions/track_eve
 import { PlatCore } from './PlatCore';
 import type { RewardVideoAddition } from './PlatformInfo';
 
-const { framStr, minigame: minigameNames, rewardVideo, menuPosStr, posStr, posStr1 } = track_event_des;
+const {
+  framStr,
+  minigame: minigameNames,
+  rewardVideo,
+  signStr,
+  menuPosStr,
+  posStr,
+  posStr1,
+} = track_event_des;
 const kitchenStaff: readonly RoleType[] = [
   RoleType.cook,
   RoleType.hearthCut,
@@ -111,6 +119,11 @@ export class Trackevent extends BaseNoOnLoadMgr {
   wheelReward(kind: number, rewards: readonly { gid: number; count: number }[]): void {
     const goods = rewards.map(({ gid, count }) => ({ id: gid, num: count }));
     this.new_trackevent('wheel_reward', lotteryKinds[kind] ?? '', goods);
+  }
+
+  /** `kind`: 0 plainly, 1 with a video, 2 made up for. */
+  sign(day: number, kind: 0 | 1 | 2): void {
+    this.new_trackevent('sign', day, signStr[kind]);
   }
 
   /** So many plots of a land have something growing on them. */

@@ -23,6 +23,8 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/bag': () => import('#game/screens/bag/bag.bundle'),
   'gameres/mail': () => import('#game/screens/mail/mail.bundle'),
   'gameres/exchangeCode': () => import('#game/screens/giftcode/UIExchangeCode.prefab'),
+  'gameres/sevensign': () => import('#game/screens/signin/UISevenSign.prefab'),
+  'gameres/task': () => import('#game/screens/task/task.bundle'),
   'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/game_hcdxg': () => import('#game/minigames/fruit/UIGameHCDXG.prefab'),

@@ -50,7 +50,7 @@ export const features: PictureList = {
   icon_jiangli10: heap(emoji('1f48e'), 5),
   icon_jiangli11: heap(coin, 6),
   icon_jiangli14: heap(emoji('1f48e'), 6),
-  icon_jiangli15: emoji('1f3ee'),
+  icon_jiangli15: chefHat,
   // The restaurant grows from a seedling to a star.
   level_1: emoji('1f331'),
   level_2: emoji('1f33f'),

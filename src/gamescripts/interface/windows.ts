@@ -31,11 +31,14 @@ import type { PopularView } from '../screens/popular/PopularView';
 import type { UISeed } from '../screens/seed/UISeed';
 import type { UISeedView } from '../screens/seed/UISeedView';
 import type { UISystemInfo } from '../screens/settings/UISystemInfo';
+import type { UISevenSign } from '../screens/signin/UISevenSign';
 import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIStaffChange } from '../screens/staff/UIStaffChange';
 import type { UIStaffManage } from '../screens/staff/UIStaffManage';
 import type { UIAddStars } from '../screens/stars/UIAddStars';
 import type { UIPlot } from '../screens/story/UIPlot';
+import type { UITask } from '../screens/task/UITask';
+import type { UITaskReward } from '../screens/task/UITaskReward';
 import type { UIWareHouse } from '../screens/warehouse/UIWareHouse';
 import type { UIWorkShop } from '../screens/workshop/UIWorkShop';
 import type { UIBottom } from './bars/UIBottom';
@@ -134,7 +137,7 @@ export const windows = {
   UIRewardView: windowRecord<UIRewardView>('UIRewardView', 'ui_public', 'prefabs/UIRewardView'),
   UISeed: windowRecord<UISeed>('UISeed', 'seed', 'prefabs/UISeed'),
   UISeedView: windowRecord<UISeedView>('UISeedView', 'seed', 'prefabs/UISeedView'),
-  UISevenSign: laterWindow('UISevenSign', 'sevensign', 'prefabs/UISevenSign'),
+  UISevenSign: windowRecord<UISevenSign>('UISevenSign', 'sevensign', 'prefabs/UISevenSign'),
   UISideTile: windowRecord<UISideTile>('UISideTile', 'res_maininfo', 'prefabs/UISideTile'),
   UIStaff: windowRecord<UIStaff>('UIStaff', 'staff', 'prefabs/UIStaff'),
   UIStaffChange: windowRecord<UIStaffChange>('UIStaffChange', 'staff', 'prefabs/UIStaffChange'),
@@ -143,8 +146,8 @@ export const windows = {
   UIStoreSure: laterWindow('UIStoreSure', 'store', 'prefabs/UIStoreSure'),
   UITarget: windowRecord<UITarget>('UITarget', 'target', 'prefabs/UITarget'),
   UISystemInfo: windowRecord<UISystemInfo>('UISystemInfo', 'systemInfo', 'prefabs/UISystemInfo'),
-  UITask: laterWindow('UITask', 'task', 'prefabs/UITask'),
-  UITaskReward: laterWindow('UITaskReward', 'task', 'prefabs/UITaskReward'),
+  UITask: windowRecord<UITask>('UITask', 'task', 'prefabs/UITask'),
+  UITaskReward: windowRecord<UITaskReward>('UITaskReward', 'task', 'prefabs/UITaskReward'),
   UITipOfflineReward: windowRecord<UITipOfflineReward>(
     'UITipOfflineReward',
     'offline',

@@ -1,0 +1,25 @@
+import { BaseNode } from '#cfw/BaseNode';
+import { Functions } from '#cfw/Functions';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { Good } from '#game/definitions/MapTool';
+import { Strip } from '#kit';
+
+/** Goods side by side. */
+export class PbTaskAward extends BaseNode {
+  @part() node_item!: Node;
+
+  private readonly cells = new Strip(() => this.node_item);
+
+  fill(goods: readonly Good[]): void {
+    this.cells.fill(goods, (cell, { id, num }) => {
+      cell
+        .child('icon')!
+        .get(PbResSprite)!
+        .freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(id)));
+      cell.child('lab')!.get(Label)!.text = `X${Functions.changeNumberToKMB(num)}`;
+    });
+  }
+}

@@ -1,0 +1,86 @@
+import { i18nMgr } from '#cfw/i18nMgr';
+import { Label, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { Good } from '#game/definitions/MapTool';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
+import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { PbTaskAward } from './PbTaskAward';
+
+const { AdSceneName, RewardVideoType } = GameMacro;
+
+export enum rewardKind {
+  /** A chest of the day, numbered from 1. */
+  chest = 0,
+  achievement = 1,
+}
+
+interface TaskReward {
+  id: number;
+  type: number;
+  goods: readonly Good[];
+}
+
+/** What a chest or an achievement gives, and more of it for a video. */
+export class UITaskReward extends BaseTipNode {
+  @part(Label) lab_title!: Label;
+  @part(PbTaskAward) node_goods!: PbTaskAward;
+  @part(AdTickCom) ticketNode!: AdTickCom;
+  @part(Label) lab_ad!: Label;
+  @part(AdBtnSprite) adIcon!: AdBtnSprite;
+
+  private m_data!: TaskReward;
+
+  override initialize(): void {
+    super.initialize();
+    this.setSplashClick('clickBlank');
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(EventBagId, (news) => {
+      if (news.code !== eEventMapBag.GetDailyTaskReward) return;
+      PublicTool.showRewardsTips(news.rewards);
+      this.hide();
+    });
+  }
+
+  override setInfo(reward: TaskReward): void {
+    this.m_data = reward;
+    const { id } = reward;
+    const { dailyRew, achieve } = gd.config;
+    const more = (this.isChest ? dailyRew[id] : achieve[id])!.ad;
+    this.lab_title.text = i18nMgr.getCfgTxt(this.isChest ? 'dtaskui_004' : 'dtaskui_005');
+    this.lab_ad.text = `X${Math.round(100 + 100 * more)}%`;
+    this.node_goods.fill(reward.goods);
+    this.ticketNode.freshTick(this.isChest ? AdSceneName.Task_double : AdSceneName.Achieve_reward);
+    this.adIcon.freshBtn(true);
+  }
+
+  private get isChest(): boolean {
+    return this.m_data.type === rewardKind.chest;
+  }
+
+  private claim(withVideo: boolean): void {
+    const { id } = this.m_data;
+    if (this.isChest) gd.task.sendDailyTaskReward(null, id, withVideo);
+    else gd.task.sendAchievementReward(id, withVideo);
+  }
+
+  clickSure(): void {
+    this.audioClick();
+    this.claim(false);
+  }
+
+  clickAd(): void {
+    this.audioClick();
+    const { Daily_taskreward, Achieve_reward } = AdSceneName;
+    const { R12, R13 } = RewardVideoType;
+    if (this.isChest) NodeMgr.instance.showRewardVideo(Daily_taskreward, R12, () => this.claim(true));
+    else NodeMgr.instance.showRewardVideo(Achieve_reward, R13, () => this.claim(true));
+  }
+}

@@ -1,0 +1,2 @@
+import './UITask.prefab';
+import './UITaskReward.prefab';

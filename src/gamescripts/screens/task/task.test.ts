@@ -1,0 +1,59 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { target } from '#content/tables/progress/targets';
+import { gd } from '#game/data/DataDrive';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import { ModelGame } from '../../../../tests/support/modelGame';
+import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { taskStatus } from './byStatus';
+import { PbAchieveItem } from './PbAchieveItem';
+import { PbTaskItem } from './PbTaskItem';
+import { UITask } from './UITask';
+import { UITaskReward } from './UITaskReward';
+
+const bundle = 'gameres/task';
+let game: ModelGame;
+
+beforeAll(() => useScreens('task', 'gameres/ui_public', bundle));
+beforeEach(() => {
+  vi.restoreAllMocks();
+  game = new ModelGame('mid');
+  vi.spyOn(PublicTool, 'showRewardsTips').mockReturnValue();
+});
+
+it('what can be claimed stands first, and goes to the end with its points', () => {
+  game.server.ask('C2s_Task_submit', { targetType: target.drum, value: 10 });
+  const window = openScreen(bundle, UITask);
+  window.setInfo();
+  game.run();
+  const rows = () => window.node.getAll(PbTaskItem).filter(({ node }) => node.isRunning);
+  const [first] = rows();
+  expect(first!.curData!.status).toBe(taskStatus.claimable);
+  const { id } = first!.curData!;
+  const { diamond } = gd.player;
+  first!.clickBtn();
+  game.run();
+  expect(gd.player.diamond).toBe(diamond + 20);
+  expect(gd.task.m_taskPregress).toBe(gd.config.dailyTask[id]!.point);
+  expect(rows()[0]!.curData!.id).not.toBe(id);
+});
+
+it('an achievement is claimed once, and its popup closes', () => {
+  const shown = vi.spyOn(NodeMgr.instance.secondMutex, 'showTaskReward').mockReturnValue();
+  const window = openScreen(bundle, UITask);
+  window.setInfo(1);
+  game.run();
+  const [first] = window.node.getAll(PbAchieveItem);
+  first!.clickBtn();
+  const reward = shown.mock.calls[0]![0];
+  const popup = openScreen(bundle, UITaskReward);
+  popup.setInfo(reward);
+  const { gold } = gd.player;
+  popup.clickSure();
+  popup.clickSure();
+  game.run();
+  const paid = reward.goods.find(({ id }) => id === 100010001)?.num ?? 0;
+  expect(gd.player.gold).toBe(gold + paid);
+  expect(PublicTool.showRewardsTips).toHaveBeenCalledOnce();
+  expect(popup.node.active).toBe(false);
+});
