@@ -39,6 +39,7 @@ import type { UIAddStars } from '../screens/stars/UIAddStars';
 import type { UIPlot } from '../screens/story/UIPlot';
 import type { UITask } from '../screens/task/UITask';
 import type { UITaskReward } from '../screens/task/UITaskReward';
+import type { TraderView } from '../screens/trader/TraderView';
 import type { UIWareHouse } from '../screens/warehouse/UIWareHouse';
 import type { UIWorkShop } from '../screens/workshop/UIWorkShop';
 import type { UIBottom } from './bars/UIBottom';
@@ -76,7 +77,7 @@ export const windows = {
   ),
   PopularView: windowRecord<PopularView>('PopularView', 'popular', 'prefabs/PopularView'),
   ShakeEventViewUI: laterWindow('ShakeEventViewUI', 'shake_event', 'prefabs/ShakeEventView'),
-  TraderView: laterWindow('TraderView', 'traderUI', 'prefabs/TraderViewUI'),
+  TraderView: windowRecord<TraderView>('TraderView', 'traderUI', 'prefabs/TraderViewUI'),
   UIActivity: laterWindow('UIActivity', 'actitycentre', 'prefabs/UIActivity'),
   UIActivity_nationalday: laterWindow(
     'UIActivity_nationalday',

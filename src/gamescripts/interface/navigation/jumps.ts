@@ -23,6 +23,12 @@ const position =
   () =>
     PublicTool.inst.jumpTable(pid());
 
+/** The trader may have gone since the way was offered. */
+function trade(): void {
+  if (gd.room.staffs.isTraderIn) screens().showTraderUI();
+  else PublicTool.showGameToast('MerchantExchange010');
+}
+
 export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.UIGuest]: (id) => screens().showGuest(id),
   [eJumpType.UIQuickMove]: () => screens().showQuickMove(),
@@ -38,7 +44,7 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.UIDecorate]: (id) => screens().showDecorate(id),
   [eJumpType.UISevenSign]: () => screens().showSevenSign(),
   [eJumpType.UIAchievement]: () => screens().showDailyTask(1),
-  [eJumpType.UITrader]: () => screens().showTraderUI(),
+  [eJumpType.UITrader]: trade,
   [eJumpType.UIRank]: () => screens().showRank(),
   [eJumpType.UIprivilage]: () => screens().showPrivilege(),
   [eJumpType.UIMusicPlay]: () => screens().showPupolar(1),

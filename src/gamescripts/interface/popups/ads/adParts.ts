@@ -36,7 +36,7 @@ export function videoButton(
       y: 4,
       size: [width - side - 44, height - 18],
       style: 'light',
-      fontSize: 30,
+      fontSize: height < 74 ? 25 : 30,
       caption,
     }),
     ...contents,
