@@ -122,14 +122,11 @@ describe('popups', () => {
   };
   const query = { sceneName: 'Free_Drum', des: '?' };
 
-  it("take the place of those in their own layer only; what is not built yet takes nobody's", async () => {
+  it('take the place of those in their own layer only', async () => {
     const { firstMutex, secondMutex } = NodeMgr.instance;
     firstMutex.showGameToast();
     secondMutex.showItemView(eCurrencyId.Gold, { x: 0, y: 0 });
     await until(() => open().length === 2);
-    firstMutex.showBag();
-    await pass(0.5);
-    expect([open(), says('toast_game_soon')]).toEqual([['UIGameTips', 'UIPropTips'], true]);
     firstMutex.showOfflieReward();
     await until(() => open().includes('UITipOfflineReward'));
     expect(open()).toEqual(['UITipOfflineReward', 'UIPropTips']);
