@@ -37,6 +37,7 @@ textList({
   layout_hints: ['提醒', 'Hints'],
   layout_ledger: ['账本', 'Ledger'],
   layout_clearAll: ['全部清除', 'Clear all'],
+  layout_noHints: ['一切顺利，好好招待客人吧', 'All is well. Enjoy your guests'],
   layout_businessDay: ['营业第#0天', 'Day #0 in business'],
   layout_today: ['今天', 'Today'],
   layout_yesterday: ['昨天', 'Yesterday'],

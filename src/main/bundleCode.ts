@@ -44,6 +44,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),
   'gameres/guest': () => import('#game/screens/guest/UIGuest.prefab'),
   'gameres/traderUI': () => import('#game/screens/trader/TraderViewUI.prefab'),
+  'gameres/shake_event': () => import('#game/screens/records/ShakeEventView.prefab'),
   'gameres/staff': () => import('#game/screens/staff/staff.bundle'),
   'gameres/xxl': () => import('#game/minigames/match3/UIXXLgameView.prefab'),
 };

@@ -28,6 +28,7 @@ import type { UIOrder } from '../screens/order/UIOrder';
 import type { UICover } from '../screens/plant/UICover';
 import type { UIPlant } from '../screens/plant/UIPlant';
 import type { PopularView } from '../screens/popular/PopularView';
+import type { ShakeEventViewUI } from '../screens/records/ShakeEventViewUI';
 import type { UISeed } from '../screens/seed/UISeed';
 import type { UISeedView } from '../screens/seed/UISeedView';
 import type { UISystemInfo } from '../screens/settings/UISystemInfo';
@@ -76,7 +77,11 @@ export const windows = {
     'restaurant/NormalGetRewardUI',
   ),
   PopularView: windowRecord<PopularView>('PopularView', 'popular', 'prefabs/PopularView'),
-  ShakeEventViewUI: laterWindow('ShakeEventViewUI', 'shake_event', 'prefabs/ShakeEventView'),
+  ShakeEventViewUI: windowRecord<ShakeEventViewUI>(
+    'ShakeEventViewUI',
+    'shake_event',
+    'prefabs/ShakeEventView',
+  ),
   TraderView: windowRecord<TraderView>('TraderView', 'traderUI', 'prefabs/TraderViewUI'),
   UIActivity: laterWindow('UIActivity', 'actitycentre', 'prefabs/UIActivity'),
   UIActivity_nationalday: laterWindow(
