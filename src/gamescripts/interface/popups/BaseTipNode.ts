@@ -1,5 +1,5 @@
 import { BaseNode } from '#cfw/BaseNode';
-import { prop } from '#engine';
+import { type Node, part, prop } from '#engine';
 import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 
@@ -10,6 +10,8 @@ const deafTime = 0.3;
 export class BaseTipNode extends BaseNode {
   /** Tells that it closed, so that waiting popups can come. */
   @prop closeEmit = true;
+  /** The close button, wherever the window's frame has it. */
+  @part({ optional: true }) icon_gb?: Node;
 
   private m_delayBlank = false;
 
@@ -33,7 +35,7 @@ export class BaseTipNode extends BaseNode {
     super.initialize();
     this.resetWidget();
     this.addBlockInputEvents();
-    this.registButtonClick(this.nodeContent?.find('icon_gb') ?? undefined, 'clickBlank');
+    this.registButtonClick(this.icon_gb, 'clickBlank');
   }
 
   /** It is open long enough for a tap to be meant for it. */
