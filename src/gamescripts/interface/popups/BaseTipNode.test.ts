@@ -10,7 +10,7 @@ import { BaseTipNode } from './BaseTipNode';
 class UINotes extends BaseTipNode {}
 
 beforeAll(async () => {
-  assets.useSource(new DiskAssets(`${await builtContent('prefabs')}/bundles`, {}));
+  assets.useSource(new DiskAssets(`${await builtContent('popups')}/bundles`, {}));
   await loadBundle('resources');
 });
 beforeEach(() => {
