@@ -28,7 +28,7 @@ const noticeTime = 1;
 /** What the ground takes of the way to the farm. */
 const groundShare = 0.3;
 /** Seconds in which it is laid out behind the curtain. */
-const groundTime = 0.5;
+const groundTime = 0.2;
 
 interface BundleLoad {
   bundleName: string;
@@ -87,7 +87,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     if (!CfgBundles.isOutDoor(bundleName)) return;
     if (complete) {
       assets.common.loadFolder(
-        'outdoor_images/mapbg',
+        'outdoor_images',
         () => {},
         () => this.after(groundTime, () => this.mainMutex.outdoorLoadComplete()),
       );
