@@ -86,6 +86,11 @@ textList({
   layout_researchStart: ['开始研究', 'Try it'],
   layout_researchCost: ['花费', 'Cost'],
   layout_researchHint: ['材料线索', 'A clue'],
+  layout_researchMore: ['看轮廓', 'See its shape'],
+  layout_researchList: ['残谱', 'Recipes'],
+  layout_researchLeft: ['还剩几份', 'Copies left'],
+  layout_researchNone: ['没有能研究的残谱，去换一份吧', 'No recipe to work on. Trade for one'],
+  layout_researching: ['咕嘟咕嘟…', 'Bubbling away…'],
   layout_selectAll: ['全选', 'Select all'],
   layout_exchange: ['兑换', 'Trade'],
 });

@@ -10,6 +10,7 @@ textList({
   ],
   toast_game_0004: ['还没有邻居来道谢', 'No thank-yous yet'],
   toast_game_0005: ['收下啦！', 'All yours!'],
+  toast_research_refused: ['这次没研究成，再试一次', 'That did not work out. Try once more'],
   toast_award_later: [
     '谢礼还在路上，等会儿再来取',
     'The thanks are still on their way. Try again in a moment',

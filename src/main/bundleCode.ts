@@ -35,6 +35,8 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/tipnodes/offline': () => import('#game/interface/popups/rewards/UITipOfflineReward.prefab'),
   'gameres/menu': () => import('#game/screens/menu/menu.bundle'),
   'gameres/buffet': () => import('#game/screens/buffet/buffet.prefab'),
+  'gameres/research': () => import('#game/screens/research/UIResearch.prefab'),
+  'gameres/drinkPro': () => import('#game/screens/drink/DrinkProUI.prefab'),
   'gameres/order': () => import('#game/screens/order/UIOrder.prefab'),
   'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),
   'gameres/link3': () => import('#game/minigames/link/UILinkView.prefab'),

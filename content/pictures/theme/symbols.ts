@@ -12,5 +12,6 @@ export const symbols: PictureList = inFolder('theme', {
   failed: emoji('1f6ab', { size: 64 }),
   clock: emoji('23f1-fe0f', { size: 64 }),
   cooking: emoji('1f373', { size: 64 }),
+  alembic: emoji('2697-fe0f', { size: 128 }),
   research: emoji('1f9ea', { size: 64 }),
 });

@@ -31,6 +31,8 @@ interface NewsData {
   [eEventMapBag.ResExchangeCode]: { res: number; goods: Goods[] | null };
   [eEventMapBag.RSPFirstRechargeAward]: { goods: Goods[] };
   [eEventMapBag.RSPPrivilegeAward]: { msg: number; id: number | null };
+  /** The recipe that the player takes to the laboratory. */
+  [eEventMapBag.SelectResearchMenu]: { info: number };
   [eEventMapBag.RspResearchEnd]: { info: GameMessages['C2s_Rsp_Research_menu'] };
   [eEventMapBag.RspFreshExchangeMenus]: { info: GameMessages['C2s_Rsp_Exchange_Research_menu']['good'] };
   [eEventMapBag.RspFreshBuyResearchMenus]: { info: GameMessages['C2s_Rsp_Buy_Research_menu']['menu'] };

@@ -15,6 +15,7 @@ import type { UIBuffetView } from '../screens/buffet/UIBuffetView';
 import type { UIHelpAward } from '../screens/buffet/UIHelpAward';
 import type { UIChangeDecorate } from '../screens/decorate/UIChangeDecorate';
 import type { UIDecorate } from '../screens/decorate/UIDecorate';
+import type { DrinkProUI } from '../screens/drink/DrinkProUI';
 import type { UIEqipment } from '../screens/equipment/UIEqipment';
 import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
 import type { UIExchangeCode } from '../screens/giftcode/UIExchangeCode';
@@ -29,6 +30,7 @@ import type { UICover } from '../screens/plant/UICover';
 import type { UIPlant } from '../screens/plant/UIPlant';
 import type { PopularView } from '../screens/popular/PopularView';
 import type { ShakeEventViewUI } from '../screens/records/ShakeEventViewUI';
+import type { UIResearch } from '../screens/research/UIResearch';
 import type { UISeed } from '../screens/seed/UISeed';
 import type { UISeedView } from '../screens/seed/UISeedView';
 import type { UISystemInfo } from '../screens/settings/UISystemInfo';
@@ -68,7 +70,7 @@ import type { UITransMapLoading } from './UITransMapLoading';
 export const windows = {
   BigPackUI: laterWindow('BigPackUI', 'bigPack', 'prefabs/BigPackUI'),
   DialogUI: windowRecord<DialogUI>('DialogUI', 'public', 'restaurant/dialogViewUI'),
-  DrinkProUI: laterWindow('DrinkProUI', 'drinkPro', 'prefabs/DrinkProUI'),
+  DrinkProUI: windowRecord<DrinkProUI>('DrinkProUI', 'drinkPro', 'prefabs/DrinkProUI'),
   GetRewardsUI: windowRecord<GetRewardsUI>('GetRewardsUI', 'public', 'restaurant/getRewardsUI'),
   KobuMoneyUI: laterWindow('KobuMoneyUI', 'kobuMoney', 'prefabs/KobuMoneyUI'),
   NormalGetRewardUI: windowRecord<NormalGetRewardUI>(
@@ -138,7 +140,7 @@ export const windows = {
   UIPropTips: windowRecord<UIPropTips>('UIPropTips', 'public', 'prefabs/UIPropTips'),
   UIQuickMove: windowRecord<UIQuickMove>('UIQuickMove', 'quickmove', 'prefabs/UIQuickMove'),
   UIRank: laterWindow('UIRank', 'rank', 'prefabs/UIRank'),
-  UIResearch: laterWindow('UIResearch', 'research', 'prefabs/UIResearch'),
+  UIResearch: windowRecord<UIResearch>('UIResearch', 'research', 'prefabs/UIResearch'),
   UIRewardAdQuery: windowRecord<UIRewardAdQuery>('UIRewardAdQuery', 'ui_public', 'prefabs/UIRewardAdQuery'),
   UIRewardView: windowRecord<UIRewardView>('UIRewardView', 'ui_public', 'prefabs/UIRewardView'),
   UISeed: windowRecord<UISeed>('UISeed', 'seed', 'prefabs/UISeed'),

@@ -43,23 +43,45 @@ export class PbOrderItem extends BaseNode {
   private order!: Order;
   /** The orders of the list whose dishes are shown, by hid. */
   private unfolded = new Set<string>();
+  /** What is to be seen. */
+  private drawn = '';
   private readonly dishes = new Strip(() => this.node_dish);
 
   setItem(order: Order, unfolded: Set<string>): void {
     this.order = order;
     this.unfolded = unfolded;
+    const { hid, state, overState } = order;
+    const look = `${hid} ${state} ${overState} ${unfolded.has(hid)}`;
+    // In a rush hour the list is drawn again and again, and most orders are as they were.
+    if (look !== this.drawn) this.draw();
+    else if (this.isWaiting) this.drawNeeds();
+    this.drawn = look;
+    this.scheduleUpdate();
+  }
+
+  private get isWaiting(): boolean {
+    return this.order.state === wait || this.order.state === cookingStop;
+  }
+
+  private draw(): void {
+    const { order } = this;
     const { room, config } = gd;
     const guest = config.guest[room.guestHid2IdHashMap.get(order.deputyRole ?? '') ?? order.id];
     if (guest) this.img_icon_guest.freshRes(GameMacro.resIconUrlGuest(guest.icon));
     this.img_icon_menu.freshRes(GameMacro.resIconUrlMenu(config.menu_1[order.menuId!]!.image_1));
     this.drawState();
+    this.drawNeeds();
     this.fold();
-    this.scheduleUpdate();
+  }
+
+  private drawNeeds(): void {
+    const { isSetMeal, subMenus, menuId } = this.order;
+    this.needs.show(isSetMeal ? subMenus : [menuId!], !this.isWaiting);
   }
 
   private drawState(): void {
-    const { state, overState, isSetMeal, subMenus, menuId } = this.order;
-    const isWaiting = state === wait || state === cookingStop;
+    const { isWaiting } = this;
+    const { state, overState } = this.order;
     const isOver = !isWaiting && state !== cooking;
     const hasFailed = state === cancel || (overState !== undefined && overState !== orderOverState.success);
     this.img_success.active = isOver && !hasFailed;
@@ -69,7 +91,6 @@ export class PbOrderItem extends BaseNode {
     this.node_progress.active = !isOver;
     this.img_mask.node.active = state === cooking;
     this.node_cancle.active = isWaiting;
-    this.needs.show(isSetMeal ? subMenus : [menuId!], !isWaiting);
   }
 
   private get dishesOfMeal(): (SubOrder | undefined)[] {
@@ -92,6 +113,7 @@ export class PbOrderItem extends BaseNode {
   ClickListSuborder(): void {
     GameAudioMgr.playClick();
     if (!this.unfolded.delete(this.order.hid)) this.unfolded.add(this.order.hid);
+    this.drawn = '';
     this.fold();
   }
 

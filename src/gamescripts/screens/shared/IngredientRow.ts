@@ -15,20 +15,27 @@ const tooFew = colorFromHex('#ff8a00');
 export class IngredientRow extends Component {
   @part() node_oringe!: Node;
   private readonly cells = new Strip(() => this.node_oringe);
+  /** The products whose pictures are there. */
+  private shown: number[] = [];
 
   /** `isTaken`: the cook has it all already. */
   show(menuIds: readonly number[], isTaken = false): void {
     const needs = new Map<number, number>();
     for (const { id, num } of menuIds.flatMap(ingredientsOf)) needs.set(id, (needs.get(id) ?? 0) + num);
-    this.cells.fill([...needs].slice(0, most), (cell, [id, need]) => {
+    this.cells.fill([...needs].slice(0, most), (cell, [id, need], index) => {
       const stock = isTaken ? need : Math.min(need, gd.bag.getItemNum(id));
       const count = cell.child('lab_num')!.get(Label)!;
-      const product = gd.config.getProduct1(id);
-      if (product) cell.child('img_icon')!.get(PbResSprite)!.freshRes(GameMacro.resIconUrl(product.image_1));
+      if (this.shown[index] !== id) this.drawProduct(cell, id);
+      this.shown[index] = id;
       cell.child('img_bg')!.active = stock < need;
       count.text = `${stock}/${need}`;
       count.color = stock < need ? tooFew : enough;
     });
+  }
+
+  private drawProduct(cell: Node, id: number): void {
+    const product = gd.config.getProduct1(id);
+    if (product) cell.child('img_icon')!.get(PbResSprite)!.freshRes(GameMacro.resIconUrl(product.image_1));
   }
 }
 

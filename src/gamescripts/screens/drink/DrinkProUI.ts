@@ -1,0 +1,67 @@
+import { CTableView } from '#cfw/CTableView';
+import { Label, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { eJumpType } from '#game/definitions/eJumpType';
+import { facilityBuffType, facilityCaveType, teaOrderState } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+
+const { cookDone, onTable, LockGuest } = teaOrderState;
+/** Cooked, and not yet drunk. */
+const ready = [cookDone, onTable, LockGuest];
+/** The first level of the tea counter, as the facilities know it. */
+const firstLevel = '240001_1';
+
+export interface DrinkStock {
+  menuId: number;
+  count: number;
+}
+
+/** The drinks that stand ready at the tea counter. */
+export class DrinkProUI extends BaseTipNode {
+  @part(CTableView) tableView!: CTableView;
+  @part(Label) lblCount!: Label;
+
+  override initialize(): void {
+    super.initialize();
+    this.tableView.setLimitCol(1);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(eEventMap.onTeaOrderDone, () => this.draw());
+  }
+
+  /** It takes its bundle along. */
+  override onDisable(): void {
+    super.onDisable();
+    NodeMgr.instance.firstMutex.destroyDrinkPro();
+  }
+
+  override setInfo(): void {
+    this.draw();
+  }
+
+  private draw(): void {
+    const servings = gd.room.getTeaOrderByStates(ready);
+    const counts = new Map<number, number>();
+    for (const { menuId } of servings) if (menuId) counts.set(menuId, (counts.get(menuId) ?? 0) + 1);
+    const stock: DrinkStock[] = [...counts].map(([menuId, count]) => ({ menuId, count }));
+    this.tableView.setCellData(stock.sort((a, b) => b.count - a.count || a.menuId - b.menuId));
+    this.lblCount.text = `(${servings.length}/${this.capacity})`;
+  }
+
+  private get capacity(): number {
+    const { tableCave } = gd.room;
+    const [counter] = tableCave.getDataByType([facilityCaveType.hearth_teaSell]);
+    if (!counter) return 0;
+    return tableCave.getCaveAskillNum(counter.pid, counter.level, facilityBuffType.teaTableMaxCount);
+  }
+
+  /** A better counter holds more. */
+  onClickAddBtn(): void {
+    PublicTool.inst.JumpTo(eJumpType.UIEqipment, gd.room.tableCave.deskCfgMap.get(firstLevel));
+  }
+}

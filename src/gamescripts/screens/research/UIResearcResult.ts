@@ -1,0 +1,55 @@
+import { Functions } from '#cfw/Functions';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, type Node, part } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { GameMessages } from '#protocol';
+import { GradeSign } from './GradeSign';
+import { ResearchPanel } from './ResearchPanel';
+import { recipeLook } from './recipeLook';
+
+type Answer = GameMessages['C2s_Rsp_Research_menu'];
+
+/** What came of an attempt: a new drink, or a recipe that is still incomplete. */
+export class UIResearcResult extends ResearchPanel {
+  @part(Label) lab_title!: Label;
+  @part() node_sucess!: Node;
+  @part() node_fail!: Node;
+  @part(Label) lab_sucess_name!: Label;
+  @part(PbResSprite) img_sucess_icon!: PbResSprite;
+  @part(Label) lab_sucess_price!: Label;
+  @part(Label) lab_sucess_times!: Label;
+  @part(Label) lab_fail_name!: Label;
+  @part(PbResSprite) img_fail_icon!: PbResSprite;
+  @part(Label) lab_fail_times!: Label;
+  @part(GradeSign) level_sp!: GradeSign;
+
+  override setInfo({ result, menuId, menu, good }: Answer): void {
+    const hasSucceeded = result === 0;
+    this.playShow();
+    this.lab_title.text = i18nMgr.getCfgTxt(hasSucceeded ? 'kobuDrink0022' : 'kobuDrink0023');
+    this.node_sucess.active = hasSucceeded;
+    this.node_fail.active = !hasSucceeded;
+    if (hasSucceeded) this.drawDrink(menuId, good?.num ?? 0);
+    else if (menu) this.drawRecipe(menu.id);
+  }
+
+  private drawDrink(id: number, scraps: number): void {
+    const { image_1, price } = gd.config.menu_1[id]!;
+    this.lab_sucess_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
+    this.img_sucess_icon.freshRes(GameMacro.resIconUrlMenu(image_1));
+    this.lab_sucess_price.text = Functions.changeNumberToKMB(price);
+    this.lab_sucess_times.text = String(scraps);
+  }
+
+  /** The drink's own name stays a secret here. */
+  private drawRecipe(id: number): void {
+    const { picture, level } = recipeLook(id);
+    const hasOwnName = gd.config.kobuDrink[id]!.nameHide === 1;
+    this.lab_fail_name.text = hasOwnName ? i18nMgr.getCfgTxt(gd.config.getProductItemName(id)) : '???';
+    this.img_fail_icon.freshRes(picture);
+    this.lab_fail_times.text = String(gd.bag.researchMenusMap[id]?.num ?? 0);
+    this.level_sp.show(level);
+  }
+}

@@ -1,0 +1,228 @@
+import { CTableView } from '#cfw/CTableView';
+import { Functions } from '#cfw/Functions';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { PbResSprite } from '#cfw/PbResSprite';
+import { Label, type Node, part, parts, RichText } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { tellScreens } from '#game/data/tellScreens';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { EventPlayerDataId, eEventPlayerData } from '#game/definitions/eventIds';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { ScreenNews } from '#game/definitions/ScreenNews';
+import { PublicTool } from '#game/interface/PublicTool';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { lack } from '../shared/lack';
+import { percent } from '../shared/percent';
+import { Tabs } from '../shared/Tabs';
+import { GradeSign } from './GradeSign';
+import { ResearchSlot } from './ResearchSlot';
+import { recipeLook } from './recipeLook';
+import { UIResearchExchange } from './UIResearchExchange';
+import { UIResearchmenu } from './UIResearchmenu';
+import { UIResearchTips } from './UIResearchTips';
+import { UIResearcResult } from './UIResearcResult';
+
+/** Seconds that an attempt takes. */
+const workTime = 2.5;
+/** `result` of an attempt that found nothing; what is above it was no attempt. */
+const nothingFound = 1;
+const columns = 5;
+/** The farm's four areas, whose products may belong into a recipe. */
+const areas = GameMacro.BagTypePicks[2]!;
+
+/** The laboratory: the player tries which ingredients belong into an incomplete recipe. */
+export class UIResearch extends BaseTipNode {
+  @part(Label) lab_menu_name!: Label;
+  @part(RichText) lab_menu_cost!: RichText;
+  @part(GradeSign) level_sp!: GradeSign;
+  @part(Label) lab_num!: Label;
+  @part() node_icon!: Node;
+  @part(PbResSprite) img_icon!: PbResSprite;
+  @parts(ResearchSlot) node_matials!: ResearchSlot[];
+  @part() btn_tab!: Node;
+  @part(CTableView) tableView!: CTableView;
+  @part(Label) txt_gold!: Label;
+  @part() sk_ani!: Node;
+  @part() node_ani!: Node;
+  @part(UIResearchTips) uiResearchTips!: UIResearchTips;
+  @part(UIResearcResult) uiResearchResult!: UIResearcResult;
+  @part(UIResearchmenu) uiResearchmenu!: UIResearchmenu;
+  @part(UIResearchExchange) uiResearchExchange!: UIResearchExchange;
+  @part() node_research!: Node;
+  @part() node_researching!: Node;
+  @part() node_reset!: Node;
+  @part() node_noneMenu!: Node;
+  @part(Label) lab_progress!: Label;
+
+  private readonly tabs = new Tabs(this, () => this.btn_tab, 'typeClick');
+  private isWorking = false;
+
+  override initialize(): void {
+    super.initialize();
+    this.setSplashClick('clickBlank');
+    const { uiResearchTips, uiResearchResult, uiResearchmenu, uiResearchExchange } = this;
+    for (const panel of [uiResearchTips, uiResearchResult, uiResearchmenu, uiResearchExchange])
+      panel.setupUi();
+    this.tableView.setLimitCol(columns);
+    this.tabs.fill(areas.map((key) => ({ key, text: i18nMgr.getCfgTxt(`seedui_${key}`) })));
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(EventBagId, (news) => this.onNews(news));
+    this.hearModel(gd.player, EventPlayerDataId, ({ code }) => {
+      if (code === eEventPlayerData.Gold) this.freshGold();
+    });
+  }
+
+  /** Who leaves calls the attempt off. */
+  override onDisable(): void {
+    super.onDisable();
+    this.cancel(this.endWork);
+    this.setResearching(false);
+  }
+
+  override hide(): void {
+    this.uiResearchExchange.playHide();
+    super.hide();
+  }
+
+  override playHide(): void {
+    this.uiResearchExchange.playHide();
+    super.playHide();
+  }
+
+  override setInfo(): void {
+    this.setPickBtnState(areas[0]!);
+    this.freshGold();
+    this.setResearchMenu(gd.bag.getResearchFirst());
+    gd.bag.sendGetResearchMenu();
+  }
+
+  private onNews(news: ScreenNews): void {
+    const { FreshResearchSelect, FreshResearchInfo, RspResearchAdInfo, RspResearchEnd, SelectResearchMenu } =
+      eEventMapBag;
+    if (news.code === FreshResearchSelect || news.code === RspResearchAdInfo) this.drawSlots();
+    else if (news.code === FreshResearchInfo) this.setResearchMenu(gd.bag.getResearchFirst());
+    else if (news.code === SelectResearchMenu) this.setResearchMenu(news.info);
+    else if (news.code === RspResearchEnd) {
+      if (news.info.result <= nothingFound) this.uiResearchResult.setInfo(news.info);
+      else PublicTool.showGameToast('toast_research_refused', false, true);
+      this.setResearchMenu(gd.bag.getResearchFirst());
+    }
+  }
+
+  private freshGold(): void {
+    this.txt_gold.text = Functions.changeNumberToKMB(gd.player.gold);
+  }
+
+  // The recipe
+
+  setResearchMenu(id: number | undefined): void {
+    const { bag } = gd;
+    bag.selectResearchMenuId = id ?? null;
+    this.node_icon.active = id !== undefined;
+    this.node_noneMenu.active = id === undefined;
+    if (id !== undefined) {
+      const { name, picture, level } = recipeLook(id);
+      this.lab_menu_name.text = name;
+      this.img_icon.freshRes(picture);
+      this.level_sp.show(level);
+      this.lab_num.text = String(bag.researchMenusMap[id]?.num ?? 0);
+      const cost = Functions.changeNumberToKMB(bag.getResearchCost());
+      const saved = percent(bag.getResearchDownValue());
+      this.lab_menu_cost.text = `<color=#8E6544>${cost}</color><color=#5f9400> (-${saved})</color>`;
+    }
+    this.setResearching(this.isWorking);
+    this.emptySlots();
+  }
+
+  private emptySlots(): void {
+    const { bag } = gd;
+    bag.setResearchInfo(bag.researchMenusMap[bag.selectResearchMenuId ?? 0]?.counts.length ?? 0);
+    tellScreens(eEventMapBag.ResetResearchSelect);
+    this.drawSlots();
+  }
+
+  private drawSlots(): void {
+    const { bag } = gd;
+    const next = bag.getSelectIndex();
+    for (const [index, slot] of this.node_matials.entries()) slot.show(index, index === next);
+    this.lab_progress.text = `${bag.getHadUpNum()}/${bag.selectResearchInfo.length}`;
+  }
+
+  // What is put in
+
+  typeClick(_touch: unknown, area: string): void {
+    this.audioClick();
+    this.setPickBtnState(Number(area));
+  }
+
+  private setPickBtnState(area: number): void {
+    this.tabs.choose(area);
+    const products = gd.bag.getPickData(area, GameMacro.ItemType.Product);
+    this.tableView.setCellData(products.sort((a, b) => a.id - b.id));
+  }
+
+  clickDownItem(_touch: unknown, slot: string): void {
+    gd.bag.clearUpItem(Number(slot));
+    this.drawSlots();
+    tellScreens(eEventMapBag.ResetResearchSelect);
+  }
+
+  clickResetMatials(): void {
+    this.audioClick();
+    this.emptySlots();
+  }
+
+  clickShowTips(_touch: unknown, slot: string): void {
+    this.uiResearchTips.setInfo({ id: gd.bag.selectResearchMenuId!, slot: Number(slot) });
+  }
+
+  // An attempt
+
+  clickWork(): void {
+    if (this.isWorking || !this.canStart()) return;
+    this.audioClick();
+    this.setResearching(true);
+    this.after(workTime, this.endWork);
+  }
+
+  private canStart(): boolean {
+    const { bag, player } = gd;
+    if (bag.getResearchCost() > player.gold) lack('toast_game_0012', eCurrencyId.Gold);
+    else if (!bag.checkCanResearch()) PublicTool.showGameToast('kobuDrink0029', false, true);
+    else return true;
+    return false;
+  }
+
+  /** Gold and ingredients may have gone meanwhile. */
+  private readonly endWork = (): void => {
+    this.setResearching(false);
+    const { bag } = gd;
+    if (this.canStart()) bag.sendResearchMenu(bag.selectResearchMenuId!, [...bag.selectResearchInfo]);
+  };
+
+  private setResearching(isWorking: boolean): void {
+    this.isWorking = isWorking;
+    const canWork = gd.bag.checkCanUse() && !isWorking;
+    this.node_research.active = canWork;
+    this.node_reset.active = canWork;
+    this.node_researching.active = isWorking;
+    this.sk_ani.active = isWorking;
+    this.node_ani.active = !isWorking;
+  }
+
+  // Its other windows
+
+  clickMenu(): void {
+    this.audioClick();
+    this.uiResearchmenu.setInfo();
+  }
+
+  clickResExchange(): void {
+    this.audioClick();
+    this.uiResearchExchange.setInfo();
+  }
+}
