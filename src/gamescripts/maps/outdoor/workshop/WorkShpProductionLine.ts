@@ -38,7 +38,9 @@ export class WorkShpProductionLine {
   get oneSurplusTime(): number {
     const { start_time, update_time, duration } = this.m_info;
     const whole = this.isAddSpeed ? this.hammer_duration : duration;
-    return Math.max(0, whole - (this.now - (start_time + update_time)));
+    // The game's clock may be a little behind the server's.
+    const spent = Math.max(0, this.now - (start_time + update_time));
+    return Math.max(0, whole - spent);
   }
   /** Seconds that the hammers still help; none when 0 or less. */
   get addSurplusSpeedTime(): number {
