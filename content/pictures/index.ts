@@ -6,6 +6,7 @@ import { maps } from './maps/index';
 import { bigDrum } from './scenes/bigDrum';
 import { connection } from './scenes/connection';
 import { scenes } from './scenes/evening';
+import { luckyWheel, televisionSet } from './scenes/lotteries';
 import { story } from './scenes/story';
 import { tutorial } from './scenes/tutorial';
 import type { BundlePictures } from './source';
@@ -25,6 +26,8 @@ export const pictures: Record<string, BundlePictures> = {
   'gameres/popular': { lists: [bigDrum] },
   'gameres/ui_public': { lists: [videos] },
   'gameres/guide': { lists: [tutorial] },
+  'gameres/draw': { lists: [luckyWheel] },
+  'gameres/kobuTV': { lists: [televisionSet] },
   'gameres/plot': { lists: [story] },
   'gameres/outdoors': land,
   'gameres/restaurant': { lists: [signs], atlases: ['signs'] },

@@ -42,6 +42,7 @@ textList({
   drawui_020: ['今天手气怎么样？', 'Feeling lucky today?'],
   drawui_021: ['转一下嘛，就一下！', 'One little spin?'],
   drawui_022: ['好东西！', 'A present!'],
+  layout_needInventor: ['发明家来了，才能研究它', 'The inventor can work this out'],
   drawui_023: ['粉刷！', 'Brushes!'],
 
   // Kobu's television show

@@ -25,6 +25,8 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/exchangeCode': () => import('#game/screens/giftcode/UIExchangeCode.prefab'),
   'gameres/sevensign': () => import('#game/screens/signin/UISevenSign.prefab'),
   'gameres/task': () => import('#game/screens/task/task.bundle'),
+  'gameres/draw': () => import('#game/screens/lottery/draw.bundle'),
+  'gameres/kobuTV': () => import('#game/screens/lottery/television.bundle'),
   'gameres/quickmove': () => import('#game/interface/popups/quickmove/UIQuickMove.prefab'),
   'gameres/guide': () => import('#game/interface/guide/guide.prefab'),
   'gameres/game_hcdxg': () => import('#game/minigames/fruit/UIGameHCDXG.prefab'),

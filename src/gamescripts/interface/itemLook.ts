@@ -1,5 +1,6 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
+import { ItemTypeId } from '../definitions/farmDefine';
 import { GameMacro } from '../definitions/GameMacro';
 
 /** The name of any item, in the player's language. */
@@ -7,3 +8,10 @@ export const itemName = (id: number): string => i18nMgr.getCfgTxt(gd.config.getP
 
 /** Where its picture lies. */
 export const itemPicture = (id: number): string => GameMacro.resIconUrl(gd.config.getProductItemImg(id));
+
+/** The same, but an incomplete recipe bears the name of its dish, unless that is still a secret. */
+export function knownName(id: number): string {
+  const isRecipe = gd.config.getProductItem(id)?.type === ItemTypeId.menuResearch;
+  const recipe = isRecipe ? gd.config.kobuDrink[id] : undefined;
+  return itemName(recipe?.nameHide === 1 ? recipe.menuId : id);
+}

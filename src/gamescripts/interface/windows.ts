@@ -21,6 +21,10 @@ import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
 import type { UIExchangeCode } from '../screens/giftcode/UIExchangeCode';
 import type { UIGuest } from '../screens/guest/UIGuest';
 import type { UIGuestView } from '../screens/guest/UIGuestView';
+import type { UIDraw } from '../screens/lottery/UIDraw';
+import type { UIDrawSure } from '../screens/lottery/UIDrawSure';
+import type { UIKobuTV } from '../screens/lottery/UIKobuTV';
+import type { UIKobuTVAward } from '../screens/lottery/UIKobuTVAward';
 import type { UIMail } from '../screens/mail/UIMail';
 import type { UIMailView } from '../screens/mail/UIMailView';
 import type { UIMenu } from '../screens/menu/UIMenu';
@@ -104,8 +108,8 @@ export const windows = {
   UICover: windowRecord<UICover>('UICover', 'plant', 'prefabs/UICover'),
   UIDebug: laterWindow('UIDebug', 'res_maininfo', 'prefabs/UIdebug'),
   UIDecorate: windowRecord<UIDecorate>('UIDecorate', 'decorate', 'prefabs/UIDecorate'),
-  UIDraw: laterWindow('UIDraw', 'draw', 'prefabs/UIDraw'),
-  UIDrawSure: laterWindow('UIDrawSure', 'draw', 'prefabs/UIDrawSure'),
+  UIDraw: windowRecord<UIDraw>('UIDraw', 'draw', 'prefabs/UIDraw'),
+  UIDrawSure: windowRecord<UIDrawSure>('UIDrawSure', 'draw', 'prefabs/UIDrawSure'),
   UIEqipment: windowRecord<UIEqipment>('UIEqipment', 'eqipment', 'prefabs/UIEqipment'),
   UIEqipmentView: windowRecord<UIEqipmentView>('UIEqipmentView', 'eqipment', 'prefabs/UIEqipmentView'),
   UIExchangeCode: windowRecord<UIExchangeCode>('UIExchangeCode', 'exchangeCode', 'prefabs/UIExchangeCode'),
@@ -120,8 +124,8 @@ export const windows = {
   UIHelpAward: windowRecord<UIHelpAward>('UIHelpAward', 'buffet', 'prefabs/UIHelpAward'),
   UIImportShow: windowRecord<UIImportShow>('UIImportShow', 'ui_public', 'prefabs/UIImportShow'),
   UIItemView: windowRecord<UIItemView>('UIItemView', 'bag', 'prefabs/UIItemView'),
-  UIKobuTV: laterWindow('UIKobuTV', 'kobuTV', 'prefabs/UIKobuTv'),
-  UIKobuTVAward: laterWindow('UIKobuTVAward', 'kobuTV', 'prefabs/UIKobuAward'),
+  UIKobuTV: windowRecord<UIKobuTV>('UIKobuTV', 'kobuTV', 'prefabs/UIKobuTv'),
+  UIKobuTVAward: windowRecord<UIKobuTVAward>('UIKobuTVAward', 'kobuTV', 'prefabs/UIKobuAward'),
   UILinkReward: windowRecord<UILinkReward>('UILinkReward', 'link3', 'prefabs/UI_Link_Rewards'),
   UILinkView: windowRecord<UILinkView>('UILinkView', 'link3', 'prefabs/Link_UI'),
   UIMail: windowRecord<UIMail>('UIMail', 'mail', 'prefabs/UIMail'),

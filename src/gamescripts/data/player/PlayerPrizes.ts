@@ -4,6 +4,7 @@ import { eEventMapBag } from '../../definitions/EventBagId';
 import { eEventMap } from '../../definitions/eEventMap';
 import { ItemTypeId } from '../../definitions/farmDefine/items';
 import { MapTool } from '../../definitions/MapTool';
+import { NodeMgr } from '../../interface/NodeMgr';
 import { gd } from '../DataDrive';
 import { isAccepted, videoRefused } from '../isAccepted';
 import { OpenRequest } from '../OpenRequest';
@@ -19,7 +20,7 @@ export interface Prize {
 }
 
 /** The wheel is paid with diamonds, the television lottery with videos. */
-enum Lottery {
+export enum Lottery {
   wheel = 1,
   television = 2,
 }
@@ -39,7 +40,10 @@ export abstract class PlayerPrizes extends PlayerRecord {
   temp_privilageRewardID: number | null = null;
   /** Money was won, and the player may still have it increased by a video. */
   isPrizeWaiting = false;
+  /** The lottery whose window is open: it shows by itself what was won. */
+  watchedLottery: Lottery | undefined;
   private readonly weekly = new OpenRequest();
+  private readonly draw = new OpenRequest();
 
   override cnetDealBufferMessage(message: ServerMessage): void {
     super.cnetDealBufferMessage(message);
@@ -128,9 +132,14 @@ export abstract class PlayerPrizes extends PlayerRecord {
     return Object.values(gd.config.lotteryFive).reduce((sum, { use }) => sum + use, 0);
   }
 
+  /** A draw is under way: the next one has to wait for its answer. */
+  get isDrawing(): boolean {
+    return this.draw.isOpen;
+  }
+
   sendLotteryStart(type: number = Lottery.wheel, mul = 1): void {
     const trans_id = gd.updata.rewardVideoTransId;
-    this.network.sendCmdData(CMD.C2s_Lottery_Start, { type, mul, trans_id });
+    this.draw.begin(() => this.network.sendCmdData(CMD.C2s_Lottery_Start, { type, mul, trans_id }));
   }
 
   /** The player takes the money that was won, or with `ad_plus` more of it for a video. */
@@ -141,6 +150,7 @@ export abstract class PlayerPrizes extends PlayerRecord {
 
   private receiveLottery(answer: GameMessages['C2s_Rsp_Lottery_Start']): void {
     const { result, type, reward, daily_time, lottery5_times, lottery5_used_times } = answer;
+    this.draw.answered();
     if (!isAccepted(result)) return;
     this.dealLotteryRewards(reward);
     if (type === Lottery.television) {
@@ -154,6 +164,7 @@ export abstract class PlayerPrizes extends PlayerRecord {
     if (!this.isPrizeWaiting) tellScreens(eEventMapBag.GetDrawRefrash, { info: reward });
     gd.trackEvent.wheelReward(type, reward);
     this.emitCenterEvent(eEventMap.LotteryOverResult, { type, msg: result, reward });
+    if (type !== this.watchedLottery) NodeMgr.instance.secondMutex.showPrizes(reward);
   }
 
   dealLotteryRewards(prizes: readonly Prize[]): void {

@@ -53,6 +53,11 @@ export class SecondMutex extends PopupLayer {
   showReward(reward: { title: string; desc: string; item: number; count: number }): void {
     this.open(windows.NormalGetRewardUI, reward);
   }
+  /** What a lottery has brought. */
+  showPrizes(prizes: readonly Prize[]): void {
+    if (prizes.length === 1) this.showDrawReward(prizes);
+    else this.showKobuTvAward(prizes);
+  }
   showKobuTvAward(prizes: readonly Prize[]): void {
     this.open(windows.UIKobuTVAward, prizes);
   }

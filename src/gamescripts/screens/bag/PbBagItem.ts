@@ -4,7 +4,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemName';
+import { knownName } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 
@@ -29,7 +29,7 @@ export class PbBagItem extends CTableViewCell<number> {
     const { kind } = this;
     const isRecipe = kind === Menu;
     const count = isRecipe ? (bag.researchMenusMap[id]?.num ?? 0) : bag.getItemNum(id);
-    this.lab_name.text = itemName(id);
+    this.lab_name.text = knownName(id);
     this.lab_num.node.active = kind !== Seed;
     this.lab_num.text = Functions.changeNumberToKMB(count);
     this.img_icon.freshRes(GameMacro.resIconUrl(this.picture(id)));

@@ -3,7 +3,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, type Point, part, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '../../../definitions/GameMacro';
-import { itemName } from '../../itemName';
+import { knownName } from '../../itemLook';
 import { BaseTipNode } from '../BaseTipNode';
 
 /** How near the bubble's middle comes to the sides of the screen, and how far it is from what it explains. */
@@ -51,7 +51,7 @@ type Texts = readonly [name: string, type: string, desc: string, picture: string
 
 function ofItem(id: number): Texts {
   const { type, desc, icon_0 } = gd.config.getProductItem(id)!;
-  return [itemName(id), gd.config.itemType[type]?.ENname ?? '', desc, icon_0];
+  return [knownName(id), gd.config.itemType[type]?.ENname ?? '', desc, icon_0];
 }
 
 function ofFunction(id: number): Texts {

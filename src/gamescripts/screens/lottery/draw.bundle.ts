@@ -1,0 +1,2 @@
+import './UIDraw.prefab';
+import './UIDrawSure.prefab';

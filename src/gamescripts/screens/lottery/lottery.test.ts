@@ -1,0 +1,107 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { turnLuckyWheel } from '#game/interface/navigation/luckyWheel';
+import { askForRecords } from '#game/restaurant/requests';
+import { ModelGame } from '../../../../tests/support/modelGame';
+import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { UIDraw } from './UIDraw';
+import { UIDrawSure } from './UIDrawSure';
+import { UIKobuTV } from './UIKobuTV';
+
+const wheelBundle = 'gameres/draw';
+const televisionBundle = 'gameres/kobuTV';
+let game: ModelGame;
+let shown: ReturnType<typeof vi.spyOn>;
+
+beforeAll(() => useScreens('lottery', 'gameres/ui_public', wheelBundle, televisionBundle));
+beforeEach(() => {
+  vi.restoreAllMocks();
+  game = new ModelGame('mid');
+  shown = vi.spyOn(NodeMgr.instance.secondMutex, 'showPrizes').mockReturnValue();
+});
+
+function openWheel(): UIDrawSure {
+  const wheel = openScreen(wheelBundle, UIDrawSure);
+  wheel.setInfo(turnLuckyWheel);
+  game.run(0.5);
+  return wheel;
+}
+
+it('an impatient finger pays for one turn, and can’t close the wheel before its prize', () => {
+  const wheel = openWheel();
+  const { diamond } = gd.player;
+  for (let taps = 0; taps < 3; taps++) wheel.clickSure();
+  game.run(0.5);
+  wheel.clickBlank();
+  expect([wheel.node.active, shown.mock.calls.length]).toEqual([true, 0]);
+  game.run(5);
+  expect(shown).toHaveBeenCalledOnce();
+  expect(game.heard.filter((name) => name === 'C2s_Lottery_Start')).toHaveLength(1);
+  expect(gd.player.diamond).toBe(diamond - 200);
+  wheel.clickBlank();
+  expect(wheel.node.active).toBe(false);
+});
+
+it.each([
+  ['before the answer', 0],
+  ['while it turns', 0.3],
+])('a wheel that is closed %s shows its prize all the same', (_when, seconds) => {
+  const wheel = openWheel();
+  wheel.clickSure();
+  game.run(seconds);
+  wheel.hide();
+  game.run(1);
+  expect(shown).toHaveBeenCalledOnce();
+});
+
+it('shows nothing after a log-out', () => {
+  const wheel = openWheel();
+  wheel.clickSure();
+  game.run(0.3);
+  wheel.emitCenterEvent(eEventMap.onGameEnd);
+  wheel.hide();
+  expect(shown).not.toHaveBeenCalled();
+});
+
+it('money that nobody claims is taken as it is', () => {
+  const wheel = openWheel();
+  for (let turns = 0; turns < 60 && !gd.player.isPrizeWaiting; turns++) {
+    gd.bag.test_addItem(100010002, 200);
+    game.run(0.2);
+    game.server.draws.push(turns / 60);
+    wheel.clickSure();
+    game.run(4);
+  }
+  expect(gd.player.isPrizeWaiting).toBe(true);
+  const [prizes] = shown.mock.calls.at(-1)! as [Parameters<UIDraw['setInfo']>[0]];
+  const popup = openScreen(wheelBundle, UIDraw);
+  popup.setInfo(prizes);
+  popup.hide();
+  game.run();
+  expect(gd.player.isPrizeWaiting).toBe(false);
+  expect(game.heard.filter((name) => name === 'C2s_Lottery_Confirm')).toHaveLength(1);
+});
+
+it('the television’s lights stop on the gifts after three seconds', () => {
+  askForRecords();
+  game.run();
+  const television = openScreen(televisionBundle, UIKobuTV);
+  television.setInfo();
+  game.run();
+  const play = vi.spyOn(NodeMgr.instance, 'showRewardVideo').mockReturnValue();
+  television.clickOnce();
+  expect(play).toHaveBeenCalledOnce();
+  const gold = { gid: 100010001, count: 5 };
+  television.emitCenterEvent(eEventMap.LotteryOverResult, { type: 2, msg: 0, reward: [gold] });
+  const lit = () => television.bg2.flatMap(({ active }, index) => (active ? [index + 1] : []));
+  game.run(2.5);
+  expect(lit()).toHaveLength(1);
+  expect(television.bg3.some(({ active }) => active)).toBe(false);
+  game.run(1);
+  expect([2, 5]).toContain(lit()[0]);
+  expect(television.bg3[lit()[0]! - 1]!.active).toBe(true);
+  game.run(1);
+  expect(shown).toHaveBeenCalledWith([gold]);
+});

@@ -1,0 +1,25 @@
+import { i18nMgr } from '#cfw/i18nMgr';
+import { gd } from '#game/data/DataDrive';
+import type { Prize } from '#game/data/player/PlayerPrizes';
+import { ItemTypeId } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+
+const { menu, staffRole, seed, menuResearch } = ItemTypeId;
+
+/** What one has, and not how many of it. */
+const named: readonly number[] = [menu, staffRole, seed, menuResearch];
+
+/** How a prize is shown. */
+export function prizeLook({ gid, count, duplicate }: Prize) {
+  const { type, name, icon_0 } = gd.config.getProductItem(gid)!;
+  const folder = { [menu]: GameMacro.resIconUrlMenu, [staffRole]: GameMacro.resIconUrlStaff }[type as number];
+  return {
+    type,
+    picture: (folder ?? GameMacro.resIconUrl)(icon_0),
+    text: named.includes(type) ? i18nMgr.getCfgTxt(name) : `X${count}`,
+    /** S, A or B of an incomplete recipe. */
+    level: type === menuResearch ? gd.config.kobuDrink[gid]!.level : undefined,
+    /** What the player gets in place of what he has already. */
+    exchange: duplicate ? gd.config.lotterSame[type]?.exchange : undefined,
+  };
+}

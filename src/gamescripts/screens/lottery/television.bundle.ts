@@ -1,0 +1,2 @@
+import './UIKobuTV.prefab';
+import './UIKobuTVAward.prefab';
