@@ -26,6 +26,9 @@ engine.frames.pass = () => 0;
 const warmUp = 150;
 const measured = 240;
 
+/** Pixels of both pictures: script is measured, and here a slow processor paints in the graphics card's place. */
+const [width, height] = [36, 64];
+
 let game: RulesGame;
 
 async function openRestaurant(): Promise<void> {
@@ -62,15 +65,16 @@ async function fill(): Promise<void> {
     await nextFrame();
   }
   renderer.draw = draw;
+  renderer.resize(width, height);
   draw([...changed].filter(({ isRunning }) => isRunning));
 }
 
 async function bare(count: number): Promise<(time: number) => void> {
   const renderer = new WebGLRenderer<HTMLCanvasElement>();
-  await renderer.init({ width: 720, height: 1280, eventMode: 'none' } as Parameters<
+  await renderer.init({ width, height, eventMode: 'none' } as Parameters<
     WebGLRenderer['init']
   >[0]);
-  const world = new Container();
+  const world = new Container({ scale: width / 720 });
   const sprites = Array.from({ length: count }, () => world.addChild(new Sprite(Texture.WHITE)));
   return (time) => {
     sprites.forEach((sprite, index) => {
