@@ -23,6 +23,9 @@ class NodeView {
   fading: AlphaFilter | undefined;
 }
 
+/** No figure reaches farther from its point, in units of the view. */
+const farthest = 260;
+
 /** A figure on the node itself, or on a child that it moves. */
 const holdsFigure = (node: Node): boolean =>
   node.get(FigurePlayer) !== null || node.children.some((child) => child.get(FigurePlayer));
@@ -133,6 +136,7 @@ export class WebRenderer implements Renderer {
       if (changes & Change.Place) this.place(node);
       if (changes & Change.Pose) this.pose(node);
       if (changes & Change.Look) this.look(node);
+      else if (changes & Change.Motion) this.moveOn(node);
       if (changes & Change.Order) this.order(node);
       if (changes & Change.Layer) this.layer(node);
     }
@@ -187,6 +191,23 @@ export class WebRenderer implements Renderer {
     for (const drawer of viewOf(node).drawers.values()) drawer.refresh();
     if (single) this.fold(node, single);
     this.clip(node);
+  }
+
+  /** Animations that nobody can see aren't drawn. */
+  private moveOn(node: Node): void {
+    const { container, drawers } = viewOf(node);
+    if (this.isOutOfSight(container)) return;
+    for (const drawer of drawers.values()) drawer.refresh();
+  }
+
+  /** As far as the last frame knows, and whatever reaches beyond its point. */
+  private isOutOfSight({ parentRenderGroup, relativeGroupTransform: { tx, ty } }: Container): boolean {
+    if (!parentRenderGroup) return false;
+    const { a, d, tx: left, ty: top } = parentRenderGroup.worldTransform;
+    const { width, height } = this.renderer;
+    const margin = farthest * this.world.scale.x;
+    const [x, y] = [a * tx + left, d * ty + top];
+    return x < -margin || x > width + margin || y < -margin || y > height + margin;
   }
 
   /** Every component that draws has a drawer, whose picture lies below the children. */

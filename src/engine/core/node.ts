@@ -567,6 +567,11 @@ export class Node {
     this.changed(Change.Look);
   }
 
+  /** The animation of a component that draws has gone on. */
+  motionChanged(): void {
+    this.changed(Change.Motion);
+  }
+
   private changed(flag: number): void {
     if (this.view === undefined) return;
     if (this.changes === 0) stage.changed.push(this);

@@ -11,6 +11,8 @@ export const Change = {
   Order: 8,
   /** The camera that draws it. */
   Layer: 16,
+  /** An animation has gone on, and nothing else. */
+  Motion: 32,
 } as const;
 
 /** Draws the running nodes. Without one (in Node.js) everything works the same, unseen. */

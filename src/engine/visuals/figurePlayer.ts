@@ -103,7 +103,9 @@ export class FigurePlayer extends Visual {
     const pose = this._pose;
     if (!pose || pose.ended || this._speed === 0) return;
     const passes = pose.advance(seconds * this._speed);
-    this.lookChanged();
+    // The last moment stays to be seen.
+    if (pose.ended) this.lookChanged();
+    else this.node.motionChanged();
     for (let i = 0; i < passes && this._pose === pose; i++) this.onPass?.(this);
   }
 }

@@ -71,9 +71,7 @@ async function fill(): Promise<void> {
 
 async function bare(count: number): Promise<(time: number) => void> {
   const renderer = new WebGLRenderer<HTMLCanvasElement>();
-  await renderer.init({ width, height, eventMode: 'none' } as Parameters<
-    WebGLRenderer['init']
-  >[0]);
+  await renderer.init({ width, height, eventMode: 'none' } as Parameters<WebGLRenderer['init']>[0]);
   const world = new Container({ scale: width / 720 });
   const sprites = Array.from({ length: count }, () => world.addChild(new Sprite(Texture.WHITE)));
   return (time) => {
