@@ -1,4 +1,4 @@
-import { node, prefab } from '#engine';
+import { prefab } from '#engine';
 import { button, column, icon, label, picture, plate, popup, row, tag, template } from '#kit';
 import { UIEqipmentView } from './UIEqipmentView';
 
@@ -28,25 +28,24 @@ prefab('gameres/eqipment', 'prefabs/UIEqipmentView', () =>
         ),
       ),
     ),
-    row(
-      'node_state',
-      { y: -172, size: [width, 40], gap: 8 },
-      label('', { style: 'body', caption: 'seedui_010' }),
-      picture('', 'icons_new/star', { size: [34, 34] }),
-      label('lab_conditionNeed', { style: 'name' }),
-    ),
-    button('btn_Get', {
-      y: -262,
-      size: [260, 88],
-      click: 'clickState',
-      icon: 'icons_new/gold',
-      label: 'lab_price',
-    }),
-    node(
-      'node_use',
-      { y: -262 },
+    column(
+      '',
+      { y: -234, size: [width, 180], gap: 16 },
+      row(
+        'node_state',
+        { size: [width, 40], gap: 8 },
+        label('', { style: 'body', caption: 'seedui_010' }),
+        picture('', 'icons_new/star', { size: [34, 34] }),
+        label('lab_conditionNeed', { style: 'name' }),
+      ),
+      button('btn_Get', {
+        size: [260, 88],
+        click: 'clickState',
+        icon: 'icons_new/gold',
+        label: 'lab_price',
+      }),
       button('btn_Use', { size: [260, 88], color: 'yellow', click: 'clickState', caption: 'facui_006' }),
+      tag('node_using', { size: [200, 56], color: 'green', caption: 'facui_003' }),
     ),
-    tag('node_using', { y: -262, size: [200, 56], color: 'green', caption: 'facui_003' }),
   ),
 );

@@ -29,7 +29,7 @@ export class UIEqipmentView extends BaseTipNode {
   @part() node_state!: Node;
   @part(Label) lab_price!: Label;
   @part() btn_Get!: Node;
-  @part() node_use!: Node;
+  @part() btn_Use!: Node;
   @part() node_using!: Node;
   @part(Label) lab_PJnum!: Label;
   @part(Label) lab_conditionNeed!: Label;
@@ -75,7 +75,7 @@ export class UIEqipmentView extends BaseTipNode {
     this.m_state = state;
     this.node_state.active = state !== LevelState.inUse;
     this.btn_Get.active = state === LevelState.buyable;
-    this.node_use.active = state === LevelState.owned;
+    this.btn_Use.active = state === LevelState.owned;
     this.node_using.active = state === LevelState.inUse;
   }
 

@@ -70,8 +70,8 @@ it('offers what is next, tells what is missing, and gives back old looks', () =>
   const level = levelOf(tableOne);
   const offer = (next: number): string[] => {
     view.setInfo(desk(tableOne, next));
-    const { btn_Get, node_use, node_using } = view;
-    return [btn_Get, node_use, node_using].filter(({ active }) => active).map(({ name }) => name);
+    const { btn_Get, btn_Use, node_using } = view;
+    return [btn_Get, btn_Use, node_using].filter(({ active }) => active).map(({ name }) => name);
   };
   expect(offer(level)).toEqual(['node_using']);
   expect(offer(13)).toEqual([]);
@@ -87,7 +87,7 @@ it('offers what is next, tells what is missing, and gives back old looks', () =>
     'toast_game_0015',
   ]);
 
-  expect(offer(1)).toEqual(['node_use']);
+  expect(offer(1)).toEqual(['btn_Use']);
   view.clickState();
   game.run();
   expect(view.node_using.active).toBe(true);
