@@ -1,5 +1,6 @@
 import { BaseNode } from './BaseNode';
 import type { CTableView } from './CTableView';
+import { PbResSprite } from './PbResSprite';
 
 /** A cell of a list. It is made once and then drawn anew for each entry that it comes to show. */
 export class CTableViewCell<T = any> extends BaseNode {
@@ -14,6 +15,8 @@ export class CTableViewCell<T = any> extends BaseNode {
   override resetClear(): void {
     super.resetClear();
     this.reset();
+    // The next entry's pictures may be on their way for a while. Those that the prefab names stay.
+    for (const image of this.node.getAll(PbResSprite)) if (!image.spr.source) image.clearSpr();
   }
 
   reset(): void {

@@ -50,6 +50,9 @@ export class ResourcesControllder {
   static showImage(path: string, sprite: Sprite, counts: boolean, done?: (shown: boolean) => void): void {
     if (!isUsable(path)) return;
     const arrived = requestsOf<boolean>(sprite).start(done);
+    // What is drawn anew doesn't blink: a picture that is there shows at once.
+    const known = assets.common.loaded(`${path}/spriteFrame`, Picture);
+    if (known) sprite.picture = known;
     ResourcesControllder.loadImageFrame(`${path}/spriteFrame`, (picture) =>
       arrived(() => {
         if (!picture || !sprite.isValid) return false;

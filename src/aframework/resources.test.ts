@@ -1,22 +1,28 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import {
   assets,
+  build,
   ClipPlayer,
   clock,
   engine,
   FigurePlayer,
+  has,
   ManualClock,
   type Node,
+  node,
   type Picture,
   prefabsOf,
   useServices,
 } from '#engine';
 import { FakeAssets, settled } from '#engine/headless/fakeAssets';
 import { headlessServices } from '#engine/headless/headless';
+import { icon, list } from '#kit';
+import { CTableView } from './CTableView';
+import { CTableViewCell } from './CTableViewCell';
 import { Env } from './Env';
 import type { PbPubAnimateFrame } from './PbPubAnimateFrame';
 import type { PbPublicSpine } from './PbPublicSpine';
-import type { PbResSprite } from './PbResSprite';
+import { PbResSprite } from './PbResSprite';
 import { PoolMgr } from './PoolMgr';
 import './shared.prefab';
 
@@ -189,4 +195,25 @@ it('shares an animation until some seconds after its last user', async () => {
   expect(isLoaded()).toBe(true);
   clock.advance(1000);
   expect(isLoaded()).toBe(false);
+});
+
+it('a cell that is used again never shows the entry before', async () => {
+  class Cell extends CTableViewCell<string> {
+    override reload(_index: number, name: string): void {
+      this.node.getAll(PbResSprite)[0]!.freshRes(name);
+    }
+  }
+  const cell = node('Cell', { size: [100, 100] }, has(Cell), icon('icon', { size: [50, 50] }));
+  const root = build(list('list', { size: [100, 100] }, cell));
+  engine.root.append(root);
+  const shown = (): (Picture | null)[] => root.getAll(PbResSprite).map(({ spr }) => spr.picture);
+  const view = root.get(CTableView)!;
+  view.setCellData(['tea']);
+  await source.arrive('tea');
+  expect(shown()).toEqual([picture('tea')]);
+  view.setCellData(['cake']);
+  expect(shown()).toEqual([null]);
+  await source.arrive('cake');
+  view.setCellData(['tea']);
+  expect(shown()).toEqual([picture('tea')]);
 });
