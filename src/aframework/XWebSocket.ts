@@ -20,6 +20,9 @@ export interface SocketDelegate {
 
 /** One connection to one address, from the attempt to the end. What is sent leaves piece by piece, one in each frame. */
 export class XWebSocket {
+  /** One message is sent every so many frames. */
+  static framesPerMessage: number = Define.NET_WEBSOCKET_SEND_FRAME;
+
   _sendlist: SocketPayload[] = [];
   _sendFrame = 0;
   private socket: Socket | undefined;
@@ -83,7 +86,7 @@ export class XWebSocket {
   c_scheduleFrame(): void {
     if (this._sendlist.length === 0) return;
     this._sendFrame += 1;
-    if (this._sendFrame < Define.NET_WEBSOCKET_SEND_FRAME) return;
+    if (this._sendFrame < XWebSocket.framesPerMessage) return;
     this._sendFrame = 0;
     this.socket?.send(this._sendlist.shift()!);
   }

@@ -15,6 +15,8 @@ export const buildSettings = {
   /** Of the WeChat build: gives open ids. */
   wechatUrl: '',
   agreementUrl: '/agreement.html',
+  /** The application that testers install, and the digest by which it is known; no address: there is none. */
+  testPackage: { url: '', digest: '' },
 };
 
 /** A game whose page comes from its own server finds everything there. */

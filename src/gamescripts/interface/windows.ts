@@ -52,6 +52,7 @@ import type { UIWorkShop } from '../screens/workshop/UIWorkShop';
 import type { UIBottom } from './bars/UIBottom';
 import type { UISideTile } from './bars/UISideTile';
 import type { UITopTile } from './bars/UITopTile';
+import type { UIDebug } from './debug/UIDebug';
 import type { UIGuideInfo } from './guide/UIGuideInfo';
 import type { UIGuideInfo_Will } from './guide/UIGuideInfo_Will';
 import type { UIImportShow } from './guide/UIImportShow';
@@ -106,7 +107,7 @@ export const windows = {
     'prefabs/UIChangeDecorate',
   ),
   UICover: windowRecord<UICover>('UICover', 'plant', 'prefabs/UICover'),
-  UIDebug: laterWindow('UIDebug', 'res_maininfo', 'prefabs/UIdebug'),
+  UIDebug: windowRecord<UIDebug>('UIDebug', 'res_maininfo', 'prefabs/UIdebug'),
   UIDecorate: windowRecord<UIDecorate>('UIDecorate', 'decorate', 'prefabs/UIDecorate'),
   UIDraw: windowRecord<UIDraw>('UIDraw', 'draw', 'prefabs/UIDraw'),
   UIDrawSure: windowRecord<UIDrawSure>('UIDrawSure', 'draw', 'prefabs/UIDrawSure'),

@@ -1,5 +1,5 @@
 import { Camera, extend, has, type NodeDescription, node, scene } from '#engine';
-import { sceneRoots } from '#kit';
+import { button, sceneRoots } from '#kit';
 import { CameraMgr } from '../maps/CameraMgr';
 import { MainScene } from './MainScene';
 
@@ -8,5 +8,13 @@ scene('gameres/res_sceneinit', 'mainscene', () => {
     NodeDescription,
     NodeDescription,
   ];
-  return [maps, extend(windows, {}, has(MainScene))];
+  const debug = button('btn_debug', {
+    x: 300,
+    y: -150,
+    size: [100, 52],
+    color: 'gray',
+    click: 'clickdebug',
+    caption: { text: 'DEBUG' },
+  });
+  return [maps, extend(windows, {}, has(MainScene), debug)];
 });

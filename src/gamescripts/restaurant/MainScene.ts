@@ -1,10 +1,11 @@
 import { BaseComponent } from '#cfw/BaseComponent';
 import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
+import { Env } from '#cfw/Env';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { Logger } from '#cfw/Logger';
 import { NodeFunc } from '#cfw/NodeFunc';
-import { clock, prefabsOf, random } from '#engine';
+import { clock, type Node, part, prefabsOf, random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { eEventGameNet, MjInitConfig } from '#globals/MjInitConfig';
@@ -30,6 +31,9 @@ const worthTelling = 10_000;
 
 /** The scene of the game itself: it keeps the connection, and drives what everybody needs in each frame. */
 export class MainScene extends BaseComponent {
+  /** Opens the developers' panel. */
+  @part() btn_debug!: Node;
+
   override onLoad(): void {
     this.enableBackGround = true;
     this.enableForeGrond = true;
@@ -52,6 +56,8 @@ export class MainScene extends BaseComponent {
 
   setupUi(): void {
     AtlasMgr.instance.setPublicPrefabs(prefabsOf(CfgBundles.BF_Public.dirName));
+    this.btn_debug.active = !Env.isPro;
+    NodeMgr.instance.mainDebugButton = this.btn_debug;
     const { mainMutex } = NodeMgr.instance;
     mainMutex.showRestaurant();
     mainMutex.showTopTile();
@@ -64,6 +70,10 @@ export class MainScene extends BaseComponent {
       GlobalMgr.instance.channelSetInfo.request();
       gd.store.initStoreData();
     });
+  }
+
+  clickdebug(): void {
+    NodeMgr.instance.mainMutex.showDebug();
   }
 
   /** The map is there: there is something to see behind the loading screen. */

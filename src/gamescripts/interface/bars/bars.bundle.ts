@@ -2,3 +2,4 @@
 import './UIBottom.prefab';
 import './UISideTile.prefab';
 import './UITopTile.prefab';
+import '../debug/UIDebug.prefab';
