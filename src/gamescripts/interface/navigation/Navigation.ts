@@ -1,7 +1,7 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { eJumpType } from '../../definitions/eJumpType';
-import { facilityCaveType, mapModelType, RoleType, traderState } from '../../definitions/farmDefine';
+import { mapModelType, RoleType, traderState } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import type { Role } from '../../restaurant/roles/Role';
 import type { Alert } from '../../restaurant/room/RoomAlerts';
@@ -44,19 +44,13 @@ export class Navigation {
 
   /** A facility's place. One that is on no map is reached at once. */
   jumpTable(pid: number, then?: Arrival, owner?: unknown): void {
-    const { cavePos, buffetPoint, mapType } = gd.mapmgr!;
+    const { cavePos, buffetPoint } = gd.mapmgr!;
     const position = gd.config.cave[pid];
     const point = pid === buffet ? buffetPoint : cavePos[pid];
     const arrived = then && (() => then.call(owner));
-    if (!position || !point) {
-      arrived?.();
-      return;
-    }
-    const comesFromRoom = position.mapType === mapModelType.farm && mapType === mapModelType.room;
-    if (comesFromRoom && pid === workshop) toFarmPoint(workshopPoint, arrived);
-    else if (!comesFromRoom || position.type === facilityCaveType.facilityItem) {
-      toPoint(point, position.mapType, arrived);
-    }
+    if (pid === workshop) toFarmPoint(workshopPoint, arrived);
+    else if (position && point) toPoint(point, position.mapType, arrived);
+    else arrived?.();
   }
 
   /** A place for decorations. */
