@@ -4,6 +4,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemLook';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { StaffTool } from './StaffTool';
 
@@ -20,7 +21,7 @@ export class PbStaffChangeItem extends CTableViewCell<StaffChange> {
   @part(PbResSprite) img_icon!: PbResSprite;
 
   override reload(_index: number, { oriId }: StaffChange): void {
-    this.lab_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(oriId));
+    this.lab_name.text = itemName(oriId);
     this.lab_change.text = i18nMgr.getCfgTxt('staffui_007');
     this.img_icon.freshRes(GameMacro.resIconUrlStaff(StaffTool.getMoreInfo()[oriId]!.icon));
   }

@@ -6,6 +6,7 @@ import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { menuGetType, staffWorkState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -69,7 +70,7 @@ export class PbStaffItem extends CTableViewCell<number> {
   private draw(id: number): void {
     const role = gd.room.staffs.getRoleById(id);
     const { job, getType } = StaffTool.getMoreInfo()[id]!;
-    this.lab_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
+    this.lab_name.text = itemName(id);
     this.lab_job.text = i18nMgr.getCfgTxt(job);
     this.drawState(role, getType);
     this.img_icon.freshRes(GameMacro.resIconUrlStaff(gd.config.getProductItemImg(id)));

@@ -6,6 +6,7 @@ import { gd } from '#game/data/DataDrive';
 import { eCurrencyId, ePropId } from '#game/definitions/eCurrencyId';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { type SkillStep, skillStep } from '#game/restaurant/staff/skillStep';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -125,7 +126,7 @@ export class StaffSkill extends BaseNode {
     const needed = isFull ? eCurrencyId.Diamond : cookCard;
     this.lab_skillNeedDesc.text = i18nMgr.getCfgTxt(isFull ? 'staffui_006' : 'staffui_005');
     this.lab_skillNeedb.text = String(isFull ? diamonds : gd.bag.getItemNum(cookCard));
-    this.img_skillNeedIcon.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(needed)));
+    this.img_skillNeedIcon.freshRes(itemPicture(needed));
     this.btn_leveUp.active = isFull;
   }
 

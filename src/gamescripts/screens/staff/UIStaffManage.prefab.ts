@@ -108,7 +108,7 @@ const hiring = plate(
   node(
     'node_getByAd',
     { y: 2 },
-    label('lab_getByAd', { size: [180, 60], style: 'name' }),
+    label('lab_getByAd', { x: -84, y: 2, size: [360, 44], ...words, style: 'name' }),
     videoButton('btn_ad', {
       x: 186,
       size: [180, 76],
