@@ -12,6 +12,7 @@ import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../../interface/NodeMgr';
 import { guestFlower, pickedFlower, sunFlower } from '../../restaurant/views/pickups/pickups.prefab';
 import { SunFlowerUI } from '../../restaurant/views/pickups/SunFlowerUI';
+import { millPlace } from '../outdoor/workshop/WorkShopFactory';
 import { playOnce } from '../views/mapFigures';
 import { PackLayer } from './PackLayer';
 
@@ -107,7 +108,8 @@ export abstract class mapBaseLayerMgr extends PackLayer {
       const place = gd.room.staffs.getRoleById(id)?.nowGrid?.getPosition();
       if (place) playOnce(this.sky, place, roleHireScuss, AniPlayName.mapEftAniName);
     } else {
-      const place = this.mapMgr.cavePos[id];
+      // The mill stands where the farm's layout has it.
+      const place = id === millPlace ? gd.config.outdoorMapData.factory1.p : this.mapMgr.cavePos[id];
       if (place) playOnce(this.sky, place, facilityLevelUp, 'shengji_1');
     }
   }
