@@ -24,9 +24,11 @@ const hall = 'quickmove_008';
 const say = (key: string) => (): string => i18nMgr.getCfgTxt(key);
 const named = (id: number | undefined): string => (id ? `[${itemName(id)}]` : '');
 
-/** "[Noodles] needs [Flour]" */
-const needs = (who: number | undefined, what: number | undefined): string =>
-  `${named(who)}${i18nMgr.getCfgTxt('businessRecords0008')}${named(what)}`.trim();
+/** "[Noodles] needs [Flour]", or just "Needs [Flour]". */
+function needs(who: number | undefined, what: number | undefined): string {
+  const sentence = `${named(who)}${i18nMgr.getCfgTxt('businessRecords0008')}${named(what)}`.trim();
+  return sentence.charAt(0).toUpperCase() + sentence.slice(1);
+}
 
 const lacking = ({ lack }: AlertDetails): string => (lack ? itemPicture(lack) : '');
 

@@ -28,19 +28,19 @@ const page = { y: -151, size: [width, 694] } as const;
 const rowSize = [556, 96] as const;
 
 const level: NodeDescription[] = [
-  plate('', { look: 'card_green', y: 374, size: [width + 12, 218] }),
-  icon('icon_level', { x: -230, y: 392, size: [112, 112] }),
+  plate('', { look: 'card_green', y: 365, size: [width + 12, 200] }),
+  icon('icon_level', { x: -230, y: 382, size: [108, 108] }),
   picture(
     '',
     'theme/medal_green',
-    { x: -230, y: 318, size: [62, 62] },
+    { x: -230, y: 312, size: [62, 62] },
     label('lab_level', { y: 2, style: 'light' }),
   ),
-  picture('', 'icons_new/star', { x: -128, y: 440, size: [48, 48] }),
-  bar('img_progress', { x: 90, y: 440, size: [380, 38], color: 'yellow', label: 'lab_progress' }),
+  picture('', 'icons_new/star', { x: -128, y: 430, size: [48, 48] }),
+  bar('img_progress', { x: 90, y: 430, size: [380, 38], color: 'yellow', label: 'lab_progress' }),
   node(
     'node_award',
-    { x: 66, y: 344 },
+    { x: 66, y: 338 },
     row(
       '',
       { x: -80, size: [290, 92], gap: 8 },
@@ -54,7 +54,7 @@ const level: NodeDescription[] = [
       label: 'lab_get',
     }),
   ),
-  label('award_max', { x: 66, y: 344, size: [420, 80], style: 'name', caption: 'adsiconui_009' }),
+  label('award_max', { x: 66, y: 338, size: [420, 80], style: 'name', caption: 'adsiconui_009' }),
 ];
 
 const feature = cell(
