@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ModelGame } from '../../../../../tests/support/modelGame';
 import { gd } from '../../../data/DataDrive';
-import { eCurrencyId, ePropId } from '../../../definitions/eCurrencyId';
+import { eCurrencyId } from '../../../definitions/eCurrencyId';
 import { _eItemAdsicon, sourcesOf } from './sources';
 
 const { buy_currery, restaurant, xxl, link, store } = _eItemAdsicon;
@@ -11,7 +11,8 @@ it('names the places that are open to the player', () => {
   new ModelGame('mid');
   expect(placesFor(eCurrencyId.Gold)).toEqual(expect.arrayContaining([restaurant, xxl, store]));
   expect(placesFor(eCurrencyId.Gold)).not.toContain(buy_currery);
-  expect(placesFor(ePropId.menuSp)).toEqual([]);
+  gd.player.db_info.stars = gd.guide.unlockLINKStar - 1;
+  expect(placesFor(eCurrencyId.Diamond)).not.toContain(link);
   gd.player.db_info.stars = gd.guide.unlockLINKStar;
-  expect(placesFor(ePropId.menuSp)).toEqual([link]);
+  expect(placesFor(eCurrencyId.Diamond)).toContain(link);
 });
