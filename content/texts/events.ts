@@ -137,7 +137,7 @@ textList({
   layout_emptyMail: ['信箱还是空的', 'No mail yet'],
 
   rankui_001: ['排行榜', 'Rankings'],
-  rankui_002: ['未上榜', 'Unranked'],
+  rankui_002: ['未上榜', 'Not yet'],
   rankui_003: ['今日', 'Today'],
   rankui_004: ['总榜', 'All-time'],
   rankui_005: ['餐厅', 'Stars'],

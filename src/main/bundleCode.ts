@@ -43,7 +43,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/outdoors': () => import('#game/maps/outdoor/views/UIOutDoorLayer.prefab'),
   'gameres/link3': () => import('#game/minigames/link/UILinkView.prefab'),
   'gameres/popular': () => import('#game/screens/popular/PopularView.prefab'),
-  'gameres/rank': () => import('#game/minigames/ranks/UIGameRank.prefab'),
+  'gameres/rank': () => import('#game/minigames/ranks/ranks.bundle'),
   'gameres/restaurant': () => import('#game/restaurant/views/UIRestaurantLayer.prefab'),
   'gameres/res_sceneinit': () => import('#game/restaurant/MainScene.prefab'),
   'gameres/guest': () => import('#game/screens/guest/UIGuest.prefab'),

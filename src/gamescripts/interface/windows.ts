@@ -6,6 +6,7 @@ import type { UILinkView } from '../minigames/link/UILinkView';
 import type { UIXXLgameReward } from '../minigames/match3/UIXXLgameReward';
 import type { UIXXLgameView } from '../minigames/match3/UIXXLgameView';
 import type { UIGameRank } from '../minigames/ranks/UIGameRank';
+import type { UIRank } from '../minigames/ranks/UIRank';
 import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
 import type { UIBag } from '../screens/bag/UIBag';
@@ -144,8 +145,8 @@ export const windows = {
   UIPrivilegeView: laterWindow('UIPrivilegeView', 'privilege', 'prefabs/UIPrivilegeView'),
   UIPropTips: windowRecord<UIPropTips>('UIPropTips', 'public', 'prefabs/UIPropTips'),
   UIQuickMove: windowRecord<UIQuickMove>('UIQuickMove', 'quickmove', 'prefabs/UIQuickMove'),
-  UIRank: laterWindow('UIRank', 'rank', 'prefabs/UIRank'),
   UIResearch: windowRecord<UIResearch>('UIResearch', 'research', 'prefabs/UIResearch'),
+  UIRank: windowRecord<UIRank>('UIRank', 'rank', 'prefabs/UIRank'),
   UIRewardAdQuery: windowRecord<UIRewardAdQuery>('UIRewardAdQuery', 'ui_public', 'prefabs/UIRewardAdQuery'),
   UIRewardView: windowRecord<UIRewardView>('UIRewardView', 'ui_public', 'prefabs/UIRewardView'),
   UISeed: windowRecord<UISeed>('UISeed', 'seed', 'prefabs/UISeed'),

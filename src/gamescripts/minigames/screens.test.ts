@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { AssetMgr } from '#cfw/AssetMgr';
+import { i18nMgr } from '#cfw/i18nMgr';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { assets, engine, Node, prefabsOf, random, showScene, view } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
@@ -24,6 +25,7 @@ import type { PlayableGame } from './kinds';
 import { LinkGameState } from './link/LinkGameDefine';
 import { LinkModel } from './link/LinkModel';
 import { GridModel } from './match3/GridModel';
+import { UIRank } from './ranks/UIRank';
 import type { MiniGameResult } from './result/MiniGameResult';
 
 let game: ModelGame;
@@ -31,10 +33,10 @@ let root: Node;
 
 beforeAll(async () => {
   assets.useSource(new DiskAssets(`${await builtContent('minigames')}/bundles`, bundleCode));
-  const { BF_Game_HCDXG, BF_Link_GAME, BF_XXL_GAME, BF_UIPublic } = CfgBundles;
-  for (const bundle of [BF_Game_HCDXG, BF_Link_GAME, BF_XXL_GAME, BF_UIPublic])
+  const { BF_Game_HCDXG, BF_Link_GAME, BF_XXL_GAME, BF_Rank, BF_UIPublic } = CfgBundles;
+  for (const bundle of [BF_Game_HCDXG, BF_Link_GAME, BF_XXL_GAME, BF_Rank, BF_UIPublic])
     AssetMgr.instance.addBundleObject(bundle);
-  const games = ['gameres/game_hcdxg', 'gameres/link3', 'gameres/xxl'];
+  const games = ['gameres/game_hcdxg', 'gameres/link3', 'gameres/xxl', 'gameres/rank'];
   for (const name of ['resources', 'aframework', 'gameres/ui_public', ...games]) await loadBundle(name);
 });
 
@@ -206,4 +208,20 @@ it('plays seeded games of fruit to their end, whose scores the server accepts', 
     expect(fruitOf(box.fruitLayer)).toEqual([]);
   }
   expect(report).toHaveBeenCalledTimes(2);
+});
+
+it('shows the best of every kind, and the player among them or not', async () => {
+  const { firstMutex } = NodeMgr.instance;
+  firstMutex.showRank();
+  await pass(1);
+  const window = engine.root.getAll(UIRank)[0]!;
+  const own = () => [window.lab_mRank.text, window.node_maindata.active, window.lab_mScore.text];
+  expect(own()).toEqual([String(gd.rank.m_rankData!.my_data!.rank), true, expect.anything()]);
+  for (const tab of ['1', '2', '3']) {
+    window.onClickRank(undefined, tab);
+    // The stars were asked for before, and come too late.
+    gd.rank.sendGetRank();
+    await pass(1);
+    expect(own()).toEqual([i18nMgr.getCfgTxt('rankui_002'), false, '0']);
+  }
 });

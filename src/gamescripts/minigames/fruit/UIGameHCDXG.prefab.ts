@@ -61,11 +61,15 @@ prefab(landBundle, 'prefabs/UIGameHCDXG', () =>
     ),
     node(
       '',
-      { size: [view.width, 76] },
-      has(Pin, { top: 4, left: 0, right: 0, safe: true }),
+      { size: [view.width, 68] },
+      has(Pin, { top: 2, left: 0, right: 0, safe: true }),
       pictureButton('btn_gift', 'icons_new/pack_first', { x: -308, size: [66, 66], click: 'onClickGiftBox' }),
       pictureButton('btn_rank', 'restaurant/medal/cup', { x: -228, size: [60, 60], click: 'onClickRank' }),
-      plate('', { size: [220, 64] }, label('txtScore', { size: [190, 54], style: 'heading', fontSize: 40 })),
+      plate(
+        '',
+        { size: [220, 58] },
+        label('txtScore', { y: 1, size: [190, 50], style: 'heading', fontSize: 40 }),
+      ),
       pictureButton('btn_exit', 'theme/close', { x: 312, click: 'onClickExit' }),
     ),
     plate(

@@ -7,6 +7,7 @@ import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import type { eRankType } from '#game/definitions/eRankType';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import type { Rank_Data } from '#protocol';
 
 /** The best players of a mini-game, today's and of all time. */
 export class UIGameRank extends BaseTipNode {
@@ -29,12 +30,19 @@ export class UIGameRank extends BaseTipNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(EventBagId, ({ code }) => {
-      if (code === eEventMapBag.FreshGameRank) this._updataRank();
-    });
+    this.hear(EventBagId, ({ code }) => this.heard(code));
   }
 
-  override setInfo(rank: eRankType): void {
+  protected heard(code: number): void {
+    if (code === eEventMapBag.FreshGameRank) this._updataRank();
+  }
+
+  override setInfo(rank?: eRankType): void {
+    if (rank) this.setRankIndeth(rank);
+  }
+
+  /** Asks for a game's board; today's best come first. */
+  protected setRankIndeth(rank: eRankType): void {
     gd.rank.sendGetGameRank(rank);
     this.setBnts(true);
   }
@@ -56,15 +64,20 @@ export class UIGameRank extends BaseTipNode {
   }
 
   private _updataRank(): void {
-    const { rank, player } = gd;
+    const { rank } = gd;
     const own = this.isdaily ? rank.my_daily_rank : rank.my_all_rank;
-    const isRanked = !!own?.rank;
-    this.lab_mRank.text = isRanked ? String(own.rank) : i18nMgr.getCfgTxt('rankui_002');
-    this.lab_mName.text = isRanked ? own.nickname : player.nickname;
+    this.showOwn(own?.rank ? own : undefined);
     this.lab_mScore.text = String(own?.value1 ?? 0);
-    const head = isRanked ? own.headimgurl : player.headurl;
+    this.tableView.setCellData(this.isdaily ? rank.daily_ranks : rank.all_ranks);
+  }
+
+  /** The player's own place, if there is one. */
+  protected showOwn(own: Rank_Data | undefined): void {
+    const { player } = gd;
+    this.lab_mRank.text = own ? String(own.rank) : i18nMgr.getCfgTxt('rankui_002');
+    this.lab_mName.text = own?.nickname ?? player.nickname;
+    const head = own?.headimgurl ?? player.headurl;
     this._myhand = NodeMgr.instance.loadHeadImage(head, this._myhand, this.node_mhand);
     this._myhand?.setSize(54);
-    this.tableView.setCellData(this.isdaily ? rank.daily_ranks : rank.all_ranks);
   }
 }

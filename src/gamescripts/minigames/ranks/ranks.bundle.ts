@@ -1,0 +1,3 @@
+// What the bundle "gameres/rank" brings.
+import './UIGameRank.prefab';
+import './UIRank.prefab';
