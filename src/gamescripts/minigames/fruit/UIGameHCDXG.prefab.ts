@@ -1,10 +1,11 @@
 import { deskDepth } from '#content/pictures/games/measures';
 import { has, type NodeDescription, node, Pin, Prefab, prefab, view } from '#engine';
 import { PhysicsWorld, RigidBody } from '#engine/physics/index';
-import { FillScreen, label, picture, pictureButton, plate, row } from '#kit';
+import { button, FillScreen, input, label, picture, pictureButton, plate, row } from '#kit';
 import { manyRewards, resultWindow } from '../result/result.prefab';
 import { HCDXG_Box } from './HCDXG_Box';
 import { FruitMaxType } from './HCDXG_Controller';
+import { HCDXG_Debug, tunable } from './HCDXG_Debug';
 import { HCDXG_Gift } from './HCDXG_Gift';
 import { HCDXG_UIGameOver } from './HCDXG_UIGameOver';
 import { landBundle } from './lands';
@@ -78,6 +79,28 @@ prefab(landBundle, 'prefabs/UIGameHCDXG', () =>
       has(HCDXG_Gift),
       label('', { y: 148, style: 'heading', caption: 'taskui_003' }),
       manyRewards(-20),
+    ),
+    node(
+      'debugUI',
+      { y: 420 },
+      has(HCDXG_Debug),
+      button('btn_debug', { x: -290, size: [120, 52], click: 'onClickDebug', caption: { text: 'Debug' } }),
+      plate(
+        'panel',
+        { y: -320, size: [640, 560] },
+        label('lblWorld', { y: 240, size: [600, 40], style: 'small' }),
+        ...tunable.map((name, index) =>
+          node(
+            '',
+            { y: 184 - index * 62 },
+            label('', { x: -160, size: [260, 40], caption: { text: name } }),
+            input(`value${index}`, { x: 140, size: [260, 56] }),
+          ),
+        ),
+        button('', { x: -200, y: -222, size: [170, 56], click: 'onClickUse', caption: { text: '应用' } }),
+        button('', { y: -222, size: [170, 56], click: 'onClickReset', caption: { text: '重置' } }),
+        button('', { x: 200, y: -222, size: [170, 56], click: 'onClickOver', caption: { text: '结束' } }),
+      ),
     ),
     resultWindow(HCDXG_UIGameOver, { name: 'objOver', hasManyRewards: true, values: { closeEmit: false } }),
   ),

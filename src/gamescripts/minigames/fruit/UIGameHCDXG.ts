@@ -1,5 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
+import { Env } from '#cfw/Env';
 import { Label, type Node, part, Sprite } from '#engine';
+import { PhysicsWorld } from '#engine/physics/index';
 import { gd } from '#game/data/DataDrive';
 import { eRankType } from '#game/definitions/eRankType';
 import { EventMiniGameId, eEventMiniGame } from '#game/definitions/eventIds';
@@ -9,6 +11,7 @@ import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { askToLeave } from '../askToLeave';
 import { HCDXG_Box } from './HCDXG_Box';
 import { FruitMaxType, HCDXG_Controller } from './HCDXG_Controller';
+import { HCDXG_Debug } from './HCDXG_Debug';
 import { HCDXG_Gift } from './HCDXG_Gift';
 import { HCDXG_UIGameOver } from './HCDXG_UIGameOver';
 import { landBundle, landName } from './lands';
@@ -22,6 +25,7 @@ export class UIGameHCDXG extends BaseNode {
   @part() ladder!: Node;
   @part(HCDXG_Gift) objGfit!: HCDXG_Gift;
   @part(HCDXG_UIGameOver) objOver!: HCDXG_UIGameOver;
+  @part(HCDXG_Debug) debugUI!: HCDXG_Debug;
 
   override initialize(): void {
     this.resetWidget();
@@ -29,6 +33,7 @@ export class UIGameHCDXG extends BaseNode {
     this.objOver.setupUi();
     this.box.scoreChanged = () => this.showScore();
     this.box.cleared = () => this.showResult();
+    this.setupDebug();
     // Whoever plays on has seen the gifts.
     this.box.touchLayer.on('touch-start', () => this.objGfit.hide(), this);
     gd.guide.setHCDXGGuideOver();
@@ -49,6 +54,15 @@ export class UIGameHCDXG extends BaseNode {
     super.onDisable();
     HCDXG_Controller.reset();
     GameAudioMgr.resumeLoopAll();
+  }
+
+  /** Only developers see it, unless they don't want to. */
+  private setupDebug(): void {
+    const { debugUI, box } = this;
+    debugUI.world = box.get(PhysicsWorld)!;
+    debugUI.endGame = () => box.gameOver();
+    debugUI.setupUi();
+    debugUI.setCActive(Env.isDev && !NodeMgr.instance.hideHxdxgDebugButton);
   }
 
   private restart(): void {
