@@ -64,7 +64,7 @@ export const townsfolk: Townsperson[] = [
   person(
     4,
     1,
-    10,
+    0,
     5,
     2,
     ['安安', 'Annie'],
@@ -76,7 +76,7 @@ export const townsfolk: Townsperson[] = [
   person(
     5,
     1,
-    20,
+    0,
     5,
     4,
     ['毛线奶奶', 'Granny Wool'],
@@ -85,7 +85,7 @@ export const townsfolk: Townsperson[] = [
   person(
     6,
     1,
-    30,
+    20,
     7,
     2,
     ['胡子爷爷', 'Grandpa Whisk'],

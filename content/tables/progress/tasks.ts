@@ -105,12 +105,12 @@ export const steps: Step[] = [
     '去菜地仓库看看收成',
     'See what lies in the field barn',
   ]), // (27)
+  hire(400030001, ['请%d照看菜地', 'Let %d look after the field'], { extra: { diamonds: 60 } }),
+  build(20004, ['再添一张%d', 'Put up another %d']),
   deed('sendGoods', 10, jump.fieldStore, 'feature_field', [
     '把仓库里的食材送去厨房',
     'Send the harvest to the kitchen',
   ]),
-  build(20004, ['再添一张%d', 'Put up another %d']),
-  hire(400030001, ['请%d照看菜地', 'Let %d look after the field'], { extra: { diamonds: 60 } }),
   deed('staffLevels', 1, jump.staff, 'order_1', ['让领位的%d更上一层楼', 'Help %d get better at the job'], {
     id: 400020005,
   }), // (31)

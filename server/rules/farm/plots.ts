@@ -52,10 +52,10 @@ export const plots: Subject = {
       const { seed } = plot;
       const goods = reap(turn, plot);
       const forMill = goods.filter(({ id }) => canBeMilled(turn.env, id));
-      grant(
-        turn,
-        goods.filter((good) => !forMill.includes(good)),
-      );
+      // The player carries the rest to the kitchen at once.
+      const carried = goods.filter((good) => !forMill.includes(good));
+      grant(turn, carried);
+      for (const { id, num } of carried) turn.tell('progressed', target.sendGoods, num, id);
       turn.tell('progressed', target.harvest, 1, seed);
       const update_store = changeStore(land, forMill);
       return { result: 0, landId, blockInfo: blockRecord(turn.account, turn.env, blockId), update_store };

@@ -1,18 +1,25 @@
 import { CusNative } from '#cfw/CusNative';
 import { gd } from '#game/data/DataDrive';
+import { eJumpType } from '../../definitions/eJumpType';
 import { cameraMoveTargets } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
+import { PublicTool } from '../PublicTool';
 import { windows } from '../windows';
 import { BottomBtn } from './BottomBtn';
 import type { UIBottom } from './UIBottom';
 
 const { Line_1, Line_2, Line_12, Line_13, Line_19, Line_20 } = GameMacro.GuideTask;
 const { L1_First, L1_Dialog2, L1_TaskClick1, L1_TaskClick2 } = GameMacro.Guide_Line1;
-const { L2_TipBuyDesk, L2_LookDish, L2_Reved } = GameMacro.Guide_Line2;
+const { L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2 } = GameMacro.Guide_Line1;
+const { L2_TipBuyDesk, L2_BuyDesk, L2_Buy, L2_LookDish, L2_Reved } = GameMacro.Guide_Line2;
 const { L12_First } = GameMacro.Guide_Line12;
 const { L13_First } = GameMacro.Guide_Line13;
 const { L19_First, L19_Model, L19_ExitEdit } = GameMacro.Guide_Line19;
+
+/** Steps in windows to which the board leads, and those of buying the second table. */
+const boardSteps = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2];
+const deskSteps = [L2_BuyDesk, L2_Buy];
 
 /** The entrances of the two games, as quick-move points. */
 const matchEntrance = 18;
@@ -38,6 +45,20 @@ export class BottomSteps {
     this.buyDesk();
     this.lookAtDish();
     this.claimTarget();
+  }
+
+  /** The player has closed the window that a step needs: he finds it again. */
+  leadBack(): void {
+    const { guide } = gd;
+    const { firstMutex } = NodeMgr.instance;
+    const isAt = (line: GameMacro.GuideTask, steps: readonly number[]): boolean =>
+      steps.some((step) => guide.isStep(line, step));
+    if (firstMutex.curPanel || this.layer.isGuideShowing()) return;
+    if (isAt(Line_1, boardSteps)) this.lightUp(BottomBtn.Target, () => this.bar.clickShowTarget());
+    else if (isAt(Line_2, deskSteps)) {
+      const { UIEqipment } = eJumpType;
+      this.lightUp(BottomBtn.Sheshi, () => PublicTool.inst.JumpTo(UIEqipment, guide.getL2DeskId, true));
+    }
   }
 
   private welcome(): void {

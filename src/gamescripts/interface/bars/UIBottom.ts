@@ -30,6 +30,8 @@ const height = 45;
 /** Seconds in which the bell rings for a problem. */
 const ringing = 5;
 const vipTab = 2;
+/** Seconds without news of the tutorial after which a player is led back to it. */
+const calm = 2;
 
 const buttonNames = [
   'btn_QuickMove',
@@ -122,7 +124,11 @@ export class UIBottom extends BaseNode {
     this.buttons.show(BottomBtn.Target, guide.isBottomTarget());
     this.freshDecorate();
     this.steps.check();
+    this.cancel(this.leadBack);
+    this.after(calm, this.leadBack);
   }
+
+  private readonly leadBack = (): void => this.steps.leadBack();
 
   private freshDecorate(): void {
     this.buttons.show(BottomBtn.Decorate, gd.guide.isBottomDecorate());

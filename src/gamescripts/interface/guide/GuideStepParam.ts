@@ -18,8 +18,11 @@ export interface GuideStepParam {
   arrowVec?: Point;
   /** Darkens all but a bright spot, which is to be tapped. */
   bmask?: boolean;
-  /** The spot is where this is seen, and follows it: a button that pops in, a guest on the map. */
-  over?: Node;
+  /**
+   * The spot is where this is seen, and follows it: a button that pops in, a guest on the map. What comes only when the
+   * camera is near is looked up then.
+   */
+  over?: Node | (() => Node | undefined);
   /** The spot's place and size, where it isn't a node's. */
   maskpos?: Point;
   masksize?: Size;

@@ -133,7 +133,8 @@ export class UIGuideInfo extends BaseNode {
   // The light
 
   private get spot(): Spot {
-    const { over, maskpos = middle, masksize = smallestSpot } = this.m_guideParam;
+    const { maskpos = middle, masksize = smallestSpot } = this.m_guideParam;
+    const over = nodeOf(this.m_guideParam);
     return over?.isRunning ? spotOf(over) : { place: maskpos, size: masksize };
   }
 
@@ -180,7 +181,7 @@ export class UIGuideInfo extends BaseNode {
     // What opens behind the step closes again.
     closePopups(uiNames);
     // What was to be tapped has gone: the step comes again when there is something to point at.
-    if (over && !over.isRunning) this.hide();
+    if (over && !nodeOf(this.m_guideParam)?.isRunning) this.hide();
   }
 
   // Taps
@@ -205,9 +206,13 @@ export class UIGuideInfo extends BaseNode {
   }
 }
 
+const nodeOf = ({ over }: GuideStepParam): Node | undefined => (typeof over === 'function' ? over() : over);
+
 /** The point of the map that a step shows, if it has one. */
-function targetOf({ cameraToVec, over }: GuideStepParam): Point | undefined {
+function targetOf(param: GuideStepParam): Point | undefined {
   const { cameraMgr } = NodeMgr.instance;
+  const { cameraToVec } = param;
+  const over = nodeOf(param);
   if (!cameraMgr) return undefined;
   if (cameraToVec) return { x: cameraToVec[0], y: cameraToVec[1] };
   return over?.layer === Layer.Map ? cameraMgr.mapPointAt(over) : undefined;

@@ -1,53 +1,36 @@
-import type { Point, Size } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import type { MapPoint } from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
+import type { GuideStepParam } from '../../../interface/guide/GuideStepParam';
 import { NodeMgr } from '../../../interface/NodeMgr';
 import { MapActiveCtr } from './MapActiveCtr';
 
 const { GuideTask } = GameMacro;
-const { L9_First, L9_ClickLand } = GameMacro.Guide_Line9;
+const { L9_First, L9_ClickLand, L9_Select, L9_Plant } = GameMacro.Guide_Line9;
 const { L10_First } = GameMacro.Guide_Line10;
 const { L11_First } = GameMacro.Guide_Line11;
 const { L13_Enter } = GameMacro.Guide_Line13;
-const { L16_First } = GameMacro.Guide_Line16;
+const { L16_First, L16_ClickSel, L16_Start } = GameMacro.Guide_Line16;
 const { L17_First } = GameMacro.Guide_Line17;
-const { L18_First } = GameMacro.Guide_Line18;
+const { L18_First, L18_Select, L18_Plant } = GameMacro.Guide_Line18;
 
-/** What a step points at: where the camera goes, and the light and the words from the screen's middle. */
-interface Look {
-  cameraToVec: MapPoint;
-  maskpos: Point;
-  masksize: Size;
-  desminVec: Point;
-}
-
-const firstPlot: Look = {
-  cameraToVec: [703, -850],
-  maskpos: { x: 0, y: 120 },
-  masksize: { width: 120, height: 120 },
-  desminVec: { x: 0, y: -200 },
-};
-const workshop: Look = {
-  cameraToVec: [2085, -1713],
-  maskpos: { x: 0, y: 0 },
-  masksize: { width: 226, height: 294 },
-  desminVec: { x: 0, y: -240 },
-};
-const store: Look = {
-  cameraToVec: [1162, -1775],
-  maskpos: { x: 0, y: 0 },
-  masksize: { width: 220, height: 150 },
-  desminVec: { x: 0, y: -280 },
-};
-const firstVine: Look = {
-  cameraToVec: [198, -1495],
-  maskpos: { x: -130, y: 15 },
-  masksize: { width: 120, height: 120 },
-  desminVec: { x: 0, y: -270 },
-};
+/** What a step points at, and where the camera finds it. */
+type Look = Required<Pick<GuideStepParam, 'cameraToVec' | 'over'>>;
 
 const vineBlock = 800010201;
+const plot = (id: () => number) => () => MapActiveCtr.getBlock(id())?.btnClick.node;
+
+const firstPlot: Look = { cameraToVec: [703, -850], over: plot(() => gd.guide.getL9BlockId) };
+const firstVine: Look = { cameraToVec: [198, -1495], over: plot(() => vineBlock) };
+const workshop: Look = { cameraToVec: [2085, -1713], over: () => MapActiveCtr.factory?.clickRect.node };
+const store: Look = {
+  cameraToVec: [1162, -1775],
+  over: () => MapActiveCtr.getWareHouse(GameMacro.LandIds.Caidi1)?.clickRect.node,
+};
+
+/** Steps that need the window of the first plot, or that of the mill. */
+const plotSteps: readonly number[] = [L9_Select, L9_Plant, L18_Select, L18_Plant];
+const millSteps: readonly number[] = [L16_ClickSel, L16_Start];
+
 const newSeed = 200010005;
 
 /** Lets the tutorial point at what the farm's map has for it. One thing at a time. */
@@ -70,6 +53,15 @@ export class FarmSteps {
     this.checkStore();
     this.checkVines();
     this.checkNewSeed();
+  }
+
+  /** The player has closed the window that a step needs: he finds it again. */
+  leadBack(): void {
+    if (NodeMgr.instance.firstMutex.curPanel) return;
+    if (plotSteps.some((step) => this.isAt(step))) this.point(firstPlot, () => this.tapFirstPlot());
+    if (millSteps.some((step) => this.isAt(step))) {
+      this.point(workshop, () => NodeMgr.instance.firstMutex.showWorkShop());
+    }
   }
 
   private tapFirstPlot(line?: GameMacro.GuideTask, step = 0): void {
@@ -130,12 +122,10 @@ export class FarmSteps {
   checkSwing(): void {
     const swing = MapActiveCtr.roleHCDXG;
     if (!swing?.node.active || !gd.guide.isTempStep(L13_Enter) || this.layer.isGuideShowing()) return;
-    const { x, y } = NodeMgr.instance.cameraMgr!.transUIpos(swing.node.worldPosition);
     this.layer.showMapClickGuideInfo({
-      maskpos: { x, y: y + 80 },
-      masksize: { width: 140, height: 140 },
+      over: swing.btn.node,
       maskcb: () => {
-        if (gd.guide.setNextTempStep(L13_Enter)) this.layer.hideGuideInfo();
+        gd.guide.setNextTempStep(L13_Enter);
         swing.onClickRolePlantUI();
       },
     });

@@ -45,6 +45,8 @@ const height = farmEditorDefine.mapHeight(mapModelType.farm);
 const unlockDrop = 44;
 /** Seconds until late things have found their place, too. */
 const reloadTime = 0.5;
+/** Seconds without news of the tutorial after which a player is led back to it. */
+const calm = 2;
 
 /** The farm's map: its lands, and everybody who works there. */
 export class UIOutDoorLayer extends BaseNode {
@@ -114,9 +116,14 @@ export class UIOutDoorLayer extends BaseNode {
       this._freshHCDXGRole();
     });
     this.hear(GameGlobalEventId, ({ code }) => {
-      if (code === eGameGlobalEvnet.GuideStep) this.steps.checkAll();
+      if (code !== eGameGlobalEvnet.GuideStep) return;
+      this.steps.checkAll();
+      this.cancel(this.leadBack);
+      this.after(calm, this.leadBack);
     });
   }
+
+  private readonly leadBack = (): void => this.steps.leadBack();
 
   override onDisable(): void {
     super.onDisable();

@@ -1,0 +1,62 @@
+// The first hour of a new player, who does what the tutorial and the board say.
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { gd } from '#game/data/DataDrive';
+import { builtContent } from './support/content';
+import { Newcomer } from './support/newcomer';
+import { enterMainScene, loadGame } from './support/newGame';
+import type { RulesGame } from './support/rulesGame';
+
+beforeAll(async () => loadGame(await builtContent('firstHour')));
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+});
+
+const taskNumber = (): number => (gd.task.mainTaskId ?? 0) - 1010000;
+const drum = 13;
+const millstone = 36;
+
+interface Road {
+  /** Minutes of the game for the whole way, and for one task. */
+  minutes: number;
+  longest: number;
+}
+
+/** Plays until a main task is done. Says where it got stuck if that takes too long. */
+async function playThrough(player: Newcomer, game: RulesGame, last: number): Promise<Road> {
+  const minutes = (): number => game.server.env.now() / 60_000;
+  const began = minutes();
+  let longest = 0;
+  while (taskNumber() <= last) {
+    const [task, since] = [taskNumber(), minutes()];
+    while (taskNumber() === task) {
+      await player.act();
+      const wait = minutes() - since;
+      if (wait > 8) throw new Error(`stuck at task ${task}:\n${player.deeds.slice(-12).join('\n')}`);
+      longest = Math.max(longest, wait);
+    }
+  }
+  return { minutes: minutes() - began, longest };
+}
+
+it('a new player is led from the story to the first wheat under the millstone, and never waits long', async () => {
+  const game = enterMainScene('new');
+  const player = new Newcomer(game);
+  const { minutes, longest } = await playThrough(player, game, millstone);
+  expect(player.deeds[0]).toMatch(/story$/);
+  expect(minutes).toBeLessThan(30);
+  expect(longest).toBeLessThan(5);
+  expect(game.server.problems).toEqual([]);
+}, 240_000);
+
+it('finds the next step again after every reload, without the connection, and with impatient fingers', async () => {
+  let game = enterMainScene('new');
+  for (let task = 1; task <= drum; task++) {
+    const player = new Newcomer(game, true);
+    for (let looks = 0; looks < 5; looks++) await player.act();
+    game.breakLine();
+    await playThrough(player, game, task);
+    game.logOut();
+    game = enterMainScene('new', game.account, task);
+  }
+  expect(taskNumber()).toBeGreaterThan(drum);
+}, 240_000);
