@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { AssetMgr } from '#cfw/AssetMgr';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, engine, prefabsOf, showScene, view } from '#engine';
+import { assets, engine, Node, prefabsOf, showScene, view } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { tap } from '#engine/headless/finger';
 import { DiskAssets } from '#engine/headless/headless';
@@ -137,4 +137,14 @@ it('Grandpa keeps his words on the screen and clear of what he explains', () => 
     expect(gap).toBeGreaterThan(0);
     expect(Math.abs(box.y) + size.height / 2).toBeLessThan(view.height / 2);
   }
+});
+
+it('what is small on the map can be tapped all the same', async () => {
+  const coin = new Node('coin');
+  engine.root.child('uiCanvas')!.append(coin);
+  const maskcb = vi.fn();
+  layer.showMaskGuideInfo({ over: coin, maskcb });
+  await pass(1);
+  tap(toView({ x: 30, y: -30 }));
+  expect(maskcb).toHaveBeenCalledOnce();
 });

@@ -8,6 +8,9 @@ export interface Spot {
   size: Size;
 }
 
+/** No spot is smaller: coins on a table have to be hit, too. */
+const fingertip = 80;
+
 /** Where a node is seen, of the interface or of a map. */
 export function spotOf(node: Node): Spot {
   const { x, y, width, height } = node.worldBounds;
@@ -15,7 +18,7 @@ export function spotOf(node: Node): Spot {
   const { cameraMgr } = NodeMgr.instance;
   const place =
     node.layer === Layer.Map && cameraMgr ? cameraMgr.transUIpos(centre) : NodeFunc.convertToCenter(centre);
-  return { place, size: { width, height } };
+  return { place, size: { width: Math.max(width, fingertip), height: Math.max(height, fingertip) } };
 }
 
 /** What lies on the way from one to the other. */
