@@ -48,13 +48,13 @@ export const buffetPlaces: Subject = {
       return { result: 0, other_menus: offers };
     },
 
+    /** The other offers stay: until the player leaves the place, any of them can take its turn. */
     C2s_Set_help_buffet_menu({ account, env }, { index, menuId }) {
       const { menus } = account;
       demandPlace(account, env, index);
       demand(menuId > 0 && menus.offers[index]?.includes(menuId) && !menus.buffet.includes(menuId));
       menus.buffet[index - 1] = menuId;
       menus.borrowed = [...menus.borrowed.filter((id) => id !== menuId), menuId].slice(-mostBorrowed);
-      delete menus.offers[index];
       return { result: 0, menus_show: menus.buffet };
     },
 

@@ -212,18 +212,16 @@ describe('the menus', () => {
     expect(show(2, own).menus_show).toEqual([0, own, 0, 0, 0, 0, 0, 0, 0]);
     expect([show(3, own).result, show(1, lent).result, show(10, own).result]).toEqual([1, 1, 1]);
 
-    const borrow = (trans_id: string) =>
-      game.ask('C2s_Help_buffet_menu', {
-        other_menus_pool: [own, 700010001, lent],
-        index: 1,
-        help_index: 2,
-        trans_id,
-      });
+    const borrow = (trans_id: string, help_index = 2, other_menus_pool = [own, 700010001, lent]) =>
+      game.ask('C2s_Help_buffet_menu', { other_menus_pool, index: 1, help_index, trans_id });
     expect(borrow('')).toMatchObject({ result: 10, other_menus: [] });
     expect(borrow(proof(game)).other_menus).toEqual([0, lent, 0]);
     const use = (index: number, menuId: number) => game.ask('C2s_Set_help_buffet_menu', { index, menuId });
     expect([use(2, lent).result, use(1, other).result]).toEqual([1, 1]);
     expect(use(1, lent).menus_show.slice(0, 2)).toEqual([lent, own]);
+    // What was offered before can come back.
+    expect(borrow(proof(game), 3, [other]).other_menus).toEqual([0, lent, other]);
+    expect([use(1, other), use(1, lent)].map(({ menus_show }) => menus_show[0])).toEqual([other, lent]);
   });
 });
 
