@@ -61,6 +61,14 @@ describe('a start', () => {
     expect(plays(fruit)).toEqual([2, 1]);
   });
 
+  test('is paid for again once the game has given gifts', () => {
+    const video = proof();
+    begin(fruit, video);
+    game.pass(120);
+    game.play('minigame_merge2_result', { landId: 1, score: 400, gameover: false });
+    expect(begin(fruit, video).result).toBe(10);
+  });
+
   test('needs the stars of its gate and a game that exists', () => {
     game.account.player.stars = 289;
     expect([fruit, board, tiles, 1, 9, 'toString'].map((id) => begin(id as number).result)).toEqual([

@@ -60,7 +60,8 @@ function start(turn: Turn, { eType, play_type, trans_id }: Args): object {
   const proof = isPaidByVideo ? String(trans_id ?? '') : '';
 
   const last = miniGames.games[id];
-  const isSame = last && !last.isOver && last.isPaidByVideo === isPaidByVideo && last.proof === proof;
+  const isUnplayed = last && !last.isOver && last.score === 0;
+  const isSame = isUnplayed && last.isPaidByVideo === isPaidByVideo && last.proof === proof;
   if (!isSame || (proof === '' && now > last.started + repeatedWithin)) {
     const plays = { ...(miniGames.plays[id] ?? { free: 0, video: 0 }) };
     if (isPaidByVideo) {

@@ -104,9 +104,13 @@ it('gives a result one more chance when the player leaves, then closes the game'
   gd.miniGame.leaveGame(match3);
   game.run();
   expect(isOpen()).toBe(false);
-  // The next start takes it along.
-  game.http.fault = 'none';
+  // The next start takes it along, and waits for it.
   const { gold } = gd.player;
+  gd.miniGame.startGame(match3, false);
+  game.http.serve();
+  game.http.fault = 'none';
+  game.run(1);
+  expect([isOpen(), gd.miniGame.match3LeftTime]).toEqual([false, 1]);
   playBoard(1);
   expect([isOpen(), gd.player.gold > gold]).toEqual([true, true]);
 });

@@ -242,11 +242,14 @@ export class MiniGameMgr extends RecordsBase {
   }
 
   /** Watches a video and starts a game for it. One whose start didn't take place still counts. */
-  startForVideo(id: PlayableGame, failed?: () => void): void {
-    const start = (): void => this.startGame(id, true);
+  startForVideo(id: PlayableGame, watched?: () => void): void {
+    const start = (): void => {
+      this.startGame(id, true);
+      watched?.();
+    };
     const { adScene, videoKind } = gameKinds[id];
     if (this.paidStarts.has(id)) start();
-    else NodeMgr.instance.showRewardVideo(adScene, videoKind, start, failed);
+    else NodeMgr.instance.showRewardVideo(adScene, videoKind, start);
   }
 
   /** Asks for a game; its window opens when the service grants it. */
@@ -263,14 +266,18 @@ export class MiniGameMgr extends RecordsBase {
     const args = { eType: id, play_type: byVideo ? 2 : 1, trans_id };
     if (byVideo) this.paidStarts.set(id, trans_id);
     // What the last game won comes first: the service forgets it with the next start.
-    this.sendUnconfirmed(() =>
-      this.post('minigame_start', args, (answer: Answer | undefined) => {
-        this.httpStarGameTime = 0;
-        if (answer) PlatCore.instance.platform.track.startTimeEvent(track_event_config.mini_game.eventName);
-        if (answer?.info) this.granted(id, answer);
-        else this.refused(id, answer);
-      }),
-    );
+    this.sendUnconfirmed(() => {
+      const done = (answer?: Answer): void => this.startAnswered(id, answer);
+      if (this.unconfirmed) done();
+      else this.post('minigame_start', args, done);
+    });
+  }
+
+  private startAnswered(id: PlayableGame, answer: Answer | undefined): void {
+    this.httpStarGameTime = 0;
+    if (answer) PlatCore.instance.platform.track.startTimeEvent(track_event_config.mini_game.eventName);
+    if (answer?.info) this.granted(id, answer);
+    else this.refused(id, answer);
   }
 
   private granted(id: PlayableGame, { info, round }: Answer): void {

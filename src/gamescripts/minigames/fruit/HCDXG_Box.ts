@@ -39,6 +39,8 @@ export class HCDXG_Box extends BaseComponent {
   cleared = (): void => {};
 
   private targetFruit: Pb_HCDXG_Fruit | undefined;
+  /** The finger has led it: only then does lifting the finger drop it. */
+  private isAimed = false;
   /** The top of the pile, measured after each merge; 0 before the first. */
   private fruitHeight = 0;
 
@@ -90,8 +92,8 @@ export class HCDXG_Box extends BaseComponent {
 
   override onLoad(): void {
     const { touchLayer } = this;
-    touchLayer.on('touch-start', (touch) => this.target?.slideTo(this.xOf(touch)), this);
-    touchLayer.on('touch-move', (touch) => this.target?.moveTo(this.xOf(touch)), this);
+    touchLayer.on('touch-start', (touch) => this.aimed()?.slideTo(this.xOf(touch)), this);
+    touchLayer.on('touch-move', (touch) => this.aimed()?.moveTo(this.xOf(touch)), this);
     touchLayer.on('touch-end', (touch) => this.drop(touch), this);
     touchLayer.on('touch-cancel', (touch) => this.drop(touch), this);
     const { wallfriction } = gd.config.merge2Info;
@@ -103,13 +105,20 @@ export class HCDXG_Box extends BaseComponent {
     return HCDXG_Controller.isGamePlaying() ? this.targetFruit : undefined;
   }
 
+  private aimed(): Pb_HCDXG_Fruit | undefined {
+    const { target } = this;
+    this.isAimed = !!target;
+    return target;
+  }
+
   private xOf({ position }: Touch): number {
     return this.touchLayer.toLocal(position).x;
   }
 
   private drop(touch: Touch): void {
     const { target } = this;
-    if (!target) return;
+    if (!target || !this.isAimed) return;
+    this.isAimed = false;
     this.targetFruit = undefined;
     target.moveTo(this.xOf(touch));
     this.fruitLayer.append(target.node);

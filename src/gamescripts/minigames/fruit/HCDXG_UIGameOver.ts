@@ -2,6 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import { miniGameId } from '#game/definitions/farmDefine/functions';
 import { PublicTool } from '#game/interface/PublicTool';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { MiniGameResult } from '../result/MiniGameResult';
 import { HCDXG_Controller } from './HCDXG_Controller';
 
@@ -19,6 +20,12 @@ export class HCDXG_UIGameOver extends MiniGameResult {
   protected override onDoubled(): void {
     super.onDoubled();
     PublicTool.showGameToast('toast_game_0005');
+  }
+
+  /** No video is watched for nothing. */
+  override onClickAdTryAgain(): void {
+    if (NetworkMgr.gameNet.isClosed()) this.onClickTryAgain();
+    else super.onClickAdTryAgain();
   }
 
   /** The service may answer when the window is open already. */

@@ -65,8 +65,8 @@ export class UILinkView extends BaseTipNode {
 
   onClickContinue(): void {
     this.audioClick();
-    LinkModel.inst.gameState = LinkGameState.Start;
     this.pauseMaskNode.active = false;
+    if (LinkModel.inst.gameState === LinkGameState.Pause) LinkModel.inst.gameState = LinkGameState.Start;
   }
 
   onClickShowIntroduce(): void {

@@ -68,6 +68,7 @@ export class UIXXLgameView extends BaseTipNode {
   onClickTimeBtn(): void {
     this.lblTimeInfo.text = String(gd.xxlData.showLeftStep());
     this.timeInfo.active = true;
+    this.cancel(this.hideSteps);
     this.after(stepsTime, this.hideSteps);
   }
 
@@ -86,6 +87,7 @@ export class UIXXLgameView extends BaseTipNode {
     const counter = this.gameTable.showCountNode.child(`g100${kind}`)!;
     this.gridInfoNode.x = Math.max(-180, Math.min(180, counter.x));
     this.gridInfoNode.active = true;
+    this.cancel(this.hideRewards);
     this.after(rewardsTime, this.hideRewards);
   }
 

@@ -58,7 +58,7 @@ export class UIMiniGameQuery extends BaseTipNode {
   onCompleteAd(): void {
     this.audioClick();
     const { miniGame: game } = this;
-    if (gd.miniGame.isHasAdTime(game)) gd.miniGame.startForVideo(game);
+    if (gd.miniGame.isHasAdTime(game)) gd.miniGame.startForVideo(game, () => this.hide());
     else PublicTool.showGameToast('toast_game_0009');
   }
 }

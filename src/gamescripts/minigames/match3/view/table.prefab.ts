@@ -39,6 +39,7 @@ export const gameTable = (y: number): NodeDescription =>
     plate(
       '',
       { x: -160, y: board[1] / 2 + 150, size: [290, 76] },
+      has(Button, { click: 'onClickTimeBtn' }),
       label('', { x: -70, size: [120, 34], style: 'small', caption: 'xxl_left_step' }),
       label('lblTime', { x: 68, size: [120, 60], style: 'heading', fontSize: 44 }),
     ),
