@@ -164,3 +164,30 @@ describe('a harvest', () => {
     expect([fly(), fly(20), fly(5, 5, 5, 5), fly(...Array<number>(10).fill(3))]).toEqual([0, 9, 8, 9]);
   });
 });
+
+describe('a mini-game that hides the map', () => {
+  it('keeps nobody from seeing what has happened meanwhile', () => {
+    const { p: home } = gd.config.outdoorMapData.gain_people[field]!;
+    look(home.x, home.y);
+    const block = MapActiveCtr.stBlocks.find(({ node }) => node.active)!;
+    map.objGainRoles.setGainPosition(field, 800010001);
+    map.tempSetActive(false);
+    gd.map.outDoor.sendGetOutDoorInfo();
+    game.run(1);
+    map.tempSetActive(true);
+    game.run(1.1);
+    const { x, y } = MapActiveCtr.getGainRole(field)!.node;
+    expect({ x, y }).toEqual(home);
+    expect(block.blockInfo === gd.map.outDoor.getAreaBlock(block.landId, block.blockId)).toBe(true);
+  });
+
+  it('leaves nothing behind when the session ends in it', () => {
+    map.tempSetActive(false);
+    map.node.destroy();
+    expect([MapActiveCtr.outdoor, MapActiveCtr.stBlocks.length, MapActiveCtr._resImages.size]).toEqual([
+      undefined,
+      0,
+      0,
+    ]);
+  });
+});

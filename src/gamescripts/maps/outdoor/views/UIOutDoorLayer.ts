@@ -136,6 +136,12 @@ export class UIOutDoorLayer extends BaseNode {
     NodeMgr.instance.after(0, () => mainMutex.destroyMapOutDoors());
   }
 
+  /** Who loses the session in a mini-game leaves a hidden map behind. */
+  override onDestroy(): void {
+    if (MapActiveCtr.outdoor === this) MapActiveCtr.clearAll();
+    super.onDestroy();
+  }
+
   initLoad(cameraPoint: number): void {
     NodeMgr.instance.cameraMgr!.setMapNode(this.node, width, height);
     this.resetCamera(cameraPoint);
@@ -165,7 +171,7 @@ export class UIOutDoorLayer extends BaseNode {
     GameAudioMgr.playBGMYard();
     this.nodeLayer.freshMapItem();
     gd.map.outDoor.freshOutdoorBlocks();
-    this._reverseParsingActive();
+    this.freshAll();
     this.nodeLayer.freshAllZindex();
     this.after(reloadTime, () => this.nodeLayer.freshAllZindex());
   }
@@ -257,7 +263,7 @@ export class UIOutDoorLayer extends BaseNode {
     }
   }
 
-  /** After a lost connection there are new records, and what is on the map shows them. */
+  /** After a lost connection or a mini-game there may be new records, and what is on the map shows them. */
   private freshAll(): void {
     this._reverseParsingActive();
     for (const { node, blockId } of MapActiveCtr.stBlocks) if (node.active) this.redraw(blockId);

@@ -149,6 +149,7 @@ export abstract class PbMapAreaCommon extends BaseNode {
     }
     this.lockdata.add(goal);
     this.usedata.delete(animal.mapKey);
+    animal.setMapKey('');
     animal.goal = goal;
     animal.runMoveTo(this.mapdata[goal]!, () => {
       animal.goal = '';

@@ -71,10 +71,11 @@ export class PbLandGainRole extends PbMapRoleBase {
     this.spineNode.scaleX = -1;
   }
 
+  /** At home. */
   playSit(): void {
     this.showFigure(this.worker?.cfgStaff.image_1, this.seatForward, roleActState.sit, true);
     this.spineNode.scaleX = 1;
-    if (this.landId === Yangzhichang) this.stand(this.m_data!.p);
+    this.setGainPosition();
   }
 
   private get seatForward(): GameMacro.RoleForward {
