@@ -20,6 +20,9 @@ export function spotRecords({ decorations }: Account): DecorateCave[] {
   return Object.entries(decorations.spots).map(([id, decorateItem]) => ({ id: Number(id), decorateItem }));
 }
 
+/** `getType` of what the shop sells; the rest comes with the holidays. */
+const inShop = 1;
+
 export const decorations: Subject = {
   create: () => ({ decorations: { owned: [], spots: {} } }),
 
@@ -27,7 +30,9 @@ export const decorations: Subject = {
     C2s_Buy_Decorate_Item(turn, { id }) {
       const { account, env } = turn;
       const row = env.tables.decoration.get(id);
-      demand(row && row.price > 0 && isOffered(account.identity, row) && !owns(account, id));
+      demand(
+        row?.getType === inShop && row.price > 0 && isOffered(account.identity, row) && !owns(account, id),
+      );
       demand(account.player.stars >= row.unlockStar);
       pay(turn, [{ id: row.cType, num: row.price }]);
       grant(turn, [{ id, num: 1 }]);

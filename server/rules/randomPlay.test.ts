@@ -41,6 +41,7 @@ const payingRequests = new Set<RequestName>([
   'C2s_Pickup_durmsticks',
   'C2s_Get_drumstick_day',
   'C2s_Get_Piggy_reward',
+  'C2s_Get_mutual_aid',
   'C2s_Buy_Trader_Id',
   'C2s_Harvest_product',
   'C2s_Send_product',

@@ -77,6 +77,14 @@ describe('a purchase', () => {
     },
   );
 
+  it('of a festive decoration is possible at its fair alone', () => {
+    const game = rich('mid');
+    game.account.identity = { ...game.identity, channel: 'QembPrime', sdk: 'qemb' };
+    const { id, cType } = decoration.rows.find(({ getType }) => getType === 21)!;
+    give(game, cType, 1000);
+    expect(game.ask('C2s_Buy_Decorate_Item', { id }).result).toBe(1);
+  });
+
   it('of a level needs the one before', () => {
     const game = rich('mid');
     const levels = game.env.tables.facility_0.rows.filter(({ position }) => position === 10001);
