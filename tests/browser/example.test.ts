@@ -1,7 +1,8 @@
 // The example window in a real browser, played with a mouse and a keyboard.
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { type Player, playExample } from '../example/story';
+import { patience } from '../support/chromium';
 import { builtContent } from '../support/content';
 import { type OpenPage, openPage } from '../support/page';
 
@@ -41,10 +42,16 @@ it('can be played', async () => {
   expect(page.faults).toEqual([]);
 }, 60_000);
 
-it('shows its texts again after the graphics card was lost', async () => {
+it('shows the same again after the graphics card was lost', async () => {
   const title = () => tab.screenshot({ clip: { x: 230, y: 70, width: 260, height: 70 } });
   const before = await title();
   await tab.evaluate('loseContext()');
-  await pass(0.2);
-  expect((await title()).equals(before)).toBe(true);
+  // Its pictures have to be fetched again.
+  await vi.waitFor(
+    async () => {
+      await pass(0.2);
+      expect((await title()).equals(before)).toBe(true);
+    },
+    { timeout: patience / 4 },
+  );
 });
