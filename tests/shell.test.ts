@@ -182,3 +182,17 @@ it('keeps quiet about stars while a lottery turns', async () => {
   PublicTool.clearStarChange();
   await until(() => says('+77'));
 });
+
+it('the farm opens again after a log-out on the farm', async () => {
+  const { mainMutex } = NodeMgr.instance;
+  const isThere = (): boolean => mainMutex.isOutDoor && !mainMutex.isTransLoading();
+  for (let round = 0; round < 2; round++) {
+    const arrived = vi.fn();
+    mainMutex.showMapOutDoors(0, arrived);
+    await until(() => arrived.mock.calls.length > 0 && isThere());
+    mainMutex.clearAll();
+    await pass(0.5);
+    mainMutex.showRestaurant();
+    await pass(1);
+  }
+});

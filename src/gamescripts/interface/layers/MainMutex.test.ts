@@ -32,7 +32,8 @@ it('a log-out in the middle of a mini-game leaves nothing of it, and it opens ag
     setInfo(): void {}
   }
   const game = new Prefab('xxl', 'game', () => node('UIXXLgameView', {}, has(UIXXLgameView)));
-  vi.spyOn(MutexNode.prototype, 'showBundleNode').mockImplementation((_bundle, _path, done) => done(game));
+  const load = vi.spyOn(MutexNode.prototype, 'showBundleNode');
+  load.mockImplementation((_bundle, _path, done) => done(game));
   const persisitNode = new Node('PersistRoot');
   engine.root.append(persisitNode);
   globalThis.persistRoot = { persisitNode } as typeof globalThis.persistRoot;
@@ -43,4 +44,14 @@ it('a log-out in the middle of a mini-game leaves nothing of it, and it opens ag
     layer.clearAll();
     expect([layer.isInXXL, persisitNode.children.length]).toEqual([false, 0]);
   }
+
+  // It was still loading.
+  let arrive = (): void => {};
+  load.mockImplementation((_bundle, _path, done) => {
+    arrive = () => done(game);
+  });
+  layer.showGameXXL();
+  layer.clearAll();
+  arrive();
+  expect([layer.isInXXL, persisitNode.children.length]).toEqual([false, 0]);
 });

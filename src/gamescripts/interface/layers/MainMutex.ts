@@ -91,8 +91,9 @@ export class MainMutex extends Flights {
     }
     gd.mapmgr!.intoMap(mapModelType.farm);
     this.hideUI(windows.UIRestaurantLayer);
-    // The map itself, and its ground.
-    this.outdoorMissing = 2;
+    // The map itself, and its ground, which comes with the bundle.
+    const isLoaded = AssetMgr.instance.bundleObject(windows.UIOutDoorLayer.bundleName)?.isAllLoaded();
+    this.outdoorMissing = isLoaded ? 1 : 2;
     this.outdoorDone = then;
     this.showTransMapLoading(0, () =>
       this.showUI({
@@ -344,6 +345,7 @@ export class MainMutex extends Flights {
 
   /** The player leaves: nothing of this game stays above the login. */
   override clearAll(): void {
+    this.destroyNode(windows.UIOutDoorLayer);
     super.clearAll();
     this.m_currUIType = MapShown.None;
     this.outdoorMissing = 0;

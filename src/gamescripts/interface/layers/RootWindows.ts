@@ -8,6 +8,8 @@ import { PublicTool } from '../PublicTool';
 /** Windows on the persistent root: they lie above maps, bars and popups. Each is made once and kept until it is closed. */
 export class RootWindows {
   private readonly made = new Map<string, BaseNode>();
+  /** Counts the games that have ended: what was opened in one doesn't come in the next. */
+  private ended = 0;
 
   /** `loader` brings the bundles, and tells how that goes. */
   constructor(private readonly loader: MutexNode) {}
@@ -30,11 +32,12 @@ export class RootWindows {
       ready(window);
     };
     const known = this.get(record);
+    const { ended } = this;
     if (known) show(known);
     else
-      this.loader.showBundleNode(record.bundleName, record.prefabPath, (prefab) =>
-        show(this.get(record) ?? this.make(record, prefab)),
-      );
+      this.loader.showBundleNode(record.bundleName, record.prefabPath, (prefab) => {
+        if (ended === this.ended) show(this.get(record) ?? this.make(record, prefab));
+      });
   }
 
   private make<T extends BaseNode>({ uiName }: WindowRecord<T>, prefab: Prefab): T {
@@ -51,6 +54,7 @@ export class RootWindows {
   }
 
   closeAll(): void {
+    this.ended += 1;
     const windows = [...this.made.values()];
     this.made.clear();
     for (const { node, isValid } of windows) if (isValid) node.destroy();
