@@ -71,12 +71,21 @@ export function list(
     gap?: readonly [number, number];
     /** Before the first column and above the first row. */
     padding?: readonly [number, number];
+    /** What scrolls along behind the cells, placed from the list's beginning. */
+    behind?: Content[];
   },
   template: NodeDescription,
   /** What stands beside the cells, such as `btn_left` and `btn_right`. */
   ...contents: Content[]
 ): NodeDescription {
-  const { type = CTableView, horizontal = false, gap = [0, 0], padding = [0, 0], ...place } = options;
+  const {
+    type = CTableView,
+    horizontal = false,
+    gap = [0, 0],
+    padding = [0, 0],
+    behind = [],
+    ...place
+  } = options;
   return node(
     name,
     place,
@@ -88,7 +97,7 @@ export function list(
       paddingLeft: padding[0],
       paddingTop: padding[1],
     }),
-    viewport(place.size, horizontal),
+    viewport(place.size, horizontal, ...behind),
     ...contents,
   );
 }

@@ -24,6 +24,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/mail': () => import('#game/screens/mail/mail.bundle'),
   'gameres/exchangeCode': () => import('#game/screens/giftcode/UIExchangeCode.prefab'),
   'gameres/sevensign': () => import('#game/screens/signin/UISevenSign.prefab'),
+  'gameres/privilege': () => import('#game/screens/privilege/privilege.bundle'),
   'gameres/task': () => import('#game/screens/task/task.bundle'),
   'gameres/draw': () => import('#game/screens/lottery/draw.bundle'),
   'gameres/kobuTV': () => import('#game/screens/lottery/television.bundle'),

@@ -260,6 +260,8 @@ const grove = (): PictureSource => {
 export const marks: PictureList = {
   /** Beside what the player can change. */
   'theme/pencil': emoji('270f-fe0f', { size: 64 }),
+  /** Shows more of what it stands beside. */
+  'theme/magnifier': emoji('1f50d', { size: 64 }),
   /** Before what is announced. */
   'theme/horn': emoji('1f4e2', { size: 64 }),
   'theme/bar': track(32),

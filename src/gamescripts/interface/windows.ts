@@ -34,6 +34,8 @@ import type { UIOrder } from '../screens/order/UIOrder';
 import type { UICover } from '../screens/plant/UICover';
 import type { UIPlant } from '../screens/plant/UIPlant';
 import type { PopularView } from '../screens/popular/PopularView';
+import type { UIPrivilege } from '../screens/privilege/UIPrivilege';
+import type { UIPrivilegeView } from '../screens/privilege/UIPrivilegeView';
 import type { ShakeEventViewUI } from '../screens/records/ShakeEventViewUI';
 import type { UIResearch } from '../screens/research/UIResearch';
 import type { UISeed } from '../screens/seed/UISeed';
@@ -141,8 +143,8 @@ export const windows = {
   UIOutDoorLayer: windowRecord<UIOutDoorLayer>('UIOutDoorLayer', 'outdoors', 'prefabs/UIOutDoorLayer'),
   UIPlant: windowRecord<UIPlant>('UIPlant', 'plant', 'prefabs/UIPlant'),
   UIPlot: windowRecord<UIPlot>('UIPlot', 'plot', 'prefabs/UIPlot'),
-  UIPrivilege: laterWindow('UIPrivilege', 'privilege', 'prefabs/UIPrivilege'),
-  UIPrivilegeView: laterWindow('UIPrivilegeView', 'privilege', 'prefabs/UIPrivilegeView'),
+  UIPrivilege: windowRecord<UIPrivilege>('UIPrivilege', 'privilege', 'prefabs/UIPrivilege'),
+  UIPrivilegeView: windowRecord<UIPrivilegeView>('UIPrivilegeView', 'privilege', 'prefabs/UIPrivilegeView'),
   UIPropTips: windowRecord<UIPropTips>('UIPropTips', 'public', 'prefabs/UIPropTips'),
   UIQuickMove: windowRecord<UIQuickMove>('UIQuickMove', 'quickmove', 'prefabs/UIQuickMove'),
   UIResearch: windowRecord<UIResearch>('UIResearch', 'research', 'prefabs/UIResearch'),

@@ -26,7 +26,7 @@ export enum Lottery {
 }
 
 /** A gift of the week's ladder. */
-enum Gift {
+export enum Gift {
   closed = 0,
   ready = 1,
   taken = 2,
@@ -43,6 +43,7 @@ export abstract class PlayerPrizes extends PlayerRecord {
   /** The lottery whose window is open: it shows by itself what was won. */
   watchedLottery: Lottery | undefined;
   private readonly weekly = new OpenRequest();
+  private readonly gift = new OpenRequest();
   private readonly draw = new OpenRequest();
 
   override cnetDealBufferMessage(message: ServerMessage): void {
@@ -109,12 +110,16 @@ export abstract class PlayerPrizes extends PlayerRecord {
     return Object.keys(gd.config.kobuGift).map(Number);
   }
 
+  /** One at a time: the answer doesn't say for which gift it is. */
   sendGetPrivilegeReward(id: number): void {
-    this.temp_privilageRewardID = id;
-    this.network.sendCmdData(CMD.C2s_Ad_Weekly_reward, { id });
+    this.gift.begin(() => {
+      this.temp_privilageRewardID = id;
+      this.network.sendCmdData(CMD.C2s_Ad_Weekly_reward, { id });
+    });
   }
 
   resPrivilegeReward({ result, status }: GameMessages['C2s_Rsp_Ad_Weekly_reward']): void {
+    this.gift.answered();
     if (result === 0 && this.WeeklyADInfo) this.WeeklyADInfo.status = status;
     tellScreens(eEventMapBag.FreshPrivilageRed);
     tellScreens(eEventMapBag.RSPPrivilegeAward, { msg: result, id: this.temp_privilageRewardID });

@@ -1,0 +1,3 @@
+// What the bundle "gameres/privilege" brings.
+import './UIPrivilege.prefab';
+import './UIPrivilegeView.prefab';
