@@ -4,13 +4,16 @@ import { AssetMgr } from '#cfw/AssetMgr';
 import { BaseNode } from '#cfw/BaseNode';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, Button, Camera, engine, has, Label, node, prefabsOf, showScene } from '#engine';
+import { assets, Button, Camera, engine, has, Label, type Node, node, prefabsOf, showScene } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
+import { tap } from '#engine/headless/finger';
 import { DiskAssets } from '#engine/headless/headless';
 import { gd } from '#game/data/DataDrive';
 import { eCurrencyId } from '#game/definitions/eCurrencyId';
 import { eJumpType } from '#game/definitions/eJumpType';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { AtlasMgr } from '#game/interface/AtlasMgr';
+import { TopBtn } from '#game/interface/bars/TopBtn';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { windows } from '#game/interface/windows';
@@ -110,6 +113,35 @@ it('shows something wherever a `go` cell leads', async () => {
     await until(() => !NodeMgr.instance.mainMutex.isTransLoading());
   }
   expect(silent).toEqual([]);
+});
+
+it('a hint that name and head can be changed waits for the player, and never points at nothing', async () => {
+  const { firstMutex, mainMutex } = NodeMgr.instance;
+  const { Line_20 } = GameMacro.GuideTask;
+  const { L20_First, L20_Set, L20_HeadChange, L20_NickName, L20_Over } = GameMacro.Guide_Line20;
+  const step = (): number => gd.guidemgr.getGuideObj(Line_20)!.currStep;
+  const isHinting = (): boolean => mainMutex.isShowing(windows.UIGuideInfo_Will);
+  const touch = async (node: Node): Promise<void> => {
+    tap(node.worldPosition);
+    await pass(0.5);
+  };
+  // The player has left the game while the first hint was there.
+  gd.player.db_info.guide_info![Line_20] = L20_First;
+  gd.guidemgr.readData();
+  gd.guide.emitGuide();
+  await until(isHinting);
+  const bar = mainMutex.getUI(windows.UITopTile)!;
+  await touch(bar.btns[TopBtn.CD]!);
+  expect([step(), isHinting()]).toEqual([L20_Set, true]);
+  await touch(bar.guide_more_set);
+  await until(() => isHinting() && step() === L20_HeadChange);
+  await pass(0.5);
+  await touch(firstMutex.getUI(windows.UISystemInfo)!.nodeContent!.child('icon_gb')!);
+  expect([step(), isHinting()]).toEqual([L20_NickName, false]);
+  firstMutex.showSystemInfo();
+  await until(isHinting);
+  await touch(firstMutex.getUI(windows.UISystemInfo)!.btn_name.node);
+  expect([step(), isHinting()]).toEqual([L20_Over, false]);
 });
 
 describe('popups', () => {

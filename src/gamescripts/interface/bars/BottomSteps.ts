@@ -16,6 +16,7 @@ const { L2_TipBuyDesk, L2_BuyDesk, L2_Buy, L2_LookDish, L2_Reved } = GameMacro.G
 const { L12_First } = GameMacro.Guide_Line12;
 const { L13_First } = GameMacro.Guide_Line13;
 const { L19_First, L19_Model, L19_ExitEdit } = GameMacro.Guide_Line19;
+const { L20_First } = GameMacro.Guide_Line20;
 
 /** Steps in windows to which the board leads, and those of buying the second table. */
 const boardSteps = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2];
@@ -47,9 +48,9 @@ export class BottomSteps {
     this.claimTarget();
   }
 
-  /** The player has closed the window that a step needs: he finds it again. */
+  /** The player has closed the window that a step needs, or left the game before it: he finds it again. */
   leadBack(): void {
-    const { guide } = gd;
+    const { guide, guidemgr } = gd;
     const { firstMutex } = NodeMgr.instance;
     const isAt = (line: GameMacro.GuideTask, steps: readonly number[]): boolean =>
       steps.some((step) => guide.isStep(line, step));
@@ -58,7 +59,7 @@ export class BottomSteps {
     else if (isAt(Line_2, deskSteps)) {
       const { UIEqipment } = eJumpType;
       this.lightUp(BottomBtn.Sheshi, () => PublicTool.inst.JumpTo(UIEqipment, guide.getL2DeskId, true));
-    }
+    } else guidemgr.emit_task_step(Line_20, L20_First);
   }
 
   private welcome(): void {

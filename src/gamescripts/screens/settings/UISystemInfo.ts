@@ -15,6 +15,7 @@ import {
 } from '#game/definitions/eventIds';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { windows } from '#game/interface/windows';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { outlines } from '#kit';
 import { buildSettings } from '#main/buildSettings';
@@ -174,6 +175,8 @@ export class UISystemInfo extends BaseTipNode {
 
   override onDisable(): void {
     super.onDisable();
+    // A hint that points in here comes again with the next opening.
+    NodeMgr.instance.mainMutex.hideUI(windows.UIGuideInfo_Will);
     NodeMgr.instance.firstMutex.destroySystemInfo();
   }
 }
