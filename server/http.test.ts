@@ -174,7 +174,7 @@ test('a video proves itself only for a player who is in the game, and pays once'
 });
 
 test.each([
-  ['/device/video', '{"uid":"1"}', 400],
+  ['/device/video', '{"uid":"1"}', 403],
   ['/device/video', 'nonsense', 400],
   ['/serverid.action', 'nonsense', 400],
   ['/realname.action', toBase64({ cmd: 'regist_user', args: {} }), 400],

@@ -141,8 +141,12 @@ test('10,000 random valid messages: each is answered in its order, and what is r
       const refusals = client.received.filter(
         ({ name, body }) => body.result > 0 && name !== 'C2s_Rsp_Research_menu',
       );
-      for (const refusal of refusals) {
-        const before = client.received[client.received.indexOf(refusal) - 1]!;
+      // Refused payments say why.
+      const isReason = ({ name, body }: { name: string; body: any }) =>
+        name === 'S2c_Sync_store_back' && body.result > 0;
+      const heard = client.received.filter((message) => !isReason(message));
+      for (const refusal of refusals.filter((message) => !isReason(message))) {
+        const before = heard[heard.indexOf(refusal) - 1]!;
         expect(before.name, `before a refused ${refusal.name}`).toMatch(/^C2s_/);
       }
       await client.leave();

@@ -18,6 +18,7 @@ import type { MenuState } from './menus';
 import type { MiniGameState } from './miniGames/miniGames';
 import type { MoneyGiftState } from './moneyGift';
 import type { OrderState } from './orders';
+import type { PaymentState } from './payments/orders';
 import type { PlayerState } from './player';
 import type { SunflowerState } from './popularity';
 import type { PrivilegeState } from './privileges';
@@ -71,6 +72,7 @@ export interface Account {
   moneyGift: MoneyGiftState;
   lottery: LotteryState;
   purchases: PurchaseState;
+  payments: PaymentState;
   ranks: RankState;
   miniGames: MiniGameState;
 }

@@ -8,6 +8,9 @@ const mainlandSdks = [developmentKind, 'taptap', 'haoyoukuaibao', 'qemb'];
 const homeSdks = [developmentKind, 'taptap', 'qemb'];
 const googlePlay = 'GooglePlay';
 
+/** The game as a plain page, for its developers. */
+export const isTestPage = ({ sdk }: Identity): boolean => sdk === developmentKind;
+
 export function isMainland({ sdk, channel }: Identity): boolean {
   return mainlandSdks.includes(sdk) && channel !== googlePlay;
 }

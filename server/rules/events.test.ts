@@ -76,7 +76,6 @@ describe('the store', () => {
 
     const order = turn.pushes.map(({ cmd }) => cmd);
     expect(order.indexOf(CMD.S2c_Activity_state_update)).toBeLessThan(order.indexOf(CMD.S2c_Sync_store_back));
-    expect(() => deliver(turn, 3002)).toThrow();
 
     deliver(turn, 5004);
     game.messages = turn.pushes;

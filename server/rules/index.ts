@@ -15,7 +15,9 @@ import { bringUpToDate, currentVersion } from './versions';
 
 export type { Account, Identity, Profile } from './account';
 export { createWorld, type Environment, type World } from './environment';
-export type { Message } from './turn';
+export { phoneStore } from './payments/phoneStore';
+export { publisher } from './payments/publisher';
+export type { Message, Turn } from './turn';
 export { issueProof } from './videos';
 
 type Rule = (turn: Turn, request: object) => object;
@@ -50,8 +52,11 @@ export function handle(account: Account, request: Message, env: Environment): Me
   const answer = (body: object, pushes: Message[] = []) =>
     structuredClone([...arrival.pushes, ...pushes, { cmd: answerCommand, body }]);
 
-  const refuse = (result: number) =>
-    answer({ result, ...refusals.get(name)?.(new Turn(account, env, subjects), request.body) });
+  const refuse = (result: number) => {
+    const refusal = new Turn(account, env, subjects);
+    const body = refusals.get(name)?.(refusal, request.body);
+    return answer({ result, ...body }, refusal.pushes);
+  };
 
   const rule = rules.get(name);
   if (!rule) return refuse(refusedResult);
@@ -66,28 +71,29 @@ export function playMiniGame(
   { cmd, args }: { cmd: string; args: Record<string, unknown> },
   env: Environment,
 ): { pushes: Message[]; answer: object } {
-  const arrival = new Turn(account, env, subjects);
-  turnCalendar(arrival);
-  const { turn, value, problem } = attempt(account, env, (turn) => {
+  const { pushes, value, problem } = serve(account, env, (turn) => {
     const command = miniGameCommand(cmd);
     demand(command);
     return command(turn, args);
   });
-  if (value) {
-    const answer = Array.isArray(value) ? value : { result: 0, ...value };
-    return structuredClone({ pushes: [...arrival.pushes, ...turn.pushes], answer });
-  }
+  if (value) return { pushes, answer: Array.isArray(value) ? value : { result: 0, ...value } };
   const result = problem instanceof Refusal ? problem.result : refusedResult;
   const msg = result === videoNotProven ? undefined : miniGameRefusals[cmd];
-  return { pushes: structuredClone(arrival.pushes), answer: { result, msg, reward: [] } };
+  return { pushes, answer: { result, msg, reward: [] } };
 }
 
 /** Lets the subjects act on their own for a player who is in the game, and returns what they push. */
 export function tick(account: Account, env: Environment): Message[] {
+  return serve(account, env, (turn) => turn.tell('ticked')).pushes;
+}
+
+/** Does something that the player didn't ask for on the game's own line. What it pushes is for the player to hear. */
+export function serve<Value>(account: Account, env: Environment, act: (turn: Turn) => Value) {
   const arrival = new Turn(account, env, subjects);
   turnCalendar(arrival);
-  const { turn, problem } = attempt(account, env, (turn) => turn.tell('ticked'));
-  return structuredClone([...arrival.pushes, ...(problem ? [] : turn.pushes)]);
+  const { turn, value, problem } = attempt(account, env, act);
+  const pushes = [...arrival.pushes, ...(problem ? [] : turn.pushes)];
+  return { ...structuredClone({ pushes, value }), problem };
 }
 
 /** Changes the account as a whole or not at all. */

@@ -2,6 +2,7 @@ import { target } from '#content/tables/progress/targets';
 import { pushActivity } from './activities';
 import { goodsOf } from './cells';
 import { grant } from './goods';
+import { firstPack } from './payments/orders';
 import { demand } from './refusal';
 import { Payment } from './store';
 import type { Subject } from './subject';
@@ -10,26 +11,19 @@ import type { Turn } from './turn';
 /** What was bought for money, by store row. */
 export type PurchaseState = Record<number, { times: number; last: number }>;
 
-const firstPack = 3002;
-
-/**
- * Hands over a store row that was paid with money. Whoever calls it has checked the payment. What is sold only so often
- * is refused after that.
- */
+/** Hands over a store row that was paid with money. Whoever calls it has checked the payment. */
 export function deliver(turn: Turn, storeRow: number): void {
   const { account, env, now } = turn;
   const row = env.tables.store.get(storeRow);
   demand(row?.currencytype === Payment.money);
-  const offer = env.tables.recharge.get(storeRow);
   const times = account.purchases[storeRow]?.times ?? 0;
-  demand(!offer || times < offer.Available);
   const vipEnd = account.player.vipEnd;
   const sold = { id: row.goods, num: row.count };
   grant(turn, [sold]);
   account.purchases[storeRow] = { times: times + 1, last: now };
   turn.tell('progressed', target.shop, 1, storeRow);
   // First, or the pack's window would offer it once more when it hears of the purchase.
-  if (offer) pushActivity(turn, storeRow);
+  if (env.tables.recharge.get(storeRow)) pushActivity(turn, storeRow);
 
   const pack = env.tables.rechargeConfig.get(row.goods);
   turn.push('S2c_Sync_store_back', {

@@ -26,7 +26,7 @@ export type Rules = {
   [Name in RequestName]?: (turn: Turn, request: GameMessages[Name]) => Answer<Name>;
 };
 
-/** What an answer must carry beside its result when the request is refused. */
+/** What an answer must carry beside its result when the request is refused. The turn may push, but changes nothing. */
 export type Refusals = {
   [Name in RequestName]?: (turn: Turn, request: GameMessages[Name]) => Draft<AnswerMessage<Name>>;
 };

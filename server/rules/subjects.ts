@@ -28,6 +28,7 @@ import { menus } from './menus';
 import { miniGames } from './miniGames/miniGames';
 import { moneyGift } from './moneyGift';
 import { orders } from './orders';
+import { payments } from './payments/payments';
 import { piggyBank } from './piggyBank';
 import { player } from './player';
 import { popularity } from './popularity';
@@ -97,6 +98,7 @@ export const subjects: readonly Subject[] = [
   lottery,
   activities,
   purchases,
+  payments,
   ranks,
   miniGames,
 ];

@@ -1,5 +1,6 @@
 import type { Account, Identity } from './account';
 import type { Environment } from './environment';
+import { newId } from './newId';
 import { owns } from './owns';
 import { demand, videoNotProven } from './refusal';
 import type { Subject } from './subject';
@@ -25,7 +26,7 @@ export const hiredByVideos = 31;
 
 /** An id that pays for one reward: for a watched video, or for an ad ticket. */
 export function issueProof({ videos }: Account, env: Environment): string {
-  const id = `${env.now().toString(36)}-${Math.floor(env.random() * 2 ** 48).toString(36)}`;
+  const id = newId(env);
   videos.proofs = [...videos.proofs, id].slice(-mostProofs);
   return id;
 }

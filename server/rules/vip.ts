@@ -1,5 +1,6 @@
 import { vipDays } from '#content/server/vipCards';
 import { itemKind } from '#content/tables/goods/item';
+import type { Account } from './account';
 import { dayLength } from './calendar';
 import { goodsOf } from './cells';
 import { changeTotal, grant } from './goods';
@@ -9,10 +10,13 @@ import type { Turn } from './turn';
 /** An end of the VIP time that never comes. */
 const neverEnds = -1;
 
+export const isVipCard = (item: number): boolean => item in vipDays;
+
+export const isVipForEver = ({ player }: Account): boolean => player.vipEnd === neverEnds;
+
 /** Whether the player has the time without videos now. */
 export function isVip({ account, now }: Turn): boolean {
-  const end = account.player.vipEnd;
-  return end === neverEnds || end >= now;
+  return isVipForEver(account) || account.player.vipEnd >= now;
 }
 
 /** A card stays in the bag as a badge; its days begin at once, or after those that are left. */
@@ -36,7 +40,7 @@ export const packs: Subject = {
   on: { entered: returnCards, ticked: returnCards },
   receive: {
     [itemKind.pack](turn, id, num) {
-      if (id in vipDays) return receiveCard(turn, id, num);
+      if (isVipCard(id)) return receiveCard(turn, id, num);
       const contents = goodsOf(turn.env.tables.rechargeConfig.get(id)?.reward ?? '');
       grant(
         turn,

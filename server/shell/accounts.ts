@@ -9,6 +9,8 @@ import { StoredFile } from './storedFile';
 export interface PlayerFile {
   sessions?: Session[];
   account?: Account;
+  /** Digests of what the player's devices have logged in to the publisher with. */
+  publisherLogins?: string[];
 }
 
 /** One player's file while somebody works with it. */
@@ -49,12 +51,16 @@ export class Accounts {
 
   /** The number of the player with this user id; a new one when there is none yet. */
   uidOf(user: string): number {
-    const digest = createHash('sha256').update(user).digest('hex').slice(0, 32);
-    const known = this.uids.get(digest);
+    const known = this.find(user);
     if (known !== undefined) return known;
     const uid = this.lastUid + 1;
-    this.register(uid, digest);
+    this.register(uid, digestOf(user));
     return uid;
+  }
+
+  /** The same, if there is one. */
+  find(user: string): number | undefined {
+    return this.uids.get(digestOf(user));
   }
 
   /**
@@ -118,6 +124,8 @@ export class Accounts {
     this.lastUid = Math.max(this.lastUid, uid);
   }
 }
+
+const digestOf = (user: string): string => createHash('sha256').update(user).digest('hex').slice(0, 32);
 
 function isPlayerFile(value: any): value is PlayerFile {
   return Array.isArray(value?.sessions) && typeof value.account === 'object' && value.account !== null;

@@ -2,7 +2,8 @@ import { type IncomingMessage, type RequestListener, type ServerResponse, STATUS
 import { configurationFile } from './configuration';
 import { documentPage } from './documents';
 import { publicAddress } from './publicAddress';
-import { ServiceError, services } from './services';
+import { ServiceError } from './serviceRequest';
+import { services } from './services';
 import type { Shell } from './shell';
 import { StaticFiles } from './staticFiles';
 import { updatePath } from './updates';

@@ -1,19 +1,10 @@
 import type { IncomingMessage } from 'node:http';
-import { issueProof, playMiniGame } from '../rules';
+import { playMiniGame } from '../rules';
+import { deviceServices } from './deviceServices';
 import { publicAddress } from './publicAddress';
+import { publisherServices } from './publisherServices';
+import { type Fields, parse, readBody, type Service, ServiceError } from './serviceRequest';
 import { findSession } from './sessions';
-import type { Shell } from './shell';
-
-const largestBody = 64 * 1024;
-
-/** A request that can't be answered; the status says why. */
-export class ServiceError extends Error {
-  constructor(readonly status: number) {
-    super(`status ${status}`);
-  }
-}
-
-type Service = (shell: Shell, request: IncomingMessage) => Promise<string>;
 
 /** The small HTTP services by path. The game's own ones speak Base64 of JSON, both ways. */
 export const services: Record<string, Service> = {
@@ -45,18 +36,8 @@ export const services: Record<string, Service> = {
     return toBase64(answer);
   },
 
-  /** The device's rewarded video ended: a proof for a player who is in the game now. */
-  '/device/video': async (shell, request) => {
-    const { uid, scene } = parse(await readBody(request));
-    if (typeof scene !== 'string') throw new ServiceError(400);
-    const player = Number(uid);
-    if (!shell.players.has(player)) throw new ServiceError(403);
-    const { port } = publicAddress(shell.options, request);
-    const transId = await shell.accounts.use(player, ({ account }) =>
-      issueProof(account!, shell.environment(port)),
-    );
-    return JSON.stringify({ transId });
-  },
+  ...deviceServices,
+  ...publisherServices,
 };
 
 /** 17 digits with a date of birth in them, and a digit or X. */
@@ -68,40 +49,19 @@ function isIdentityNumber(text: unknown, now: number): boolean {
 
 interface Command {
   cmd: string;
-  args: Record<string, unknown>;
+  args: Fields;
 }
 
 async function readCommand(request: IncomingMessage): Promise<Command> {
   const { cmd, args } = parse(Buffer.from(await readBody(request), 'base64').toString('utf8'));
   if (typeof cmd !== 'string' || typeof args !== 'object' || args === null) throw new ServiceError(400);
-  return { cmd, args: args as Record<string, unknown> };
+  return { cmd, args: args as Fields };
 }
 
-async function readArgs(request: IncomingMessage, command: string): Promise<Record<string, unknown>> {
+async function readArgs(request: IncomingMessage, command: string): Promise<Fields> {
   const { cmd, args } = await readCommand(request);
   if (cmd !== command) throw new ServiceError(400);
   return args;
-}
-
-function parse(text: string): Record<string, unknown> {
-  try {
-    const value = JSON.parse(text);
-    if (typeof value === 'object' && value !== null) return value;
-  } catch {
-    // Refused below, like all else that is no record.
-  }
-  throw new ServiceError(400);
-}
-
-async function readBody(request: IncomingMessage): Promise<string> {
-  const parts: Buffer[] = [];
-  let length = 0;
-  for await (const part of request) {
-    length += part.length;
-    if (length > largestBody) throw new ServiceError(413);
-    parts.push(part);
-  }
-  return Buffer.concat(parts).toString('utf8');
 }
 
 function toBase64(value: object): string {

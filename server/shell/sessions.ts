@@ -14,13 +14,15 @@ const lifetime = 24 * 60 * 60 * 1000;
 /** More than one player's devices need; the oldest go first. */
 const mostSessions = 20;
 
+export const newSecret = (): string => randomBytes(16).toString('hex');
+
 /** Opens a session and returns its secret. */
 export function openSession(
   sessions: Session[],
   { channel, sdk }: Pick<Session, 'channel' | 'sdk'>,
   now: number,
 ): string {
-  const secret = randomBytes(16).toString('hex');
+  const secret = newSecret();
   const valid = sessions.filter(({ until }) => until > now);
   const session = { digest: digestOf(secret), until: now + lifetime, channel, sdk };
   sessions.splice(0, sessions.length, ...valid, session);
@@ -33,6 +35,6 @@ export function findSession(sessions: Session[], secret: string, now: number): S
   return sessions.find((session) => session.digest === digest && session.until > now);
 }
 
-function digestOf(secret: string): string {
+export function digestOf(secret: string): string {
   return createHash('sha256').update(secret).digest('hex');
 }

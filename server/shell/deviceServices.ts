@@ -1,0 +1,32 @@
+import type { IncomingMessage } from 'node:http';
+import { issueProof, phoneStore } from '../rules';
+import { type Fields, parse, readBody, type Service, ServiceError, serveFor } from './serviceRequest';
+import type { Shell } from './shell';
+
+/** A service for the phone of a player who is in the game now. */
+const forPlayer =
+  (
+    serve: (shell: Shell, request: IncomingMessage, uid: number, fields: Fields) => Promise<object>,
+  ): Service =>
+  async (shell, request) => {
+    const fields = parse(await readBody(request));
+    const uid = Number(fields.uid);
+    if (!shell.players.has(uid)) throw new ServiceError(403);
+    return JSON.stringify(await serve(shell, request, uid, fields));
+  };
+
+/** What the phone's store is asked for. */
+const store = (name: keyof typeof phoneStore): Service =>
+  forPlayer((shell, request, uid, fields) =>
+    serveFor<object>(shell, request, uid, (turn) => phoneStore[name](turn, fields)),
+  );
+
+/** What the players' phones ask for: proofs of the videos that were watched, and the store. */
+export const deviceServices: Record<string, Service> = {
+  '/device/video': forPlayer((shell, request, uid) =>
+    serveFor(shell, request, uid, ({ account, env }) => ({ transId: issueProof(account, env) })),
+  ),
+  '/device/store/look': store('look'),
+  '/device/store/pay': store('pay'),
+  '/device/store/consume': store('consume'),
+};
