@@ -35,6 +35,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   clock.use({
     now: Date.now,
+    steady: Date.now,
     later(_, callback) {
       const timer = setImmediate(callback);
       return () => clearImmediate(timer);

@@ -3,12 +3,22 @@ import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, Camera, engine, has, type Node, node, prefabsOf, showScene } from '#engine';
+import { assets, Camera, clock, engine, has, type Node, node, prefabsOf, showScene } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
-import { guestRoleState, mapModelType, orderResultState, orderStateType } from '#game/definitions/farmDefine';
+import {
+  forwardEnum,
+  guestRoleState,
+  mapModelType,
+  miniGameId,
+  orderResultState,
+  orderStateType,
+  RoleType,
+} from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { AtlasMgr } from '#game/interface/AtlasMgr';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { CameraMgr } from '#game/maps/CameraMgr';
 import type { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
 import type { RestTable } from '#game/restaurant/facilities/RestTable';
@@ -141,6 +151,26 @@ describe('a guest', () => {
     expect(waiting.orderWaitBar.fill).toBeGreaterThan(0);
     waiting.goEat();
     expect([waiting.role!.state, waiting.actionNode.active]).toEqual([guestRoleState.goSeat, false]);
+  });
+
+  it('looks at the belt from either side of the buffet', () => {
+    const eater = guestWho(({ role }) => role!.state === guestRoleState.eating);
+    const looks = [0, 9].map((seat) => {
+      Object.assign(eater.role!, { state: guestRoleState.eatingBuffet, seatHid: `120001_${seat}` });
+      eater.onStateFresh(eater.role!.hid);
+      return eater.forward;
+    });
+    expect(looks).toEqual([forwardEnum.forward, forwardEnum.behind]);
+  });
+
+  it('shows nothing of whom its figure was before', () => {
+    const before = guestWho(({ role }) => role!.state === guestRoleState.eating);
+    const { eatNode, flowerNode, drinkStateIcon, actionNode, heartNode, musicNode, reactionNode } = before;
+    const signs = [eatNode, flowerNode, drinkStateIcon, actionNode, heartNode, musicNode, reactionNode];
+    for (const sign of signs) sign.active = true;
+    before.recycleRoleUI();
+    before.setRole(gd.room.getAllGuestsInMap(room)[0]!);
+    expect(signs.filter(({ active }) => active)).toEqual([]);
   });
 
   it('sits while it waits, and is seen eating', () => {
@@ -283,6 +313,21 @@ describe('the camera', () => {
 });
 
 describe('the entrances of the mini-games', () => {
+  it('are pointed at when the tutorial has led the player there', () => {
+    const { mainMutex } = NodeMgr.instance;
+    const point = vi.spyOn(mainMutex, 'showMapClickGuideInfo').mockReturnValue();
+    const ask = vi.spyOn(NodeMgr.instance.firstMutex, 'showMiniGameQuery').mockReturnValue();
+    gd.player.db_info.stars = gd.guide.unlockXXLStar;
+    gd.player.emitStar();
+    gd.guide.setTempInfo({ tasktp: GameMacro.GuideTask.Line_12, step: GameMacro.Guide_Line12.L12_Enter });
+    camera.ClickJumpBtn(18);
+    game.run(1);
+    expect(point).toHaveBeenCalled();
+    point.mock.calls[0]![0].maskcb!();
+    expect(ask).toHaveBeenCalledWith(miniGameId.match3);
+    expect(gd.guide.isTempStep(GameMacro.Guide_Line12.L12_Enter)).toBe(false);
+  });
+
   const isShown = (name: string): boolean =>
     map.nodeLayer.node.children.find((child) => child.name === name)!.get(GameEnterUI)!.mainNode.active;
 
@@ -301,6 +346,19 @@ describe('the entrances of the mini-games', () => {
   });
 });
 
+it('greets new staff at their posts, and on the farm where their work is', () => {
+  const { staffs } = gd.room;
+  const { gain_people, factory1 } = gd.config.outdoorMapData;
+  const placeOf = (type: RoleType) => {
+    const role = [...staffs.staffMap.values()].find((member) => member.type === type)!;
+    return [map.nodeLayer.placeOfStaff(role.id), role.nowGrid?.getPosition()];
+  };
+  expect(placeOf(RoleType.farm_man)[0]).toEqual(gain_people[1]!.p);
+  expect(placeOf(RoleType.factory_man)[0]).toEqual(factory1.p_people);
+  const [place, cell] = placeOf(RoleType.cook);
+  expect(place).toEqual(cell);
+});
+
 describe('the drum', () => {
   it('makes the restaurant popular with each beat of the player, until the crowd comes', () => {
     const { popular } = gd.room;
@@ -314,7 +372,10 @@ describe('the drum', () => {
     drum.onClick();
     expect(grown()).toBe(200);
     game.run(0.2);
+    // The player sets the device's time back.
+    const time = vi.spyOn(clock, 'now').mockReturnValue(0);
     drum.onClick();
+    time.mockRestore();
     expect([grown(), drum.bar.fill]).toEqual([400, popular.percent()]);
     popular.toMaxPopu();
     expect(drum.gauge.active).toBe(false);

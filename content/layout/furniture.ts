@@ -36,7 +36,7 @@ const stand = (a: number, b: number, looks: Facing): Stand => ({ ...step(a, b), 
 const { downRight, upLeft, downLeft, upRight } = facing;
 
 /** How high the top of a table is. */
-const tableHeight = 44;
+export const tableHeight = 44;
 
 /** A dish stands not quite halfway to its guest; on a long table right before each. */
 function dishFor({ x, y }: Stand, [wide, long]: Spot): Point {

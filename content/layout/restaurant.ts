@@ -1,5 +1,5 @@
 /** The restaurant: where everything stands. Floors, walkable cells, markers and the painted ground follow from it. */
-import { pass as furnished } from './furniture';
+import { pass as furnished, tableHeight } from './furniture';
 import { type Facing, facing, type Ground, moved, type Point, plan, type Spot, type Stand } from './plan';
 
 export const size = { width: 4210, height: 3702 };
@@ -220,11 +220,14 @@ export const entrances = {
   tiles: at(1080, 700),
 };
 
-/** Boards over what is still closed: the buffet and the two banquet tables. */
-export const boards: Record<number, Point> = {
-  120001: at(...places[120001]!),
-  50001: at(...places[50001]!),
-  50002: at(...places[50002]!),
+/** A board stands on the top of a table, and so before it. */
+const onTable = ([a, b]: Spot) => ({ ...moved(at(a, b), { x: 0, y: -1 }), height: tableHeight + 1 });
+
+/** Boards over what is still closed: in the middle of the buffet, and on the two banquet tables. */
+export const boards: Record<number, Point & { height: number }> = {
+  120001: { ...at(...places[120001]!), height: 0 },
+  50001: onTable(places[50001]!),
+  50002: onTable(places[50002]!),
 };
 
 /** What always moves, and the box at the buffet that shows its dishes. */

@@ -1,12 +1,15 @@
 /** The device's time in milliseconds, with timers that run on it whether or not frames are drawn. */
 export interface Clock {
   now(): number;
+  /** Milliseconds since some moment, for how long something takes: they run on when the device's time is set anew. */
+  steady(): number;
   /** Calls back once; the result takes the call back. */
   later(milliseconds: number, callback: () => void): () => void;
 }
 
 const deviceClock: Clock = {
   now: () => Date.now(),
+  steady: () => performance.now(),
   later(milliseconds, callback) {
     const timer = setTimeout(callback, milliseconds);
     return () => clearTimeout(timer);
@@ -16,11 +19,16 @@ const deviceClock: Clock = {
 /** A clock that stands still until it is moved: for tests and for runs faster than life. */
 export class ManualClock implements Clock {
   private timers: { due: number; callback: () => void }[] = [];
+  private passed = 0;
 
   constructor(private time = Date.UTC(2026, 0, 5, 4)) {}
 
   now(): number {
     return this.time;
+  }
+
+  steady(): number {
+    return this.passed;
   }
 
   later(milliseconds: number, callback: () => void): () => void {
@@ -45,6 +53,7 @@ export class ManualClock implements Clock {
       due.callback();
     }
     this.time = end;
+    this.passed += milliseconds;
   }
 }
 
@@ -63,6 +72,10 @@ class CurrentClock implements Clock {
 
   now(): number {
     return this.source.now();
+  }
+
+  steady(): number {
+    return this.source.steady();
   }
 
   later(milliseconds: number, callback: () => void): () => void {

@@ -3,6 +3,7 @@ import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
   AniPlayName,
+  isRoomNpc,
   mapEffectType,
   mapModelType,
   mapNodePoolKey,
@@ -10,6 +11,7 @@ import {
 } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../../interface/NodeMgr';
+import { PublicTool } from '../../interface/PublicTool';
 import { guestFlower, pickedFlower, sunFlower } from '../../restaurant/views/pickups/pickups.prefab';
 import { SunFlowerUI } from '../../restaurant/views/pickups/SunFlowerUI';
 import { millPlace } from '../outdoor/workshop/WorkShopFactory';
@@ -93,6 +95,13 @@ export abstract class mapBaseLayerMgr extends PackLayer {
 
   // Effects
 
+  /** Where somebody of the staff is; those who work on the farm are found at their work. */
+  placeOfStaff(staffId: number): Point | undefined {
+    const role = gd.room.staffs.getRoleById(staffId);
+    if (role && !isRoomNpc(role.type)) return PublicTool.inst.jumpRoleToVec(staffId);
+    return role?.nowGrid?.getPosition();
+  }
+
   private onPlayMapEffect({
     eType,
     id,
@@ -105,7 +114,7 @@ export abstract class mapBaseLayerMgr extends PackLayer {
     if (mapType !== this.mapType) return;
     const { facilityLevelUp, roleHireScuss } = GameMacro.mapEffect;
     if (eType === mapEffectType.roleHire) {
-      const place = gd.room.staffs.getRoleById(id)?.nowGrid?.getPosition();
+      const place = this.placeOfStaff(id);
       if (place) playOnce(this.sky, place, roleHireScuss, AniPlayName.mapEftAniName);
     } else {
       // The mill stands where the farm's layout has it.

@@ -9,7 +9,7 @@ export class PlayerBeats {
 
   /** Whether the drum sounds: what follows the last beat too quickly doesn't count. */
   beat(): boolean {
-    const now = clock.now();
+    const now = clock.steady();
     const pause = gd.config.gameConfig.polular.doubleClickInter * 1000;
     if (this.last !== undefined && now - this.last <= pause) return false;
     this.last = now;

@@ -18,7 +18,7 @@ export function welcome(owner: Component, staffId: number): void {
     if (!role) return;
     owner.cancel(look);
     PublicTool.inst.jumpRole(staffId, () => {
-      const effect = { eType: mapEffectType.roleHire, id: staffId, mapType: role.inMapType };
+      const effect = { eType: mapEffectType.roleHire, id: staffId, mapType: gd.mapmgr!.mapType };
       gd.room.staffs.emitCenterEvent(eEventMap.onMapEffectPlay, effect);
     });
   };

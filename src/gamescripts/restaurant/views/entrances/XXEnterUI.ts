@@ -1,6 +1,10 @@
 import { gd } from '#game/data/DataDrive';
 import { miniGameId } from '../../../definitions/farmDefine';
+import { GameMacro } from '../../../definitions/GameMacro';
+import { NodeMgr } from '../../../interface/NodeMgr';
 import { GameEnterUI } from './GameEnterUI';
+
+const { L12_Enter } = GameMacro.Guide_Line12;
 
 /** Seconds until the figure does something else. */
 const change = 2;
@@ -24,5 +28,18 @@ export class XXEnterUI extends GameEnterUI {
   private playNext(): void {
     this.aniId = Math.abs(this.aniId - 3);
     this.animation.setAnimation(this.aniId === 1 ? 'eat' : 'idle');
+  }
+
+  /** The tutorial has led the player here. */
+  override cameraMoveFresh(): void {
+    const { mainMutex } = NodeMgr.instance;
+    if (!gd.guide.isTempStep(L12_Enter) || !this.mainNode.active || mainMutex.isGuideShowing()) return;
+    mainMutex.showMapClickGuideInfo({
+      over: this.clickBtn.node,
+      maskcb: () => {
+        gd.guide.setNextTempStep(L12_Enter);
+        this.onClick();
+      },
+    });
   }
 }

@@ -42,8 +42,9 @@ const seated: readonly guestRoleState[] = [
 ];
 const eating: readonly guestRoleState[] = [state.eating, state.eatingBuffet];
 
-/** A dish fits into this; a set meal needs the whole width. */
+/** How wide the bubble is for a dish, and for a set meal. */
 const dishBubbleWidth = 86;
+const setMealBubbleWidth = 108;
 
 /** Seconds that hearts stay. */
 const heartTime = 2;
@@ -76,6 +77,7 @@ export class GuestUI extends RoleUI {
   override setRole(role: GuestRole): void {
     this.setupUi();
     super.setRole(role);
+    this.freshMusicIcon();
   }
 
   override onEnable(): void {
@@ -130,12 +132,11 @@ export class GuestUI extends RoleUI {
       case state.eating:
       case state.waitOthers:
       case state.waitSendFood:
+      case state.onBuffetWait:
+      case state.eatingBuffet:
         return this.forwardOfSeat(seatHid);
       case state.drinking:
         return this.forwardOfSeat(gd.room.getTeaOrderByDrinkGuest(hid)?.tableHid);
-      case state.onBuffetWait:
-      case state.eatingBuffet:
-        return forwardEnum.left;
       case state.visiting:
         return this.forwardOfSeat(visitSeatHid);
     }
@@ -164,7 +165,7 @@ export class GuestUI extends RoleUI {
     const order = eatingOrder!;
     this.actionNode.active = true;
     this.dish.freshDisplayByMenuId(order.menuId!);
-    if (!order.isSetMeal) this.bubble.width = dishBubbleWidth;
+    this.bubble.width = order.isSetMeal ? setMealBubbleWidth : dishBubbleWidth;
     this.checkGuide();
   }
 
@@ -230,10 +231,10 @@ export class GuestUI extends RoleUI {
     this.musicNode.active = gd.room.popular.isSpeedUp;
   }
 
-  override recycleRoleUI(): void {
+  protected override hideSigns(): void {
     this.hideAllCloude();
     this.hideHeart();
-    super.recycleRoleUI();
+    for (const sign of [this.eatNode, this.flowerNode, this.drinkStateIcon]) sign.active = false;
   }
 
   // The tutorial

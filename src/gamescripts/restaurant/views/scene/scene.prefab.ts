@@ -1,6 +1,6 @@
 import { has, type Node, node, prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { label, picture, plate } from '#kit';
+import { label, picture } from '#kit';
 import { mapSpinePath } from '../../../definitions/farmDefine';
 import type { BuildItemUI } from '../BuildItemUI';
 import { plant, tapArea, thing } from '../figure';
@@ -21,9 +21,8 @@ const lockedBoard = prefab(bundle, 'prefabs/UnlockBuildItemUI', () =>
       'content',
       {},
       plant('board', { anchor: [0.5, 0], y: -14 }),
-      plate('', { look: 'bubble', y: 138, size: [112, 44] }),
-      picture('', 'theme/star_on', { x: -34, y: 139, size: [34, 34] }),
-      label('lblValue', { x: 16, y: 138, size: [66, 34], style: 'name' }),
+      // To the right of the star that is painted there.
+      label('lblValue', { x: 18, y: 65, size: [84, 30], style: 'count', fontSize: 24 }),
       tapArea('pickMoneyBtn', { y: 60, size: [140, 150] }),
     ),
   ),
@@ -72,13 +71,19 @@ export function sceneOfRoom(map: Node): ScenePartUI[] {
     }
   }
   const following = [
-    { prefab: buffetBoard, pid: buffet, point: fixtures.kiosk },
-    ...Object.entries(boards).map(([pid, point]) => ({ prefab: lockedBoard, pid: Number(pid), point })),
+    { prefab: buffetBoard, pid: buffet, point: fixtures.kiosk, height: 0 },
+    ...Object.entries(boards).map(([pid, point]) => ({
+      prefab: lockedBoard,
+      pid: Number(pid),
+      point,
+      height: point.height,
+    })),
   ];
-  return following.map(({ prefab, pid, point }) => {
+  return following.map(({ prefab, pid, point, height }) => {
     const view = prefab.create().get(ScenePartUI)!;
     view.positionShowId = pid;
     place(view, point);
+    view.body!.y = height;
     return view;
   });
 }
