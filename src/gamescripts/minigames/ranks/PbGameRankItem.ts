@@ -14,6 +14,7 @@ export class PbGameRankItem extends CTableViewCell<Rank_Data> {
   @part(Label) lab_mScore!: Label;
   @part(Sprite) img_rank!: Sprite;
 
+  protected readonly headSize: number = 60;
   private _myhand: PbRemoteSprite | undefined;
 
   override reload(_index: number, record: Rank_Data): void {
@@ -25,7 +26,7 @@ export class PbGameRankItem extends CTableViewCell<Rank_Data> {
     this.lab_mName.text = nickname;
     this.lab_mScore.text = String(value1);
     this._myhand = NodeMgr.instance.loadHeadImage(headimgurl, this._myhand, this.node_mhand);
-    this._myhand?.setSize(54);
+    this._myhand?.setSize(this.headSize);
   }
 }
 

@@ -8,6 +8,8 @@ export class PbRankItem extends PbGameRankItem {
   /** Which of them the rows show that are drawn now. */
   static isOfStars = true;
 
+  protected override readonly headSize = 58;
+
   @part() node_maindata!: Node;
   @part(Label) lab_mStar!: Label;
   @part(Label) lab_mMoney!: Label;

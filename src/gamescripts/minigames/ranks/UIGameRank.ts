@@ -78,6 +78,6 @@ export class UIGameRank extends BaseTipNode {
     this.lab_mName.text = own?.nickname ?? player.nickname;
     const head = own?.headimgurl ?? player.headurl;
     this._myhand = NodeMgr.instance.loadHeadImage(head, this._myhand, this.node_mhand);
-    this._myhand?.setSize(54);
+    this._myhand?.setSize(60);
   }
 }

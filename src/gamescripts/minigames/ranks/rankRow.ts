@@ -7,7 +7,7 @@ export const rankRow = (width: number): NodeDescription[] => {
   return [
     picture('img_rank', 'restaurant/medal/1', { x: left + 36, size: [46, 46] }),
     label('lab_mRank', { x: left + 36, size: [60, 40], style: 'name' }),
-    node('node_mhand', { x: left + 96, size: [54, 54] }),
+    node('node_mhand', { x: left + 96, size: [60, 60] }),
     label('lab_mName', { x: 0, size: [width - 272, 36], align: 'left', style: 'name' }),
     label('lab_mScore', { x: -left - 20, align: 'right', style: 'name' }),
   ];

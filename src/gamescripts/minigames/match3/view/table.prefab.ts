@@ -7,6 +7,8 @@ import { XXL_GameTable } from './XXL_GameTable';
 
 const bundle = 'gameres/xxl';
 const board: [number, number] = [boardColumns * cellSize, boardRows * cellSize];
+/** Of the well around the tiles: new pieces come out from behind it. */
+const rim = 8;
 
 const chess = new Prefab(bundle, 'prefabs/xxl_chessUI', () =>
   node('xxl_chessUI', {}, has(GridCell), icon('chessImg', { size: [84, 84] })),
@@ -33,7 +35,7 @@ export const gameTable = (y: number): NodeDescription =>
     has(XXL_GameTable, { cheessPrefab: chess, chessBoardBg: tile }),
     plate('', { look: 'well', size: [board[0] + 32, board[1] + 32] }),
     node('chessBoardBgParent'),
-    node('chessBoard'),
+    node('chessBoard', { size: [board[0] + 2 * rim, board[1] + 2 * rim], clips: true }),
     node('touchRect', { size: board }),
     node('showCountNode', { y: board[1] / 2 + 62 }, ...xxlHighGridsIds.map(counter)),
     plate(
@@ -48,7 +50,7 @@ export const gameTable = (y: number): NodeDescription =>
       { x: 160, y: board[1] / 2 + 150, size: [290, 76] },
       label('', { x: -70, size: [120, 34], style: 'small', caption: 'linkgame_score' }),
       label('lblScore', { x: 68, size: [120, 60], style: 'heading', fontSize: 40 }),
-      node('scoreAddNode', { x: 68, y: 24 }),
+      node('scoreAddNode', { x: 68, y: 48 }),
     ),
     node('eftLayer'),
   );
