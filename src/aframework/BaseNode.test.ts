@@ -58,6 +58,8 @@ it('is set up once, with a dark backdrop that keeps touches', () => {
 it('binds a tap to a method of its own by name; the next one takes its place', () => {
   const window = open();
   window.setupUi();
+  // Part of a larger window, under a name of its own.
+  window.node.name = 'node_part';
   const button = window.node.find('nodeContent/button')!;
   window.registButtonClick(button, 'nothing');
   window.registButtonClick(button, 'onTap', 'tea');

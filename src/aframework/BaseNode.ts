@@ -185,10 +185,9 @@ export class BaseNode extends BaseComponent {
     this.node.need(InputBlocker);
   }
 
-  /** The button calls the method of the component that bears this node's name. */
+  /** The button calls the method of this component. */
   registButtonClick(button: Node | undefined, handler: string, custom = '', zoomScale?: number): void {
-    const name = this.name.includes('<') ? this.name.split('<')[0]! : '';
-    this.registFileButtonClick(name, button, handler, custom, zoomScale);
+    this.registFileButtonClick(this.constructor.name, button, handler, custom, zoomScale);
   }
 
   registFileButtonClick(

@@ -42,8 +42,8 @@ export const decoration = prefab(bundle, 'prefabs/DecorateItemUI', () =>
     stretched(
       'nameNode',
       'theme/counter',
-      { y: -14, size: [150, 36], active: false },
-      label('itemName', { size: [130, 30], style: 'count', fontSize: 18 }),
+      { y: -14, size: [172, 38], active: false },
+      label('itemName', { size: [154, 34], style: 'count', fontSize: 18 }),
     ),
   ),
 );

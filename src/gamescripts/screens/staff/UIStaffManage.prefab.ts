@@ -176,6 +176,6 @@ prefab('gameres/staff', 'prefabs/UIStaffManager', () =>
       column('skill', { size: [width, 0], gap, fits: true }, has(StaffSkill), skillCard, training),
       column('needs', { size: [width, 0], gap, fits: true }, has(StaffNeeds), hiring, winning, building),
     ),
-    tip('node_tips', { x: 128, y: 264, size: [216, 54], label: 'lab_upDesc' }),
+    tip('node_tips', { x: 112, y: 264, size: [248, 62], label: 'lab_upDesc' }),
   ),
 );
