@@ -42,7 +42,7 @@ test('an order that was paid survives a restart of the server, and the publisher
   const payment = { uid: pair.uid, order: serialId, product: order.productId };
   expect((await post('device/store/pay', payment)).status).toBe(403);
   const here = await Client.enter(server.port, pair);
-  const { text, signature } = await post('device/store/pay', payment);
+  const { text, signature } = (await post('device/store/pay', payment)).purchase;
   await here.leave();
   await server.close();
   await start();

@@ -1,6 +1,6 @@
 // A rewarded video from the adapter over the phone to the real server, and the reward that its proof pays.
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { proofFrom } from '#host/videoProof';
+import { askServer } from '#host/gameServer';
 import type { RunningServer } from '#server/createServer';
 import { Client } from './support/client';
 import { TestPhone } from './support/phone';
@@ -17,7 +17,7 @@ it('pays once, also when the player has to come back into the game first', async
   let uid = '';
   const phone = new TestPhone(
     'tarko',
-    proofFrom(`http://127.0.0.1:${server.port}`, () => uid),
+    askServer(`http://127.0.0.1:${server.port}`, () => uid),
   );
   const watched = phone.answers((done) => phone.platform.setRewardVideo(17, 'Polular_Max_Ad', done));
   const proven = new Promise((resolve) => {

@@ -26,6 +26,7 @@ const kitchenStaff: readonly RoleType[] = [
   RoleType.hearthBowl,
   RoleType.hearthWash,
 ];
+const purchaseSteps = { 1: '点击购买', 2: '购买成功', 3: '校验成功', 4: '发货成功' };
 /** Words for the lotteries. */
 const lotteryKinds = ['', '竹笋', '视频'];
 
@@ -107,6 +108,11 @@ export class Trackevent extends BaseNoOnLoadMgr {
 
   adCoupons(scene: string): void {
     this.new_trackevent('prop_adcoupons_use', scene);
+  }
+
+  /** `step`: 1 ordered, 2 paid, 3 checked, 4 delivered. */
+  purchase(productId: string, price: number, step: 1 | 2 | 3 | 4): void {
+    this.new_trackevent('purchase', productId, price, purchaseSteps[step], gd.player.stars);
   }
 
   // Goods

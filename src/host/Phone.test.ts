@@ -20,8 +20,8 @@ it.each([
 
 it('a video without a proof earns nothing, and no other one starts beside it', async () => {
   let prove = (_transId?: string): void => {};
-  const phone = new TestPhone('tarko', (_scene, done) => {
-    prove = done;
+  const phone = new TestPhone('tarko', (_path, _fields, done) => {
+    prove = (transId) => done({ transId });
   });
   const watch = () => phone.answers((done) => phone.platform.setRewardVideo(0, 'Store_reward', done));
   await watch();

@@ -1,3 +1,4 @@
+import { CryptoUtils } from '#cfw/CryptoUtils';
 import { Define } from '#cfw/Define';
 import type { Storage } from '#engine/services/services';
 import { Accounts } from './Accounts';
@@ -6,8 +7,9 @@ import { callGame } from './bridge/callbacks';
 import { type HostBridge, type HostValue, TEXT } from './bridge/HostBridge';
 import { packRecord, unpackRecord } from './bridge/records';
 import type { Build } from './builds';
+import type { AskServer } from './gameServer';
 import type { PhoneScreen } from './PhoneScreen';
-import type { VideoProof } from './Video';
+import { Store } from './Store';
 import { VideoPlayer } from './VideoPlayer';
 
 const { EnvType, Channel } = Define;
@@ -24,7 +26,7 @@ export interface PhoneOptions {
   /** Kept outside the game's settings, and the same for all channels. */
   storage: Storage;
   screen: PhoneScreen;
-  prove: VideoProof;
+  ask: AskServer;
 }
 
 const nothing = (): void => {};
@@ -34,12 +36,16 @@ export class Phone implements HostBridge {
   readonly log = new AnalyticsLog();
   readonly accounts: Accounts;
   readonly videos: VideoPlayer;
+  private readonly purchases: Store;
   private readonly classes: Record<string, Methods>;
 
   constructor(private readonly options: PhoneOptions) {
-    const { channel, build, storage, screen, prove } = options;
+    const { channel, build, storage, screen, ask } = options;
     this.accounts = new Accounts(storage, channel, build);
-    this.videos = new VideoPlayer(screen, prove);
+    this.videos = new VideoPlayer(screen, (scene, done) =>
+      ask('video', { scene }, (answer) => done(answer?.transId)),
+    );
+    this.purchases = new Store(screen, ask, build.purchases);
     this.classes = {
       CusNative: this.device(),
       AppActivity: this.activity(),
@@ -124,15 +130,16 @@ export class Phone implements HostBridge {
     };
   }
 
-  /** The store hasn't opened yet: it knows no product, and every purchase fails. */
   private store(): Methods {
-    const fail = (): void => callGame('sdk_Pay_onFeeFaild');
+    const { purchases } = this;
+    const buy = (productId: string, order: string): void => purchases.buy(productId, order);
     return {
-      [`querySkuDetailsAsync(${TEXT})V`]: nothing,
-      [`googleShopStore(${TEXT})${TEXT}`]: () => packRecord(null),
-      [`buyProduct(${TEXT}${TEXT})V`]: fail,
-      [`buyProduct(${TEXT}${TEXT}${TEXT})V`]: fail,
-      [`consume(${TEXT})V`]: nothing,
+      [`querySkuDetailsAsync(${TEXT})V`]: (ids: string) =>
+        purchases.look(CryptoUtils.decryptBase64(ids).split(',')),
+      [`googleShopStore(${TEXT})${TEXT}`]: (id: string) => packRecord(purchases.product(id) ?? null),
+      [`buyProduct(${TEXT}${TEXT})V`]: buy,
+      [`buyProduct(${TEXT}${TEXT}${TEXT})V`]: buy,
+      [`consume(${TEXT})V`]: (token: string) => purchases.consume(token),
       [`trackOrderRevenue(${TEXT})V`]: (record: string) => {
         const { eventName, productId, price } = unpackRecord(record);
         this.log.add('Income', eventName, { productId, price });

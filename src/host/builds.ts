@@ -11,14 +11,24 @@ export interface Build {
   /** How the game hears of somebody who has signed in, and of somebody who couldn't. */
   signedIn: CallbackName;
   signFaild: CallbackName;
+  /** How the game hears of a purchase that is paid, of one that is closed, and of one that came to nothing. */
+  purchases: { paid: CallbackName; consumed: CallbackName; faild: CallbackName };
 }
+
+/** The callbacks for purchases bear one beginning. */
+const purchasesOf = (service: 'Pay' | 'GooglePlay'): Build['purchases'] => ({
+  paid: `sdk_${service}_onFeePurchase`,
+  consumed: `sdk_${service}_onFeePurchaseSuccess`,
+  faild: `sdk_${service}_onFeeFaild`,
+});
 
 const build = (
   channel: Define.Channel,
   sdkName: Define.SDKName,
   signedIn: CallbackName = 'sdk_GooglePlay_onUserInfo',
   signFaild: CallbackName = 'sdk_Login_onSignFaild',
-): Build => ({ channel, sdkName, signedIn, signFaild });
+  purchases = purchasesOf('Pay'),
+): Build => ({ channel, sdkName, signedIn, signFaild, purchases });
 
 /** The builds by channel. */
 export const builds: Partial<Record<string, Build>> = {
@@ -30,6 +40,7 @@ export const builds: Partial<Record<string, Build>> = {
     SDKName.Google,
     'sdk_GooglePlay_onUserInfo',
     'sdk_GooglePlay_onSignFaild',
+    purchasesOf('GooglePlay'),
   ),
   [PlatName.Taptap_M]: build(Channel.Taptap, SDKName.Taptap, 'sdk_Login_onUserInfo_Taptap'),
   [PlatName.Taptap_Zorp]: build(Channel.Taptap, SDKName.Taptap, 'sdk_Login_onUserInfo_Taptap'),

@@ -14,6 +14,8 @@ export const buildSettings = {
   loginPass: typeof LOGIN_PASS === 'string' ? LOGIN_PASS : '100',
   /** Of the WeChat build: gives open ids. */
   wechatUrl: '',
+  /** Of the velmo build: the publisher's service for payments. */
+  publisherUrl: '',
   agreementUrl: '/agreement.html',
   /** The application that testers install, and the digest by which it is known; no address: there is none. */
   testPackage: { url: '', digest: '' },
@@ -33,6 +35,7 @@ export function servedFrom({
     foreignResources: host,
     accountCentrePort: Number(port) || (scheme === 'https' ? 443 : 80),
     wechatUrl: origin,
+    publisherUrl: `${origin}/publisher/api/`,
     agreementUrl: `${origin}/agreement.html`,
   });
 }

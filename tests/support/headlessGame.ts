@@ -20,9 +20,10 @@ import { FetchHttp } from '#engine/services/fetchHttp';
 import { gd } from '#game/data/DataDrive';
 import { useHost } from '#host/bridge/HostBridge';
 import { builds, defaultChannel } from '#host/builds';
+import { askServer } from '#host/gameServer';
 import { Phone } from '#host/Phone';
 import type { PhoneScreen } from '#host/PhoneScreen';
-import { proofFrom } from '#host/videoProof';
+import { Card } from '#host/Purchase';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { UILoading } from '#loading/UILoading';
 import { servedFrom } from '#main/buildSettings';
@@ -31,13 +32,18 @@ import { showFirstScene } from '#main/FirstScene';
 
 const frame = 1 / 30;
 
-/** Somebody who watches every video to its end. */
+/** Somebody who watches every video to its end, and pays for everything. */
 const viewer: PhoneScreen = {
   showVideo(video) {
     video.onWatched = () => video.close();
     video.start();
   },
   hideVideo() {},
+  showPurchase(purchase) {
+    purchase.onEnd = () => purchase.close();
+    purchase.pay(Card.good);
+  },
+  hidePurchase() {},
   offerUpdate() {},
   showEnd() {},
 };
@@ -71,7 +77,7 @@ export function launchGame(content: string, port: number, start: Start = {}): Ph
     isDeveloper,
     storage: services.storage,
     screen: { ...viewer, ...screen },
-    prove: proofFrom(address.origin, () => gd.player.userId),
+    ask: askServer(address.origin, () => gd.player.userId),
   });
   useHost(phone);
   showFirstScene();

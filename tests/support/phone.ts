@@ -7,9 +7,11 @@ import { HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { MemoryStorage } from '#engine/services/memory';
 import { useHost } from '#host/bridge/HostBridge';
 import { builds } from '#host/builds';
+import type { AskServer } from '#host/gameServer';
 import { Phone } from '#host/Phone';
 import type { PhoneScreen } from '#host/PhoneScreen';
-import type { Video, VideoProof } from '#host/Video';
+import type { Purchase } from '#host/Purchase';
+import type { Video } from '#host/Video';
 import { PlatCore } from '#platform/PlatCore';
 import type { PlatformInfo } from '#platform/PlatformInfo';
 
@@ -19,14 +21,16 @@ export class TestPhone implements PhoneScreen {
   readonly phone: Phone;
   /** What plays now. */
   video: Video | undefined;
+  /** The store's sheet. */
+  purchase: Purchase | undefined;
   readonly notices: string[] = [];
   platform!: PlatformInfo;
   private readonly settings = new MemoryStorage();
 
-  constructor(channel = 'tarko', prove: VideoProof = (_scene, done) => done('a proof')) {
+  constructor(channel = 'tarko', ask: AskServer = (_path, _fields, done) => done({ transId: 'a proof' })) {
     const build = builds[channel]!;
     const storage = new MemoryStorage();
-    this.phone = new Phone({ channel, build, isDeveloper: false, storage, screen: this, prove });
+    this.phone = new Phone({ channel, build, isDeveloper: false, storage, screen: this, ask });
     this.restart();
   }
 
@@ -46,6 +50,14 @@ export class TestPhone implements PhoneScreen {
 
   hideVideo(): void {
     this.video = undefined;
+  }
+
+  showPurchase(purchase: Purchase): void {
+    this.purchase = purchase;
+  }
+
+  hidePurchase(): void {
+    this.purchase = undefined;
   }
 
   offerUpdate(): void {

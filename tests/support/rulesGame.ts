@@ -12,6 +12,7 @@ import { keyedTables, wholeDocuments } from '#game/data/config/configTables';
 import { gd } from '#game/data/DataDrive';
 import '#game/data/models';
 import { askForNewDay, refreshRecords } from '#game/restaurant/requests';
+import { packRecord, unpackRecord } from '#host/bridge/records';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
@@ -65,10 +66,12 @@ export class RulesGame {
     if (gd.room) gd.destroy();
     Env.isDebug = false;
     const services = deviceServices()!;
-    this.http = new RulesHttp(services.http, (cmd, args) => {
-      const { pushes, answer } = playMiniGame(this.account, { cmd, args }, this.server.env);
-      this.send(pushes);
-      return answer;
+    this.http = new RulesHttp(services.http, {
+      '/minigame.action': ({ body = '' }) => {
+        const { pushes, answer } = playMiniGame(this.account, unpackRecord(body), this.server.env);
+        this.send(pushes);
+        return packRecord(answer);
+      },
     });
     useServices({ ...services, http: this.http });
     this.server = new TestGame(profile, { now: () => clock.now(), development: true }, stored, developer);
@@ -162,7 +165,7 @@ export class RulesGame {
   }
 
   /** What the server says unasked. */
-  private send(messages: Message[]): void {
+  send(messages: Message[]): void {
     if (!this.isOpen) return;
     for (const message of messages) this.line!.listener.received(frameOf(message));
   }

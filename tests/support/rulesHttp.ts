@@ -1,35 +1,38 @@
-import { CryptoUtils } from '#cfw/CryptoUtils';
 import type { Http, HttpAnswer, HttpRequest } from '#engine/services/services';
 
-/** The HTTP line of a game in one process: the mini-games' service answers by the rules, all else goes the real way. */
+/** Answers a request by the rules. */
+type Service = (request: HttpRequest) => string;
+
+/** The HTTP line of a game in one process: some services answer by the rules, all else goes the real way. */
 export class RulesHttp implements Http {
-  /** What happens to the mini-games' requests: nothing, or the answer gets lost, or they never arrive. */
+  /** What happens to the requests for those services: nothing, or the answer gets lost, or they never arrive. */
   fault: 'none' | 'answers' | 'requests' = 'none';
   readonly download: Http['download'];
   private readonly waiting: (() => void)[] = [];
 
   constructor(
     private readonly others: Http,
-    private readonly play: (cmd: string, args: Record<string, unknown>) => object,
+    /** By the end of their address. */
+    readonly services: Record<string, Service>,
   ) {
     this.download = others.download.bind(others);
   }
 
   send(request: HttpRequest, done: (answer: HttpAnswer) => void): () => void {
-    if (!request.url.endsWith('/minigame.action')) return this.others.send(request, done);
+    const path = Object.keys(this.services).find((path) => request.url.endsWith(path));
+    if (!path) return this.others.send(request, done);
     let isOpen = true;
     const end = (answer: HttpAnswer): void => {
       if (isOpen) done(answer);
       isOpen = false;
     };
-    this.waiting.push(() => end(this.answer(request)));
+    this.waiting.push(() => end(this.answer(this.services[path]!, request)));
     return () => end({ failure: 'aborted' });
   }
 
-  private answer({ body = '' }: HttpRequest): HttpAnswer {
+  private answer(service: Service, request: HttpRequest): HttpAnswer {
     if (this.fault === 'requests') return { failure: 'network' };
-    const { cmd, args } = JSON.parse(CryptoUtils.decryptBase64(body));
-    const text = CryptoUtils.encryptBase64(JSON.stringify(this.play(cmd, args)));
+    const text = service(request);
     return this.fault === 'answers' ? { failure: 'timeout' } : { status: 200, text };
   }
 

@@ -14,7 +14,12 @@ class Customer extends TestGame {
   /** Pays for an order; nothing when the store refuses. */
   pay(order: string, product: string) {
     const { value } = serve(this.account, this.env, (turn) => phoneStore.pay(turn, { order, product }));
-    return value && { ...value, token: JSON.parse(value.text).purchaseToken as string };
+    const purchase = value?.purchase;
+    return purchase && { ...purchase, token: JSON.parse(purchase.text).purchaseToken as string };
+  }
+
+  consume(token: string) {
+    return serve(this.account, this.env, (turn) => phoneStore.consume(turn, { token })).value?.purchase;
   }
 
   purchases() {
@@ -63,14 +68,14 @@ test('a store purchase brings its goods once, however often it is paid and repor
   const other = game.order(1);
   expect(game.pay(other, 'store_0001')!.token).not.toBe(token);
   expect(game.report(other, token)).toBe(1);
-  expect(serve(game.account, game.env, (turn) => phoneStore.consume(turn, { token })).problem).toBeDefined();
+  expect(game.consume(token)).toBeUndefined();
 
   expect([game.report(order, token), game.told]).toEqual([0, [[0, 1, '']]]);
   expect([game.report(order, token), game.told]).toEqual([0, []]);
   expect(game.account.player.diamond).toBe(diamond + 220);
 
   expect(game.purchases()).toHaveLength(2);
-  serve(game.account, game.env, (turn) => phoneStore.consume(turn, { token }));
+  expect(JSON.parse(game.consume(token)!.text)).toMatchObject({ purchaseToken: token });
   expect(game.purchases()).toHaveLength(1);
   const writeOff = { mall_id: 1, out_trade_no: order, purchaseToken: token };
   expect(game.ask('C2s_pay_write_off', writeOff)).toMatchObject({ result: 0, purchaseToken: token });

@@ -15,6 +15,11 @@ export interface Product {
   productId: string;
   /** As the player reads it. */
   price: string;
+  /** What it is, as a text's key, and how much of it. */
+  title: string;
+  count: number;
+  /** The name of its picture. */
+  icon: string;
 }
 
 type Request = Record<string, unknown>;
@@ -44,7 +49,9 @@ export const phoneStore = {
     return {
       products: products.flatMap((productId) => {
         const row = rowOf(turn, productId);
-        return row ? { productId, price: `$${row.price.toFixed(2)}` } : [];
+        if (!row) return [];
+        const title = turn.env.tables.item.get(row.goods)!.name;
+        return { productId, price: `$${row.price.toFixed(2)}`, title, count: row.count, icon: row.icon };
       }),
       purchases: orders.flatMap(([number, order]) =>
         order.isConsumed ? [] : (purchaseOf(turn, number, order) ?? []),
@@ -52,25 +59,21 @@ export const phoneStore = {
     };
   },
 
-  /** Takes the money for an order. Whoever didn't hear the answer may ask again. */
-  pay(turn: Turn, { order: number, product }: Request): Purchase {
+  /** Takes the money for an order, unless it can't be sold. Whoever didn't hear the answer may ask again. */
+  pay(turn: Turn, { order: number, product }: Request): { purchase?: Purchase } {
     const order = orderOf(turn.account, String(number));
-    demand(order && rowOf(turn, product)?.id === order.row);
-    if (!order.receipt) {
-      demand(!hindrance(turn, order.row));
-      order.receipt = { token: newId(turn.env), signature: newId(turn.env) };
-    }
-    return purchaseOf(turn, String(number), order)!;
+    if (!order || rowOf(turn, product)?.id !== order.row) return {};
+    if (!order.receipt && hindrance(turn, order.row)) return {};
+    order.receipt ??= { token: newId(turn.env), signature: newId(turn.env) };
+    return { purchase: purchaseOf(turn, String(number), order) };
   },
 
-  /** The product is used up, and can be bought again. What wasn't delivered stays. */
-  consume(turn: Turn, { token }: Request): Purchase {
-    const found = Object.entries(turn.account.payments.orders).find(
-      ([, { receipt }]) => receipt?.token === token,
-    );
-    demand(found?.[1].isDelivered);
-    const [number, order] = found;
+  /** Closes a purchase: the product can be bought again. What the player doesn't have yet stays open. */
+  consume(turn: Turn, { token }: Request): { purchase?: Purchase } {
+    const orders = Object.entries(turn.account.payments.orders);
+    const [number = '', order] = orders.find(([, { receipt }]) => receipt?.token === token) ?? [];
+    if (!order?.isDelivered) return {};
     order.isConsumed = true;
-    return purchaseOf(turn, number, order)!;
+    return { purchase: purchaseOf(turn, number, order) };
   },
 };

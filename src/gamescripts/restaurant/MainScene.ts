@@ -137,6 +137,7 @@ export class MainScene extends BaseComponent {
 
   override scheduleUpdate(): void {
     GlobalMgr.instance.channelSetInfo.c_scheduleUpdate();
+    gd.fee.c_scheduleUpdate();
   }
 
   override update(dt: number): void {

@@ -22,6 +22,7 @@ export function askForRecords(): void {
   gd.activity.sendGetSevenSign();
   gd.miniGame.sendGetServerConf();
   gd.player.sendChangeNickNameHeadUrl();
+  gd.fee.init();
 }
 
 /** A new day has begun at the server. */

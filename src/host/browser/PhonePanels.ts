@@ -1,6 +1,8 @@
 import type { PhoneScreen } from '../PhoneScreen';
+import type { Purchase } from '../Purchase';
 import type { Video } from '../Video';
 import { block } from './elements';
+import type { PurchasePanel } from './PurchasePanel';
 import type { VideoPanel } from './VideoPanel';
 
 const panels = () => import('./panels');
@@ -9,6 +11,7 @@ const panels = () => import('./panels');
 export class PhonePanels implements PhoneScreen {
   private readonly layer = block('phone');
   private video: VideoPanel | undefined;
+  private purchase: PurchasePanel | undefined;
 
   constructor(frame: HTMLElement) {
     // Lengths within the panels follow the layer's width. What they leave free belongs to the game.
@@ -40,6 +43,21 @@ export class PhonePanels implements PhoneScreen {
 
   hideVideo(): void {
     this.video?.remove();
+  }
+
+  async showPurchase(purchase: Purchase): Promise<void> {
+    try {
+      const { PurchasePanel } = await panels();
+      this.purchase = new PurchasePanel(purchase);
+      this.add(this.purchase.element);
+    } catch {
+      // Nobody can pay.
+      purchase.close();
+    }
+  }
+
+  hidePurchase(): void {
+    this.purchase?.remove();
   }
 
   async offerUpdate(): Promise<void> {

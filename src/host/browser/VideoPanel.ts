@@ -1,6 +1,6 @@
 import type { Video } from '../Video';
 import { commercial } from './commercial';
-import { addressOf, block, button } from './elements';
+import { addressOf, block, button, picture } from './elements';
 import { texts } from './texts';
 
 /** The video, and the thanks for having watched it. */
@@ -11,9 +11,7 @@ export class VideoPanel {
 
   constructor(private readonly video: Video) {
     const { ad, brand, slogan, left, proving } = texts();
-    const film = document.createElement('img');
-    film.src = addressOf(commercial);
-    film.draggable = false;
+    const film = picture(addressOf(commercial));
     film.addEventListener('click', () => video.touch());
 
     const name = document.createElement('b');

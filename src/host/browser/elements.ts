@@ -18,5 +18,12 @@ export function button(classes: string, caption: string, press: () => void): HTM
   return element;
 }
 
+export function picture(address: string): HTMLImageElement {
+  const image = document.createElement('img');
+  image.src = address;
+  image.draggable = false;
+  return image;
+}
+
 /** The text of an SVG document as an address. */
 export const addressOf = (svg: string): string => `data:image/svg+xml,${encodeURIComponent(svg)}`;

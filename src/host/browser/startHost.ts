@@ -2,8 +2,8 @@ import type { Device } from '#engine';
 import { PageStorage } from '#engine/browser/webServices';
 import { useHost } from '../bridge/HostBridge';
 import { builds, channels, defaultChannel } from '../builds';
+import { askServer } from '../gameServer';
 import { Phone } from '../Phone';
-import { proofFrom } from '../videoProof';
 import { PhonePanels } from './PhonePanels';
 
 export interface HostOptions {
@@ -38,7 +38,7 @@ export function startHost({ frame, player }: HostOptions): HostStart {
     isDeveloper: address.has('developer'),
     storage: new PageStorage('phone/'),
     screen: panels,
-    prove: proofFrom(location.origin, player),
+    ask: askServer(location.origin, player),
   });
   useHost(phone);
   if (address.has('tester')) {

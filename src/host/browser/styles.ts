@@ -79,6 +79,42 @@ ${plate('.phone .pill', 'tip')}
 .phone .pill b { font-size: ${units(32)}; min-width: ${units(20)}; text-align: center; color: ${palette.honey.light}; }
 .phone .video > .close { position: absolute; top: ${units(28)}; right: ${units(24)}; }
 
+.phone .low { place-items: end stretch; }
+.phone .shop {
+  position: relative; isolation: isolate; padding: ${units(30)} ${units(44)} ${units(40)}; animation: rise .3s ease-out;
+}
+${plate('.phone .shop', 'sheet')}
+.phone .shop > .close { position: absolute; top: ${units(26)}; right: ${units(34)}; }
+.phone .sign { display: flex; align-items: center; gap: ${units(14)}; font-size: ${units(32)}; color: ${ink.dark}; }
+.phone .sign img { width: ${units(68)}; }
+.phone .goods { display: flex; align-items: center; gap: ${units(24)}; margin: ${units(26)} 0 ${units(24)}; }
+.phone .frame { position: relative; isolation: isolate; padding: ${units(12)}; line-height: 0; }
+${plate('.phone .frame', 'well')}
+.phone .frame canvas { width: ${units(112)}; height: ${units(112)}; }
+.phone .what { flex: 1; }
+.phone .name { font-size: ${units(30)}; color: ${ink.dark}; }
+.phone .price { font-size: ${units(44)}; color: ${ink.good}; }
+.phone .till { min-height: ${units(524)}; display: flex; flex-direction: column; align-items: center; justify-content: center; }
+.phone .choice {
+  position: relative; isolation: isolate; align-self: stretch; display: flex; align-items: center; gap: ${units(22)};
+  margin-bottom: ${units(12)}; padding: ${units(14)} ${units(26)} ${units(18)}; cursor: pointer;
+}
+${plate('.phone .choice', 'card')}
+${plate('.phone .choice:has(:checked)', 'card_on')}
+.phone .choice input { appearance: none; order: 1; cursor: pointer; width: ${units(48)}; height: ${units(48)}; margin: 0; ${picture('check_off')} }
+.phone .choice input:checked { ${picture('check_on')} }
+.phone .choice img { width: ${units(92)}; }
+.phone .till .go { margin-top: ${units(16)}; min-width: ${units(340)}; }
+.phone .free { margin-top: ${units(14)}; font-size: ${units(20)}; color: ${ink.faint}; }
+.phone .mark { width: ${units(140)}; animation: pop .3s; }
+.phone .said { margin: ${units(24)} 0 ${units(16)}; font-size: ${units(28)}; text-align: center; text-wrap: balance; color: ${ink.dark}; }
+.phone .wait {
+  width: ${units(96)}; height: ${units(96)}; border-radius: 50%; border: ${units(12)} solid ${palette.oat.base};
+  border-top-color: ${palette.leaf.base}; animation: spin .9s linear infinite;
+}
+@keyframes rise { from { translate: 0 100%; } }
+@keyframes spin { to { rotate: 360deg; } }
+
 .phone .tab { position: absolute; left: 0; top: 46%; opacity: .8; }
 .phone .tab button { ${picture('more')} min-width: 0; width: ${units(56)}; height: ${units(56)}; padding: 0; }
 .phone .tools { width: ${units(660)}; text-align: left; }

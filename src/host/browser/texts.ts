@@ -15,6 +15,23 @@ const zh = {
   unproven: '可惜连不上服务器，这次没有奖励。',
   back: '返回游戏',
 
+  store: '松果商店',
+  game: '云杉灶坊',
+  pay: '付款',
+  free: '这里的卡只用来试玩，不花真钱。',
+  paying: '正在付款…',
+  cards: {
+    good: { name: '松果卡', what: '每次都能付款' },
+    empty: { name: '空空卡', what: '每次都会被拒绝' },
+    slow: { name: '慢慢卡', what: '下次进游戏时才到账' },
+  },
+  outcomes: {
+    paid: '付款成功，谢谢惠顾！',
+    late: '钱已经在路上了。下次进游戏时，东西就会送到。',
+    declined: '这笔付款没有成功，什么都没有买。',
+    cancelled: '',
+  },
+
   update: '有新版本',
   updateText: '新版本已经装好，重新打开就能玩到。',
   end: '厨房打烊了',
@@ -42,6 +59,23 @@ const zh_tw: typeof zh = {
   unproven: '可惜連不上伺服器，這次沒有獎勵。',
   back: '返回遊戲',
 
+  store: '松果商店',
+  game: '雲杉灶坊',
+  pay: '付款',
+  free: '這裡的卡只用來試玩，不花真錢。',
+  paying: '正在付款…',
+  cards: {
+    good: { name: '松果卡', what: '每次都能付款' },
+    empty: { name: '空空卡', what: '每次都會被拒絕' },
+    slow: { name: '慢慢卡', what: '下次進遊戲時才到帳' },
+  },
+  outcomes: {
+    paid: '付款成功，謝謝惠顧！',
+    late: '錢已經在路上了。下次進遊戲時，東西就會送到。',
+    declined: '這筆付款沒有成功，什麼都沒有買。',
+    cancelled: '',
+  },
+
   update: '有新版本',
   updateText: '新版本已經裝好，重新打開就能玩到。',
   end: '廚房打烊了',
@@ -68,6 +102,23 @@ const en: typeof zh = {
   claim: 'Claim',
   unproven: 'Sorry, the server could not be reached. There is no reward this time.',
   back: 'Back',
+
+  store: 'Pinecone Store',
+  game: 'Spruce Kitchen',
+  pay: 'Pay',
+  free: 'These cards are for trying things out. No real money is spent.',
+  paying: 'Paying…',
+  cards: {
+    good: { name: 'Pinecone card', what: 'Always pays' },
+    empty: { name: 'Empty card', what: 'Is always declined' },
+    slow: { name: 'Slow card', what: 'Pays when you come back' },
+  },
+  outcomes: {
+    paid: 'Paid. Thank you!',
+    late: 'The money is on its way. Your purchase arrives when you next enter the game.',
+    declined: 'The payment did not go through. Nothing was bought.',
+    cancelled: '',
+  },
 
   update: 'A new version',
   updateText: 'It is installed already. Open the game again to play it.',
