@@ -413,6 +413,16 @@ describe('touch', () => {
     expect(log).toEqual(['start lid', 'end lid']);
   });
 
+  it('misses what has no size yet', () => {
+    const below = box('below', 100, 100, 100);
+    const growing = box('growing', 100, 100, 100);
+    listen(below);
+    listen(growing);
+    growing.scale = 0;
+    engine.touches.press(1, 110, 110);
+    expect(log).toEqual(['start below']);
+  });
+
   it('is heard once by those around several nodes that share it, and taken from all of them', () => {
     const list = box('list', 100, 100, 200);
     const below = box('below', 0, 0, 50, list);

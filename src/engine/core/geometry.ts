@@ -42,9 +42,14 @@ export const apply = (m: Matrix, x: number, y: number): Point => ({
   y: m.b * x + m.d * y + m.f,
 });
 
+const determinantOf = ({ a, b, c, d }: Matrix): number => a * d - b * c;
+
+/** Whether nothing is left of what is seen through the matrix. */
+export const isFlat = (m: Matrix): boolean => determinantOf(m) === 0;
+
 /** The point that the matrix maps to (x, y). A matrix that squeezes everything flat has none: its origin is taken. */
 export function applyInverse(m: Matrix, x: number, y: number): Point {
-  const determinant = m.a * m.d - m.b * m.c;
+  const determinant = determinantOf(m);
   if (determinant === 0) return { x: 0, y: 0 };
   const dx = x - m.e;
   const dy = y - m.f;

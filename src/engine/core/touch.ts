@@ -1,6 +1,6 @@
 import { shiftOf } from './camera';
 import { forAll } from './forAll';
-import { contains, type Point } from './geometry';
+import { contains, isFlat, type Point } from './geometry';
 import type { Node } from './node';
 
 type TouchType = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
@@ -125,6 +125,7 @@ class Way {
 
 /** Whether a node's box is seen at a point of the view. */
 export function isAt(node: Node, point: Point): boolean {
+  if (isFlat(node.worldMatrix)) return false;
   const shift = shiftOf(node.layer);
   return contains(node.box, node.toLocal({ x: point.x + shift.x, y: point.y + shift.y }));
 }
