@@ -27,6 +27,8 @@ textList({
   allAvtivity100001_5: ['集市已经散了，等下一回吧', 'The fair is over. Wait for the next one'],
   allAvtivity100001_6: ['兑换', 'Trade'],
 
+  layout_moneyGift: ['观看完整视频广告,获得奖励', 'Watch the whole video for your reward'],
+
   // The lucky wheel
   drawui_002: ['花费', 'For'],
   drawui_003: ['获得一次随机馈赠', 'one surprise from the wheel'],

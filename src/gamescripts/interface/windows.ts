@@ -9,6 +9,8 @@ import type { UIGameRank } from '../minigames/ranks/UIGameRank';
 import type { UIRank } from '../minigames/ranks/UIRank';
 import type { UIMiniGameQuery } from '../minigames/start/UIMiniGameQuery';
 import type { UIRestaurantLayer } from '../restaurant/views/UIRestaurantLayer';
+import type { KobuMoneyUI } from '../screens/activity/KobuMoneyUI';
+import type { UIActivity } from '../screens/activity/UIActivity';
 import type { UIBag } from '../screens/bag/UIBag';
 import type { UIItemView } from '../screens/bag/UIItemView';
 import type { UIBuffet } from '../screens/buffet/UIBuffet';
@@ -22,6 +24,7 @@ import type { UIEqipmentView } from '../screens/equipment/UIEqipmentView';
 import type { UIExchangeCode } from '../screens/giftcode/UIExchangeCode';
 import type { UIGuest } from '../screens/guest/UIGuest';
 import type { UIGuestView } from '../screens/guest/UIGuestView';
+import type { UIActivity_nationalday } from '../screens/holiday/UIActivity_nationalday';
 import type { UIDraw } from '../screens/lottery/UIDraw';
 import type { UIDrawSure } from '../screens/lottery/UIDrawSure';
 import type { UIKobuTV } from '../screens/lottery/UIKobuTV';
@@ -80,7 +83,7 @@ export const windows = {
   DialogUI: windowRecord<DialogUI>('DialogUI', 'public', 'restaurant/dialogViewUI'),
   DrinkProUI: windowRecord<DrinkProUI>('DrinkProUI', 'drinkPro', 'prefabs/DrinkProUI'),
   GetRewardsUI: windowRecord<GetRewardsUI>('GetRewardsUI', 'public', 'restaurant/getRewardsUI'),
-  KobuMoneyUI: laterWindow('KobuMoneyUI', 'kobuMoney', 'prefabs/KobuMoneyUI'),
+  KobuMoneyUI: windowRecord<KobuMoneyUI>('KobuMoneyUI', 'kobuMoney', 'prefabs/KobuMoneyUI'),
   NormalGetRewardUI: windowRecord<NormalGetRewardUI>(
     'NormalGetRewardUI',
     'public',
@@ -93,8 +96,8 @@ export const windows = {
     'prefabs/ShakeEventView',
   ),
   TraderView: windowRecord<TraderView>('TraderView', 'traderUI', 'prefabs/TraderViewUI'),
-  UIActivity: laterWindow('UIActivity', 'actitycentre', 'prefabs/UIActivity'),
-  UIActivity_nationalday: laterWindow(
+  UIActivity: windowRecord<UIActivity>('UIActivity', 'actitycentre', 'prefabs/UIActivity'),
+  UIActivity_nationalday: windowRecord<UIActivity_nationalday>(
     'UIActivity_nationalday',
     'nationalday',
     'prefabs/UIActivity_nationalday',

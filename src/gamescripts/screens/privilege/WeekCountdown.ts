@@ -1,12 +1,9 @@
 import { BaseNode } from '#cfw/BaseNode';
-import { DateFunc } from '#cfw/DateFunc';
-import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-
-const units = ['timeui_001', 'timeui_002', 'timeui_003'];
+import { threeUnits } from '../shared/threeUnits';
 
 /** Tells how long the week still lasts, and asks for the next one when it is over. */
 export class WeekCountdown extends BaseNode {
@@ -25,8 +22,7 @@ export class WeekCountdown extends BaseNode {
   }
 
   private draw(): void {
-    const time = DateFunc.formatCusDateT((this.secondsLeft ?? 0) * 1000);
-    this.lab_time.text = units.map((unit, i) => `${time[i]}${i18nMgr.getCfgTxt(unit)}`).join('');
+    this.lab_time.text = threeUnits((this.secondsLeft ?? 0) * 1000);
   }
 
   override scheduleUpdate(): void {
