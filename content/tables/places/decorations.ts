@@ -42,7 +42,7 @@ export const decorations = table(
       image: pictureOf(look),
       showOrder: index + 1,
       type: spot.page,
-      versionControl: free ? channel.nowhere : look.holiday ? channel.home : channel.everywhere,
+      versionControl: free ? channel.nowhere : channel.everywhere,
     };
   }),
 );
