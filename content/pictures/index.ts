@@ -7,6 +7,7 @@ import { bigDrum } from './scenes/bigDrum';
 import { connection } from './scenes/connection';
 import { scenes } from './scenes/evening';
 import { luckyWheel, televisionSet } from './scenes/lotteries';
+import { storeCards } from './scenes/storeCards';
 import { story } from './scenes/story';
 import { tutorial } from './scenes/tutorial';
 import type { BundlePictures } from './source';
@@ -29,6 +30,7 @@ export const pictures: Record<string, BundlePictures> = {
   'gameres/draw': { lists: [luckyWheel] },
   'gameres/kobuTV': { lists: [televisionSet] },
   'gameres/plot': { lists: [story] },
+  'gameres/store': { lists: [storeCards] },
   'gameres/outdoors': land,
   'gameres/restaurant': { lists: [signs], atlases: ['signs'] },
   'gameres/game_hcdxg': fruitGame,

@@ -7,9 +7,11 @@ textList({
   storeui_003: ['用钻石换金币？', 'Trade diamonds for gold?'],
   storeui_004: ['你会得到', 'You will get'],
   storeui_008: ['还没轮到', 'Not yet'],
+  layout_store: ['商店', 'Store'],
   layout_storeCurrencies: ['货币', 'Money'],
   layout_storeGoods: ['用品', 'Goods'],
   layout_storeCards: ['贵宾', 'VIP'],
+  layout_vipTime: ['贵宾时间', 'VIP time'],
   layout_exchangeStars: ['颗星开放兑换', 'stars to trade here'],
 
   uivip_001: ['1天', '1 day'],

@@ -29,6 +29,9 @@ const kitchenStaff: readonly RoleType[] = [
 const purchaseSteps = { 1: '点击购买', 2: '购买成功', 3: '校验成功', 4: '发货成功' };
 /** Words for the lotteries. */
 const lotteryKinds = ['', '竹笋', '视频'];
+/** Words for the store. */
+const storeSteps = ['查看', '点击购买商品', '购买商品成功', '购买商品失败'];
+const storePayments = ['', '竹笋', '神秘礼物'];
 
 /** Tells the analytics services what happens in the game, one operation for each report. */
 export class Trackevent extends BaseNoOnLoadMgr {
@@ -125,6 +128,11 @@ export class Trackevent extends BaseNoOnLoadMgr {
   wheelReward(kind: number, rewards: readonly { gid: number; count: number }[]): void {
     const goods = rewards.map(({ gid, count }) => ({ id: gid, num: count }));
     this.new_trackevent('wheel_reward', lotteryKinds[kind] ?? '', goods);
+  }
+
+  /** `step`: 0 it is looked at, 1 wanted, 2 bought, 3 refused. `payment`: 1 with diamonds, 2 as a gift. */
+  store(step: 0 | 1 | 2 | 3, productId: string, payment: 1 | 2, cost: number): void {
+    this.new_trackevent('store', storeSteps[step], productId, storePayments[payment], cost);
   }
 
   /** `kind`: 0 plainly, 1 with a video, 2 made up for. */

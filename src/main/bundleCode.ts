@@ -20,6 +20,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/decorate': () => import('#game/screens/decorate/decorate.bundle'),
   'gameres/seed': () => import('#game/screens/seed/seed.bundle'),
   'gameres/plot': () => import('#game/screens/story/UIPlot.prefab'),
+  'gameres/store': () => import('#game/screens/store/store.bundle'),
   'gameres/bag': () => import('#game/screens/bag/bag.bundle'),
   'gameres/mail': () => import('#game/screens/mail/mail.bundle'),
   'gameres/exchangeCode': () => import('#game/screens/giftcode/UIExchangeCode.prefab'),

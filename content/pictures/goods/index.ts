@@ -1,6 +1,7 @@
 /** Pictures of everything that tables name, by the folders in which the game looks for them. */
 import { guestPortraits, staffPortraits } from '../../figures/portraits';
 import { inFolder, type PictureList } from '../source';
+import { soldAmounts } from './amounts';
 import { dishes } from './dishes';
 import { drinks } from './drinks';
 import { faces } from './faces';
@@ -17,6 +18,7 @@ export const goods: PictureList = {
   ...gamePieces,
   ...inFolder('icons_new', {
     ...props,
+    ...soldAmounts,
     ...features,
     ...products,
     ...productShades,

@@ -20,6 +20,9 @@ const row = (known: Row): StoreRow => ({
   ...known,
 });
 
+/** What is sold in several amounts has a picture for each, from the smallest on. */
+const pictured = (icon: string, size: number): string => `${icon}_${size}`;
+
 /** Rows sold for money; `name` is the word by which the store finds the group. */
 const sold = (
   type: number,
@@ -27,7 +30,10 @@ const sold = (
   goods: number,
   icon: string,
   rows: [id: number, count: number, price: number][],
-) => rows.map(([id, count, price]) => row({ id, type, goods, name, count, price, icon }));
+) =>
+  rows.map(([id, count, price], i) =>
+    row({ id, type, goods, name, count, price, icon: rows.length > 1 ? pictured(icon, i + 1) : icon }),
+  );
 
 const currencies = [
   ...sold(tab.currencies, '竹笋', good.diamonds, 'diamond', [
@@ -93,7 +99,7 @@ const exchange = (
     [102, 1440000, 500],
     [103, 2890000, 1000],
   ] as const
-).map(([id, count, price]) =>
+).map(([id, count, price], i) =>
   row({
     id,
     type: tab.currencies,
@@ -101,7 +107,7 @@ const exchange = (
     name: '竹笋兑换竹子',
     count,
     price,
-    icon: 'gold',
+    icon: pictured('gold', i + 1),
     currencytype: paidWith.diamonds,
     versionControl: channel.everywhere,
   }),
@@ -116,7 +122,7 @@ const forVideos = [90, 120, 150, 200, 240, 300].map((count, i) =>
     name: '竹笋视频',
     count,
     price: 0,
-    icon: 'diamond',
+    icon: pictured('diamond', Math.ceil((i + 1) / 2)),
     currencytype: paidWith.video,
     adValue: 1,
     time: i === 0 ? 0 : 10,

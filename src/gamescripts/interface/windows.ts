@@ -49,6 +49,8 @@ import type { UIStaff } from '../screens/staff/UIStaff';
 import type { UIStaffChange } from '../screens/staff/UIStaffChange';
 import type { UIStaffManage } from '../screens/staff/UIStaffManage';
 import type { UIAddStars } from '../screens/stars/UIAddStars';
+import type { UIStore } from '../screens/store/UIStore';
+import type { UIStoreSure } from '../screens/store/UIStoreSure';
 import type { UIPlot } from '../screens/story/UIPlot';
 import type { UITask } from '../screens/task/UITask';
 import type { UITaskReward } from '../screens/task/UITaskReward';
@@ -161,8 +163,8 @@ export const windows = {
   UIStaff: windowRecord<UIStaff>('UIStaff', 'staff', 'prefabs/UIStaff'),
   UIStaffChange: windowRecord<UIStaffChange>('UIStaffChange', 'staff', 'prefabs/UIStaffChange'),
   UIStaffManage: windowRecord<UIStaffManage>('UIStaffManage', 'staff', 'prefabs/UIStaffManager'),
-  UIStore: laterWindow('UIStore', 'store', 'prefabs/UIStore'),
-  UIStoreSure: laterWindow('UIStoreSure', 'store', 'prefabs/UIStoreSure'),
+  UIStore: windowRecord<UIStore>('UIStore', 'store', 'prefabs/UIStore'),
+  UIStoreSure: windowRecord<UIStoreSure>('UIStoreSure', 'store', 'prefabs/UIStoreSure'),
   UITarget: windowRecord<UITarget>('UITarget', 'target', 'prefabs/UITarget'),
   UISystemInfo: windowRecord<UISystemInfo>('UISystemInfo', 'systemInfo', 'prefabs/UISystemInfo'),
   UITask: windowRecord<UITask>('UITask', 'task', 'prefabs/UITask'),

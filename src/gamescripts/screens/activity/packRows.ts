@@ -2,7 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eActivityType } from '#game/definitions/eActivityType';
-import { PlatCore } from '#platform/PlatCore';
+import { moneyPrice } from '#game/interface/moneyPrice';
 import { PbActivityRow } from './PbActivityRow';
 
 const ticketTab = 2;
@@ -15,9 +15,7 @@ abstract class PackRow extends PbActivityRow {
 
   override setInfo(): void {
     if (!gd.activity.m_activityList[this.pack]) return;
-    const { storeID, price } = gd.config.store[this.pack]!;
-    const localPrice = PlatCore.instance.platform.getGoogleShopStore(storeID)?.price;
-    this.lab_price.text = localPrice || `US $ ${price}`;
+    this.lab_price.text = moneyPrice(this.pack, 'US $');
     this.lab_state.text = i18nMgr.getCfgTxt('taskui_005');
   }
 }

@@ -1,11 +1,11 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { PlatCore } from '#platform/PlatCore';
 import { eActivityType } from '../../../definitions/eActivityType';
 import { eEventMap } from '../../../definitions/eEventMap';
 import type { eJumpType } from '../../../definitions/eJumpType';
 import { GameMacro } from '../../../definitions/GameMacro';
+import { moneyPrice } from '../../moneyPrice';
 import { NodeMgr } from '../../NodeMgr';
 import { PublicTool } from '../../PublicTool';
 import { BaseTipNode } from '../BaseTipNode';
@@ -56,10 +56,9 @@ export class UINeedRes extends BaseTipNode {
     const row = rowId ? gd.config.store[rowId] : undefined;
     offer.active = !!row;
     if (!row) return;
-    const price = PlatCore.instance.platform.getGoogleShopStore(row.storeID)?.price;
     offer.child('img_icon')!.get(PbResSprite)!.freshRes(GameMacro.resIconUrl(row.icon));
     offer.child('lab_value')!.get(Label)!.text = String(row.count);
-    offer.find('btn_buy/lab_price')!.get(Label)!.text = price || `$ ${row.price}`;
+    offer.find('btn_buy/lab_price')!.get(Label)!.text = moneyPrice(row.id);
   }
 
   clickGo(_touch: unknown, target: string): void {

@@ -1,0 +1,2 @@
+import './UIStore.prefab';
+import './UIStoreSure.prefab';
