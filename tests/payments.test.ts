@@ -170,7 +170,7 @@ it.each([
   expect([game.earned, game.deliveries, unfinished()]).toEqual([bought, 1, []]);
 });
 
-it.each(['tarko', 'velmo', 'qemb_g'])(
+it.each(['tarko', 'velmo', 'qemb_g', 'googleplay'])(
   'on %s a slow payment arrives when the player comes back',
   (channel) => {
     const game = new Customer(channel);

@@ -54,6 +54,24 @@ it('a video pays when it is watched to its end', async () => {
   expect(await tab.locator('.video').count()).toBe(0);
 });
 
+it('the store takes the player’s cards, and no empty ones', async () => {
+  const { out_trade_no } = await player.ask('C2s_purchase_order', { mall_id: 3002 });
+  const buy = () => play(`game.buy("store_3002", "${out_trade_no}")`);
+  const declined = buy();
+  await tab.click('.choice:nth-child(2)');
+  await tab.click('.shop .go');
+  await tab.click('.mark ~ .go');
+  expect(await declined).toMatchObject({ extendCode: 3 });
+
+  const paid = buy();
+  expect(await tab.locator('.shop .price').textContent()).toBe('$1.99');
+  await tab.click('.shop .go');
+  const { purchaseToken } = (await paid).data;
+  const report = { mall_id: 3002, out_trade_no, purchaseToken };
+  expect((await player.ask('C2s_google_pay_back', report)).result).toBe(0);
+  expect(await tab.locator('.shop').count()).toBe(0);
+});
+
 it('testers take away videos, read what is reported, and choose another channel', async () => {
   const googleId = (await play('game.signIn(4)')).openid;
   await play('game.platform.track.customTrackEvent({ eventName: "log_in" })');

@@ -1,5 +1,6 @@
 import { CusNative } from '#cfw/CusNative';
-import type { Define } from '#cfw/Define';
+import { Define } from '#cfw/Define';
+import { EventCenter } from '#cfw/EventCenter';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { assets, useServices } from '#engine';
 import { GameWindow } from '#engine/browser/gameWindow';
@@ -9,7 +10,7 @@ import { startHost } from '#host/browser/startHost';
 import { PlatCore } from '#platform/PlatCore';
 import { loadBundle } from '../../support/load';
 
-/** The phone around a game that does nothing but sign in and ask for videos. */
+/** The phone around a game that does nothing but sign in, ask for videos and buy. */
 
 const address = new URLSearchParams(location.search);
 
@@ -37,4 +38,11 @@ const signIn = (loginType: Define.LoginType): Promise<unknown> =>
 const watch = (scene: string): Promise<unknown> =>
   new Promise((resolve) => platform.setRewardVideo(0, scene, (...answer) => resolve(answer)));
 
-Object.assign(globalThis, { game: { platform, signIn, watch, exit: CusNative.exitApp } });
+/** Answers with the store's news of the purchase. */
+const buy = (productId: string, order: string): Promise<unknown> =>
+  new Promise((resolve) => {
+    EventCenter.instance.on(Define.EVENTS.AFRAMEWORK_FEE_MESSAGE, 'page', resolve);
+    platform.order(productId, order);
+  });
+
+Object.assign(globalThis, { game: { platform, signIn, watch, buy, exit: CusNative.exitApp } });
