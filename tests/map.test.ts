@@ -15,6 +15,8 @@ import {
   orderResultState,
   orderStateType,
   RoleType,
+  staffRestState,
+  staffWorkState,
 } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { AtlasMgr } from '#game/interface/AtlasMgr';
@@ -33,6 +35,7 @@ import { GameEnterUI } from '#game/restaurant/views/entrances/GameEnterUI';
 import { GuestUI } from '#game/restaurant/views/guest/GuestUI';
 import { guest } from '#game/restaurant/views/guest/guest.prefab';
 import type { DrumUI } from '#game/restaurant/views/services/DrumUI';
+import { WaiterUI } from '#game/restaurant/views/staff/WaiterUI';
 import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
 import { sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
@@ -344,6 +347,25 @@ describe('the entrances of the mini-games', () => {
       expect([isShown('XXEnterUI'), isShown('LinkEnterUI')]).toEqual([match3, tiles]);
     }
   });
+});
+
+it('lets staff without work sit, and bathe in the hot spring', () => {
+  const waiter = map.nodeLayer.players.find((figure): figure is WaiterUI => figure instanceof WaiterUI)!;
+  const seen = ['150004_0', '150004_1', '150001_0'].map((restPos) => {
+    Object.assign(waiter.role!, {
+      workState: staffWorkState.noWork,
+      resetState: staffRestState.rest,
+      restPos,
+    });
+    waiter.onStateFresh();
+    return [waiter.onPlayAniName, waiter.forward];
+  });
+  const { forward, left } = forwardEnum;
+  expect(seen).toEqual([
+    ['f_sit', forward],
+    ['f_sit', left],
+    ['bath', forward],
+  ]);
 });
 
 it('greets new staff at their posts, and on the farm where their work is', () => {

@@ -36,10 +36,12 @@ textList({
   hearth_name_zheng: ['蒸灶', 'Steamer'],
 
   // Why a guest can't be served. The names of what is missing follow.
+  order_noSeat: ['没有空位', 'No seat free'],
   order_noSeat_1: ['没有空餐桌', 'No table free'],
   order_noSeat_2: ['没有空的火锅桌', 'No hot-pot table free'],
   order_noSeat_3: ['没有空的宴席桌', 'No banquet table free'],
   order_noSeat_4: ['自助餐台坐满了', 'The buffet is full'],
+  order_noChef: ['灶前没有厨师', 'Nobody to cook this'],
   order_noChef_1: ['汤灶前没有厨师', 'Nobody at the soup stove'],
   order_noChef_2: ['炒灶前没有厨师', 'Nobody at the wok stove'],
   order_noChef_3: ['烤炉前没有厨师', 'Nobody at the grill'],

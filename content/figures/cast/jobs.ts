@@ -20,12 +20,14 @@ export const guestMotions: Motions = {
   b_eat: motions.eat('b'),
 };
 
-/** Whoever is employed walks faster and rests in the hot spring. */
+/** Whoever is employed walks faster, and rests on a seat or in the hot spring. */
 const employed: Motions = {
   f_idle: motions.idle('f'),
   b_idle: motions.idle('b'),
   f_walk: motions.stride('f'),
   b_walk: motions.stride('b'),
+  f_sit: motions.sit('f'),
+  b_sit: motions.sit('b'),
   bath: motions.bathe(),
 };
 

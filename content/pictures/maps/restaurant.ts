@@ -8,6 +8,7 @@ import { lantern } from '../house/shapes';
 import { fills } from './floors';
 import { grow, type MayStand, meadow, strew } from './nature';
 import { Painting } from './painting';
+import { rockingChair, roundSeat } from './restSeats';
 import { boat, cottage, duck } from './village';
 import { lowWall, pickets, type Run, type WallLook, wall } from './walls';
 
@@ -167,10 +168,15 @@ function buildHouse(painting: Painting): void {
 /** Where the staff put up their feet. */
 function rest(painting: Painting): void {
   const { restSpots } = restaurant;
-  const at = (id: number): Spot => ground(restaurant.origin)(restSpots[id]!.point);
-  const [hotSpring, porch, hammocks, woodpile, terrace] = [150001, 150002, 150003, 150004, 150005].map(
-    at,
-  ) as Spot[];
+  const spotOf = ground(restaurant.origin);
+  const [hotSpring, , hammocks, woodpile, terrace] = [150001, 150002, 150003, 150004, 150005].map((id) =>
+    spotOf(restSpots[id]!.point),
+  );
+  const seat = (id: number, draw: (pen: Pen, index: number) => void): void => {
+    restSpots[id]!.seats.forEach((place, index) => {
+      painting.put(spotOf(place), { left: 50, up: 80 }, (pen) => draw(pen, index));
+    });
+  };
   painting.put(hotSpring!, { left: 130, up: 80, down: 80 }, (pen) => {
     pen
       .ellipse(0, 2, 212, 104, '#9a8f82')
@@ -187,20 +193,16 @@ function rest(painting: Painting): void {
       0.4,
     );
   });
-  for (const shift of [-34, 34])
-    painting.put([porch![0] + shift * 0.4, porch![1] - shift], { left: 50, up: 70 }, (pen) => {
-      pen.ellipse(2, 4, 66, 28, '#3a2030', { line: 0, shade: 0, alpha: 0.16 });
-      pen.line('M-30 2Q0 16 32 -2', '#8a5137', 6);
-      pen.path('M-22 -14L10 -26L26 -16L-6 -3Z', '#d79a5c').path('M-22 -14L10 -26L8 -62L-26 -50Z', '#c58a52');
-      pen.path('M-16 -18L8 -27L20 -18L-5 -8Z', '#e5664c');
-    });
+  seat(150002, (pen, index) => rockingChair(pen, index === 0 ? 1 : -1));
   painting.put(hammocks!, { left: 110, up: 170 }, (pen) => {
     spruce(pen, -78, 4, 150, 1);
     leafy(pen, 78, -10, 140, '#8fca6a');
     pen.path('M-72 -40Q0 14 70 -50Q6 -2 -72 -40Z', '#f2b95c');
     pen.line('M-50 -28Q-4 10 48 -32', '#e5664c', 4);
   });
-  painting.put(woodpile!, { left: 80, up: 70 }, (pen) => {
+  seat(150004, (pen) => roundSeat(pen, '#a8703f', '#f0cf9a'));
+  // Behind those who sit there.
+  painting.put([woodpile![0] - 52, woodpile![1] - 52], { left: 80, up: 70 }, (pen) => {
     for (const [x, y] of [
       [-34, 0],
       [-10, 6],
@@ -215,11 +217,17 @@ function rest(painting: Painting): void {
         .ellipse(x, y, 10, 11, '#f0cf9a', { lineColour: '#c98f58', line: 1.4 });
     }
   });
+  const [x, y] = painting.at(terrace!);
+  painting.spread([x - 90, y - 40, x + 90, y + 40], (pen) =>
+    pen.at(x, y, () =>
+      pen
+        .ellipse(0, 0, 150, 74, '#f0d7a0')
+        .ellipse(0, 0, 120, 58, '#e5664c', { line: 0 })
+        .ellipse(0, 0, 102, 49, '#f0d7a0', { line: 0 }),
+    ),
+  );
+  seat(150005, (pen) => roundSeat(pen, '#e5664c', '#fff3d8'));
   painting.put(terrace!, { left: 90, up: 130 }, (pen) => {
-    pen
-      .ellipse(0, 0, 132, 64, '#f0d7a0')
-      .ellipse(0, 0, 104, 50, '#e5664c', { line: 0 })
-      .ellipse(0, 0, 86, 41, '#f0d7a0', { line: 0 });
     pen.bar([0, -4], [0, -96], 5, '#a8703f');
     pen.path(
       'M-66 -84Q-34 -124 0 -126Q34 -124 66 -84Q44 -94 22 -82Q0 -94 -22 -82Q-44 -94 -66 -84Z',

@@ -44,6 +44,7 @@ export class MainScene extends BaseComponent {
     GlobalMgr.instance.bindEvents();
     this.binds();
     this.setupUi();
+    gd.trackEvent.new_trackevent('init', '进入游戏场景');
   }
 
   binds(): void {

@@ -25,6 +25,8 @@ export interface Burst {
   endVec: Point;
   goodId: number;
   count?: number;
+  /** The amount is told where it was earned. */
+  isTold?: boolean;
   /** Once, when the first icon has arrived. */
   callback?: () => void;
 }
@@ -40,7 +42,7 @@ export class UISideTile extends BaseNode {
   }
 
   /** One good, with how much it is. */
-  startAggreStyle({ began, endVec, goodId, count = 1, callback }: Burst): void {
+  startAggreStyle({ began, endVec, goodId, count = 1, isTold = false, callback }: Burst): void {
     let tellArrival = callback;
     const arrived = (): void => {
       const tell = tellArrival;
@@ -49,7 +51,7 @@ export class UISideTile extends BaseNode {
     };
     const icons = Math.min(count, mostIcons);
     for (let i = 0; i < icons; i++) flyGood(this.node, goodId, i, began, endVec, [1.5, 1], arrived);
-    this.showCount(count, goodId === eCurrencyId.Gold);
+    if (!isTold) this.showCount(count, goodId === eCurrencyId.Gold);
   }
 
   /** Several goods, of each its share. */

@@ -4,6 +4,7 @@ import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { mapNodePoolKey } from '../../definitions/farmDefine';
 import type { Good } from '../../definitions/MapTool';
 import { mapNodePool } from '../../maps/mapNodePool';
+import type { Burst } from '../bars/UISideTile';
 import { NodeMgr } from '../NodeMgr';
 import { windows } from '../windows';
 
@@ -16,15 +17,20 @@ const flightTime = [1, 1.5] as const;
 export abstract class Flights extends MutexNode {
   /** From a point of the interface to the counter of the money. */
   showStartAggreStyle(began: Point, goodId: number, count?: number, callback?: () => void): void {
-    const bar = this.getUI(windows.UITopTile);
-    if (!bar) return;
-    const endVec = goodId === eCurrencyId.Diamond ? bar.getDiamondVec() : bar.getGoldVec();
-    this.getUI(windows.UISideTile)?.startAggreStyle({ began, endVec, goodId, count, callback });
+    this.flyToCounter({ began, goodId, count, callback });
   }
 
-  /** The same from a place of the map. */
+  /** Packs from a place of the map, which says how much was in them. */
   flyGlodByWorldPos(worldPos: Point, goodId: number, count: number): void {
-    this.showStartAggreStyle(NodeMgr.instance.cameraMgr!.transUIpos(worldPos), goodId, count);
+    const began = NodeMgr.instance.cameraMgr!.transUIpos(worldPos);
+    this.flyToCounter({ began, goodId, count, isTold: true });
+  }
+
+  private flyToCounter(burst: Omit<Burst, 'endVec'>): void {
+    const bar = this.getUI(windows.UITopTile);
+    if (!bar) return;
+    const endVec = burst.goodId === eCurrencyId.Diamond ? bar.getDiamondVec() : bar.getGoldVec();
+    this.getUI(windows.UISideTile)?.startAggreStyle({ ...burst, endVec });
   }
 
   /** Goods fly into the bag. */

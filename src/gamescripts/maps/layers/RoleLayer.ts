@@ -8,8 +8,6 @@ import {
   roleActState,
   staffWorkState,
 } from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import { StaffRestPot } from '../../restaurant/facilities/StaffRestPot';
 import type { GuestRole } from '../../restaurant/roles/GuestRole';
 import type { Role } from '../../restaurant/roles/Role';
 import type { StaffRole } from '../../restaurant/roles/StaffRole';
@@ -130,11 +128,6 @@ export abstract class RoleLayer extends MapLayer {
     if (!figure) return;
     figure.stopWalk({ hid });
     figure.registBornGrid(pos);
-    const { restPos } = figure.role as StaffRole;
-    const cave = restPos && gd.room.tableCave.findCaveByPid(MapTool.getTablePidByHid(restPos));
-    if (restPos && cave instanceof StaffRestPot) {
-      figure.setForward(cave.seatForward[MapTool.getSeatIndexByHid(restPos)] ?? figure.forward);
-    }
     figure.freshAniByForward(roleActState.idle);
   }
 

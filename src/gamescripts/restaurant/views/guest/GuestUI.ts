@@ -234,6 +234,7 @@ export class GuestUI extends RoleUI {
   protected override hideSigns(): void {
     this.hideAllCloude();
     this.hideHeart();
+    this.dish.showPlant.clearSpr();
     for (const sign of [this.eatNode, this.flowerNode, this.drinkStateIcon]) sign.active = false;
   }
 

@@ -23,7 +23,7 @@ export function getNoMenuToastTxt(menuId: number): string {
 export function refusalText({ type, resPara }: Verdict): string {
   switch (type) {
     case result.noSeat:
-      return PublicTool.getTableNameByDebug(resPara as facilityCaveType);
+      return PublicTool.getTableNameByDebug(resPara as facilityCaveType) || getCfgTxt('order_noSeat');
     case result.noMeterial: {
       const [lack] = resPara as { proId: number }[];
       return `${getCfgTxt('take_order_hint_noMetar')}${nameOf(lack!.proId)})`;
@@ -31,7 +31,7 @@ export function refusalText({ type, resPara }: Verdict): string {
     case result.noMenu:
       return getNoMenuToastTxt(resPara as number);
     case result.noCook:
-      return PublicTool.getCookNameByDebug(resPara as facilityCaveType);
+      return PublicTool.getCookNameByDebug(resPara as facilityCaveType) || getCfgTxt('order_noChef');
     case result.noHearth: {
       const { fac } = resPara as { fac: facilityCaveType };
       return `${getCfgTxt('take_order_hint_noHearth')} ${PublicTool.getHearthNameByDebug(fac)}`;

@@ -71,7 +71,7 @@ export const pickedLabel = prefab(bundle, 'prefabs/popLblUI', () =>
     'popLblUI',
     {},
     has(popLblUI),
-    node('icon', { x: -26, size: [38, 38] }, has(Sprite), has(PbResSprite)),
+    node('icon', { x: -16, size: [38, 38] }, has(Sprite), has(PbResSprite)),
     label('lblShow', { style: 'count', fontSize: 28, align: 'left' }),
   ),
 );

@@ -11,6 +11,9 @@ const lanternOutline = colorFromHex('#db5b42');
 
 const rise = 75;
 
+/** How far the amount stands beside the picture of what it counts; gold flies by itself. */
+const besideIcon = 10;
+
 /** "+120" over the place where something was picked up. */
 export class popLblUI extends BaseMapItem {
   @part(Label) lblShow!: Label;
@@ -19,7 +22,10 @@ export class popLblUI extends BaseMapItem {
   setNum(amount: number, itemId: number = eCurrencyId.Gold): void {
     this.lblShow.text = `+${amount}`;
     this.lblShow.outline = itemId === spItemId.ITEM_DENGLONG ? lanternOutline : outline;
-    this.icon.freshRes(itemPicture(itemId));
+    const isGold = itemId === eCurrencyId.Gold;
+    this.icon.node.active = !isGold;
+    this.lblShow.node.x = isGold ? 0 : besideIcon;
+    if (!isGold) this.icon.freshRes(itemPicture(itemId));
   }
 
   playUpTween(poolKey = mapNodePoolKey.popLblPrefab): void {

@@ -1,7 +1,8 @@
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, staffRestState, staffWorkState } from '../../../definitions/farmDefine';
+import { AniPlayName, roleActState, staffRestState, staffWorkState } from '../../../definitions/farmDefine';
 import { MapTool } from '../../../definitions/MapTool';
+import type { StaffRestPot } from '../../facilities/StaffRestPot';
 import type { StaffRole } from '../../roles/StaffRole';
 import { RoleUI } from '../RoleUI';
 
@@ -73,12 +74,24 @@ export class StaffRoleUI extends RoleUI {
 
   // At rest
 
-  /** Who rests in the hot spring bathes. */
+  /** Where it rests now. */
+  private get restSeat(): string | undefined {
+    const { workState, resetState, restPos } = this.role!;
+    return workState === staffWorkState.noWork && resetState === staffRestState.rest ? restPos : undefined;
+  }
+
+  /** Who rests looks the way the seat does; in the hot spring one bathes. */
   checkRestAni(): void {
-    const { role } = this;
-    if (role?.workState !== staffWorkState.noWork) return;
-    if (role.resetState !== staffRestState.rest || !role.restPos) return;
-    if (MapTool.getTablePidByHid(role.restPos) !== hotSpring) return;
-    this.playAniByName(AniPlayName.bathRest);
+    const seat = this.restSeat;
+    if (!seat) return;
+    const pid = MapTool.getTablePidByHid(seat);
+    const cave = gd.room.tableCave.findCaveByPid(pid) as StaffRestPot | null;
+    this.setForward(cave?.seatForward[MapTool.getSeatIndexByHid(seat)] ?? this.forward);
+    if (pid === hotSpring) this.playAniByName(AniPlayName.bathRest);
+    else this.freshAniByForward(roleActState.idle);
+  }
+
+  protected override wordOf(state: roleActState): string {
+    return state === roleActState.idle && this.restSeat ? 'sit' : super.wordOf(state);
   }
 }
