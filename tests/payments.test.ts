@@ -208,9 +208,9 @@ it.each(['requests', 'answers'] as const)('lost %s of the publisher hold a purch
   expect([game.earned, game.steps]).toEqual([bought, Object.values(step)]);
 });
 
-it('an order that the publisher refuses says why, and frees the way', () => {
-  const game = new Customer('velmo');
-  const tips = vi.spyOn(PublicTool, 'showStoreTips').mockReturnValue();
+it.each(['tarko', 'velmo'])('an order that is refused on %s says why, and frees the way', (channel) => {
+  const game = new Customer(channel);
+  const tips = vi.spyOn(PublicTool, 'showStoreTips').mockClear().mockReturnValue();
   game.order(3002);
   game.pay();
   game.run();

@@ -48,6 +48,7 @@ export class GoogleFee extends FeeDataBase {
   recvPurchaseOrder({ result, mall_id, out_trade_no }: GameMessages['C2s_Rsp_purchase_order']): void {
     const row = this._cfgstores[mall_id];
     if (result === 0 && row) PlatCore.instance.platform.order(row.storeID, out_trade_no);
+    else this.clearPayPauseTimeout();
   }
 
   // What the store tells
