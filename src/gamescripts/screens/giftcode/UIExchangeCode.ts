@@ -43,6 +43,12 @@ export class UIExchangeCode extends BaseTipNode {
     });
   }
 
+  /** Nobody hears the answer any more, and the next code needn't wait for it. */
+  override onDisable(): void {
+    super.onDisable();
+    this.request.answered();
+  }
+
   override setInfo(): void {
     this.lab_qq.text = GlobalMgr.infomation();
     this.node_copy.active = false;

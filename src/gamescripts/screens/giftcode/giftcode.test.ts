@@ -32,3 +32,15 @@ it('an impatient finger sends one code, and a refusal is gone after a moment', (
   game.run(1.1);
   expect(window.node_Error.active).toBe(false);
 });
+
+it('takes another code after it was closed before the answer', () => {
+  const game = new ModelGame();
+  const window = openScreen(bundle, UIExchangeCode);
+  window.ClickSure();
+  window.hide();
+  game.run();
+  window.playShow();
+  window.ClickSure();
+  game.run();
+  expect(window.node_Error.active).toBe(true);
+});

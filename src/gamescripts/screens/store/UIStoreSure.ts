@@ -30,6 +30,12 @@ export class UIStoreSure extends BaseTipNode {
     });
   }
 
+  /** Nobody hears the answer any more, and the next purchase needn't wait for it. */
+  override onDisable(): void {
+    super.onDisable();
+    this.purchase.answered();
+  }
+
   private get row() {
     return gd.config.store[this.id]!;
   }

@@ -87,6 +87,18 @@ it('can be confirmed again after a lost connection', () => {
   expect([popup.node.active, gd.player.diamond]).toEqual([false, diamond - 200]);
 });
 
+it('trades again after it was closed before the answer', () => {
+  const popup = openExchange(101);
+  const { diamond } = gd.player;
+  for (let times = 0; times < 2; times++) {
+    popup.playShow();
+    popup.clickSure();
+    popup.hide();
+    game.run();
+  }
+  expect(gd.player.diamond).toBe(diamond - 400);
+});
+
 it('shows where diamonds come from to those who have too few', () => {
   const sources = vi.spyOn(NodeMgr.instance.secondMutex, 'showNeedRes').mockReturnValue();
   const popup = openExchange(103);
