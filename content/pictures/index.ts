@@ -7,6 +7,7 @@ import { bigDrum } from './scenes/bigDrum';
 import { connection } from './scenes/connection';
 import { scenes } from './scenes/evening';
 import { luckyWheel, televisionSet } from './scenes/lotteries';
+import { chefPack, firstPack } from './scenes/presents';
 import { storeCards } from './scenes/storeCards';
 import { story } from './scenes/story';
 import { tutorial } from './scenes/tutorial';
@@ -31,6 +32,8 @@ export const pictures: Record<string, BundlePictures> = {
   'gameres/kobuTV': { lists: [televisionSet] },
   'gameres/plot': { lists: [story] },
   'gameres/store': { lists: [storeCards] },
+  'gameres/bigPack': { lists: [chefPack] },
+  'gameres/firstRecharge': { lists: [firstPack] },
   'gameres/outdoors': land,
   'gameres/restaurant': { lists: [signs], atlases: ['signs'] },
   'gameres/game_hcdxg': fruitGame,

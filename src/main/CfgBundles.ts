@@ -86,7 +86,7 @@ export class CfgBundles {
   static readonly BF_SevenSign = bundle('gameres/sevensign', 'prefabs');
   static readonly BF_Decorate = bundle('gameres/decorate', 'prefabs');
   static readonly BF_ExchangeCode = bundle('gameres/exchangeCode', 'prefabs');
-  static readonly BF_FirstRecharge = bundle('gameres/firstRecharge', 'prefabs');
+  static readonly BF_FirstRecharge = bundle('gameres/firstRecharge', 'textures', 'prefabs');
   static readonly BF_ActivityCentre = bundle('gameres/actitycentre', 'prefabs');
   static readonly BF_Privilege = bundle('gameres/privilege', 'prefabs');
   static readonly BF_KobuTV = bundle('gameres/kobuTV', 'prefabs');

@@ -21,6 +21,8 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
   'gameres/seed': () => import('#game/screens/seed/seed.bundle'),
   'gameres/plot': () => import('#game/screens/story/UIPlot.prefab'),
   'gameres/store': () => import('#game/screens/store/store.bundle'),
+  'gameres/bigPack': () => import('#game/screens/packs/BigPackUI.prefab'),
+  'gameres/firstRecharge': () => import('#game/screens/packs/UIFirstRecharge.prefab'),
   'gameres/bag': () => import('#game/screens/bag/bag.bundle'),
   'gameres/mail': () => import('#game/screens/mail/mail.bundle'),
   'gameres/exchangeCode': () => import('#game/screens/giftcode/UIExchangeCode.prefab'),

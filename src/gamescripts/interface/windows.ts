@@ -34,6 +34,8 @@ import type { UIMailView } from '../screens/mail/UIMailView';
 import type { UIMenu } from '../screens/menu/UIMenu';
 import type { UIMenuView } from '../screens/menu/UIMenuView';
 import type { UIOrder } from '../screens/order/UIOrder';
+import type { BigPackUI } from '../screens/packs/BigPackUI';
+import type { UIFirstRecharge } from '../screens/packs/UIFirstRecharge';
 import type { UICover } from '../screens/plant/UICover';
 import type { UIPlant } from '../screens/plant/UIPlant';
 import type { PopularView } from '../screens/popular/PopularView';
@@ -64,7 +66,6 @@ import type { UIDebug } from './debug/UIDebug';
 import type { UIGuideInfo } from './guide/UIGuideInfo';
 import type { UIGuideInfo_Will } from './guide/UIGuideInfo_Will';
 import type { UIImportShow } from './guide/UIImportShow';
-import { laterWindow } from './laterWindow';
 import type { UIRewardAdQuery } from './popups/ads/UIRewardAdQuery';
 import type { DialogUI } from './popups/dialog/DialogUI';
 import type { UIQuickMove } from './popups/quickmove/UIQuickMove';
@@ -81,7 +82,7 @@ import type { UITransMapLoading } from './UITransMapLoading';
 
 /** Every window of the game: its class, its bundle and its prefab there. */
 export const windows = {
-  BigPackUI: laterWindow('BigPackUI', 'bigPack', 'prefabs/BigPackUI'),
+  BigPackUI: windowRecord<BigPackUI>('BigPackUI', 'bigPack', 'prefabs/BigPackUI'),
   DialogUI: windowRecord<DialogUI>('DialogUI', 'public', 'restaurant/dialogViewUI'),
   DrinkProUI: windowRecord<DrinkProUI>('DrinkProUI', 'drinkPro', 'prefabs/DrinkProUI'),
   GetRewardsUI: windowRecord<GetRewardsUI>('GetRewardsUI', 'public', 'restaurant/getRewardsUI'),
@@ -122,7 +123,11 @@ export const windows = {
   UIEqipment: windowRecord<UIEqipment>('UIEqipment', 'eqipment', 'prefabs/UIEqipment'),
   UIEqipmentView: windowRecord<UIEqipmentView>('UIEqipmentView', 'eqipment', 'prefabs/UIEqipmentView'),
   UIExchangeCode: windowRecord<UIExchangeCode>('UIExchangeCode', 'exchangeCode', 'prefabs/UIExchangeCode'),
-  UIFirstRecharge: laterWindow('UIFirstRecharge', 'firstRecharge', 'prefabs/UIFirstRecharge'),
+  UIFirstRecharge: windowRecord<UIFirstRecharge>(
+    'UIFirstRecharge',
+    'firstRecharge',
+    'prefabs/UIFirstRecharge',
+  ),
   UIGameHCDXG: windowRecord<UIGameHCDXG>('UIGameHCDXG', 'game_hcdxg', 'prefabs/UIGameHCDXG'),
   UIGameRank: windowRecord<UIGameRank>('UIGameRank', 'rank', 'prefabs/UIGameRank'),
   UIGameTips: windowRecord<UIGameTips>('UIGameTips', 'gametips', 'prefabs/UIGameTips'),
