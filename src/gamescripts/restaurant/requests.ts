@@ -29,6 +29,8 @@ export function askForRecords(): void {
 export function askForNewDay(): void {
   gd.activity.sendGetSevenSign();
   gd.room.askForNewDay();
+  // After the counters: the television shows both when this one comes.
+  gd.player.sendGetADWeekly();
   gd.task.sendGetAchievement();
   gd.task.sendGetDailytask();
   gd.store.sendGetMailData();

@@ -18,6 +18,7 @@ const heartbeatPatience = 5;
 
 /** Seconds after the server's midnight at which the new day is told: the server has certainly turned its own by then. */
 const newDayDelay = 20;
+const dayLength = Define.DAY_TIME / 1000;
 
 const helloAccepted = '200 OK';
 const playerBarred = 'Fail';
@@ -51,8 +52,8 @@ export class GameServer extends Network {
   private isPairNew = false;
   /** The account plays on another device. */
   private isElsewhere = false;
-  /** The day that everybody knows of, in milliseconds by the server's clock. */
-  private day = 0;
+  /** The next midnight (server seconds); 0 before the server has said what time it is. */
+  private midnight = 0;
 
   constructor(
     name: string,
@@ -237,8 +238,8 @@ export class GameServer extends Network {
     this.serverTime = time;
     this._heardBeatSendTime = 0;
     this._bSendHartBeat = false;
-    if (this.day) return;
-    this.day = time * 1000;
+    if (this.midnight) return;
+    this.midnight = DateFunc.transDateZeroTime(time * 1000) / 1000 + dayLength;
     frameworkinit.isDayByServer = true;
   }
 
@@ -270,11 +271,21 @@ export class GameServer extends Network {
     this.serverTime += seconds;
   }
 
+  /** The server says when its day began: its midnight needn't be the device's. */
+  dayBegan(start: number): void {
+    const isNews = start >= this.midnight;
+    this.midnight = start + dayLength;
+    if (isNews) this.tellNewDay();
+  }
+
   private checkDay(): void {
-    const now = this.serverTime * 1000;
+    if (!this.midnight || this.serverTime < this.midnight) return;
     // An answer may set the clock back by a second: then midnight comes twice, but the day doesn't.
-    if (now < this.day || !DateFunc.isAcrossDay(this.day, now)) return;
-    this.day = now;
+    this.midnight = this.serverTime + dayLength;
+    this.tellNewDay();
+  }
+
+  private tellNewDay(): void {
     this.after(newDayDelay, () => this.emitCenterEvent(Define.EVENTS.AFRAMEWORK_TIME_NEXTSCROSS));
   }
 }

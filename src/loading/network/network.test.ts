@@ -357,13 +357,14 @@ it('numbers its commands, and neither sends nor takes what is none', () => {
   gd.serverCenter = undefined;
 });
 
+function playFrames(seconds: number): void {
+  for (let left = seconds; left > 0; left -= 0.25) {
+    engine.tick(0.25);
+    frameworkinit.globalSchduleUpdate(0.25);
+  }
+}
+
 it("tells of a new day once, by the server's clock", () => {
-  const playFrames = (seconds: number): void => {
-    for (let left = seconds; left > 0; left -= 0.25) {
-      engine.tick(0.25);
-      frameworkinit.globalSchduleUpdate(0.25);
-    }
-  };
   enterGame();
   const midnight = new Date(2026, 1, 1).getTime() / 1000;
   say(CMD.C2s_Rsp_Heartbeat, { time: midnight - 5 });
@@ -384,4 +385,24 @@ it("tells of a new day once, by the server's clock", () => {
   clock.advance(12 * 60 * 60 * 1000);
   playFrames(2);
   expect(news.length).toBe(1);
+});
+
+it('a day begins at the server’s midnight, wherever the device is', () => {
+  enterGame();
+  const { gameNet } = NetworkMgr;
+  const abroad = new Date(2026, 1, 1, 7).getTime() / 1000;
+  say(CMD.C2s_Rsp_Heartbeat, { time: abroad - 5 });
+  gameNet.dayBegan(abroad - 24 * 60 * 60);
+  playFrames(4);
+  // A window whose countdown ends asks at once.
+  say(CMD.C2s_Rsp_Heartbeat, { time: abroad });
+  gameNet.dayBegan(abroad);
+  playFrames(21);
+  expect(news).toEqual(['24 new day']);
+  say(CMD.C2s_Rsp_Heartbeat, { time: abroad + 17 * 60 * 60 });
+  playFrames(21);
+  expect(news).toHaveLength(1);
+  say(CMD.C2s_Rsp_Heartbeat, { time: abroad + 24 * 60 * 60 });
+  playFrames(21);
+  expect(news).toHaveLength(2);
 });

@@ -193,6 +193,7 @@ export class ActivityData extends KobuMoney {
 
   private receiveSign(record: GameMessages['C2s_Rsp_Seven_sign_data']): void {
     this._sevensignData = record;
+    NetworkMgr.gameNet.dayBegan(record.day_time);
     tellScreens(eEventMapBag.FreshSevenSign);
     if (!this.awaitsSign) return;
     this.awaitsSign = false;

@@ -19,16 +19,22 @@ export abstract class PopupLayer extends MutexNode {
   }
 
   protected openWindow<T extends BaseTipNode>(options: ShowOptions<T>): void {
-    if (isLater(options.type)) PublicTool.showGameToast('toast_game_soon');
-    else this.showUI({ mutex: true, uiLayer: true, ...options });
+    if (isLater(options.type)) {
+      PublicTool.showGameToast('toast_game_soon');
+      return;
+    }
+    this.m_waitMuteList = this.m_waitMuteList.filter(({ classType }) => classType !== options.type);
+    this.showUI({ mutex: true, uiLayer: true, ...options });
   }
 
   protected close(type: WindowRecord): void {
     this.hideUI(type, true);
   }
 
-  /** What the game opens by itself comes when it is there. */
+  /** What the game opens by itself comes when it is there, and not again while it is open or waits. */
   override pushMutexNode(type: WindowRecord, data?: unknown): void {
-    if (!isLater(type)) super.pushMutexNode(type, data);
+    const isWaiting = this.m_waitMuteList.some(({ classType }) => classType === type);
+    if (isWaiting || this.currUIName === type.uiName || isLater(type)) return;
+    super.pushMutexNode(type, data);
   }
 }
