@@ -8,7 +8,6 @@ import { i18nLabel } from '#cfw/i18nLabel';
 import { assets, build, engine, type Node, type Prefab, prefabsOf } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { scenesOf } from '#engine/prefab/scene';
-import { isLater } from '#game/interface/laterWindow';
 import { windows } from '#game/interface/windows';
 import { bundleCode } from '#main/bundleCode';
 import { CfgBundles } from '#main/CfgBundles';
@@ -101,16 +100,15 @@ it.each(Object.keys(bundleCode).filter((bundle) => !unseen.includes(bundle)))('%
 });
 
 // A prefab can say its name once the pictures that it is made of are there.
-it('every window is where its record says, and none is said to come later that is there', async () => {
+it('every window is where its record says', async () => {
   for (const load of Object.values(bundleCode)) await load();
   const { registration, firstLoad } = CfgBundles;
   const dirs = new Map(
     [...registration, ...firstLoad].map(({ bundleName, dirName }) => [bundleName, dirName]),
   );
-  const wrong = Object.values(windows).filter((record) => {
-    const { uiName, bundleName, prefabPath } = record;
+  const wrong = Object.values(windows).filter(({ uiName, bundleName, prefabPath }) => {
     const own = prefabsOf(dirs.get(bundleName) ?? '').find(({ path }) => path === prefabPath);
-    return isLater(record) ? own !== undefined : own?.name !== uiName;
+    return own?.name !== uiName;
   });
   expect(wrong.map(({ uiName }) => uiName)).toEqual([]);
 });

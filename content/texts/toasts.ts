@@ -29,7 +29,6 @@ textList({
     '去农场的路没走通，等会儿再试试',
     'The way to the farm is blocked. Try again in a moment',
   ],
-  toast_game_soon: ['这里很快就开放', 'This opens soon'],
   toast_game_0017: ['菜谱碎片不够', 'Not enough recipe scraps'],
 
   toast_0001_hcdxg: ['今天的局数用完了', 'No rounds left today'],

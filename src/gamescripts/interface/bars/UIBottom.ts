@@ -14,10 +14,8 @@ import {
 } from '../../definitions/eventIds';
 import { GameMacro } from '../../definitions/GameMacro';
 import { MapTool } from '../../definitions/MapTool';
-import { isLater } from '../laterWindow';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
-import { windows } from '../windows';
 import { BarButtons } from './BarButtons';
 import { BottomBtn } from './BottomBtn';
 import { BottomSteps } from './BottomSteps';
@@ -72,9 +70,8 @@ export class UIBottom extends BaseNode {
     this.shakeHintSP.setSkeleton('spines/ui/bell', 'stay');
     this.place();
     // The story comes first, and lets the tutorial begin when it has been told.
-    const hasStory = !gd.task.checkTaskCompelte(gd.guide.l1TaskId) && !isLater(windows.UIPlot);
-    if (hasStory) NodeMgr.instance.firstMutex.showPlot();
-    else this.refresh();
+    if (gd.task.checkTaskCompelte(gd.guide.l1TaskId)) this.refresh();
+    else NodeMgr.instance.firstMutex.showPlot();
     this.freshTarget();
     this.freshStaffRed();
     this.freshQuickMoveRed();

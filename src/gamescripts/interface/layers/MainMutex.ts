@@ -12,7 +12,6 @@ import { mapModelType } from '../../definitions/farmDefine';
 import { closePopups } from '../guide/closePopups';
 import type { GuideStepParam } from '../guide/GuideStepParam';
 import type { ImportPointParam } from '../guide/UIImportShow';
-import { isLater } from '../laterWindow';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
@@ -85,10 +84,6 @@ export class MainMutex extends Flights {
   }
 
   showMapOutDoors(cameraPoint: number, then?: () => void): void {
-    if (isLater(windows.UIOutDoorLayer)) {
-      PublicTool.showGameToast('toast_game_soon');
-      return;
-    }
     gd.mapmgr!.intoMap(mapModelType.farm);
     this.hideUI(windows.UIRestaurantLayer);
     // The map itself, and its ground, which comes with the bundle.
@@ -185,7 +180,7 @@ export class MainMutex extends Flights {
   // What always lies over the maps
 
   private showBar(type: WindowRecord): void {
-    if (!isLater(type)) this.showUI({ type, ...beside });
+    this.showUI({ type, ...beside });
   }
   showTopTile(): void {
     this.showBar(windows.UITopTile);

@@ -1,7 +1,5 @@
 import { MutexNode, type ShowOptions } from '#cfw/MutexNode';
 import type { WindowRecord } from '#cfw/windowRecord';
-import { isLater } from '../laterWindow';
-import { PublicTool } from '../PublicTool';
 import type { BaseTipNode } from '../popups/BaseTipNode';
 
 type InfoOf<T extends BaseTipNode> = Parameters<T['setInfo']>;
@@ -19,10 +17,6 @@ export abstract class PopupLayer extends MutexNode {
   }
 
   protected openWindow<T extends BaseTipNode>(options: ShowOptions<T>): void {
-    if (isLater(options.type)) {
-      PublicTool.showGameToast('toast_game_soon');
-      return;
-    }
     this.m_waitMuteList = this.m_waitMuteList.filter(({ classType }) => classType !== options.type);
     this.showUI({ mutex: true, uiLayer: true, ...options });
   }
@@ -31,10 +25,9 @@ export abstract class PopupLayer extends MutexNode {
     this.hideUI(type, true);
   }
 
-  /** What the game opens by itself comes when it is there, and not again while it is open or waits. */
+  /** What the game opens by itself doesn't come again while it is open or waits. */
   override pushMutexNode(type: WindowRecord, data?: unknown): void {
     const isWaiting = this.m_waitMuteList.some(({ classType }) => classType === type);
-    if (isWaiting || this.currUIName === type.uiName || isLater(type)) return;
-    super.pushMutexNode(type, data);
+    if (!isWaiting && this.currUIName !== type.uiName) super.pushMutexNode(type, data);
   }
 }

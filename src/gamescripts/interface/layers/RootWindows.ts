@@ -2,8 +2,6 @@ import type { BaseNode } from '#cfw/BaseNode';
 import type { MutexNode } from '#cfw/MutexNode';
 import type { WindowRecord } from '#cfw/windowRecord';
 import type { Prefab } from '#engine';
-import { isLater } from '../laterWindow';
-import { PublicTool } from '../PublicTool';
 
 /** Windows on the persistent root: they lie above maps, bars and popups. Each is made once and kept until it is closed. */
 export class RootWindows {
@@ -21,10 +19,6 @@ export class RootWindows {
 
   /** Shows the window; `ready` hands it over. */
   open<T extends BaseNode>(record: WindowRecord<T>, ready: (window: T) => void): void {
-    if (isLater(record)) {
-      PublicTool.showGameToast('toast_game_soon');
-      return;
-    }
     const show = (window: T): void => {
       window.setupUi();
       window.playShow();
