@@ -95,7 +95,8 @@ export class StoreData extends RecordsBase {
     const pause = gd.config.store[this.mall_index]!.time;
     const last = this.mall_data_map[this.mall_index - 1];
     const passed = last ? this.network.serverTime - last.last_buy_time : this.online_time;
-    return Math.max(0, pause - passed);
+    // After a video our clock may be behind the server's.
+    return Math.max(0, pause - Math.max(0, passed));
   }
 
   /** While the store sells for money, it gives nothing for videos. */

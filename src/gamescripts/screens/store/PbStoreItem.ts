@@ -60,7 +60,6 @@ export class PbStoreItem extends BaseNode {
     this.btn_exchange.active = this.isPaidWith(_coinType.zusun);
     if (this.btn_buy.active) this.lab_price.text = moneyPrice(id);
     this.lab_diamonds.text = String(price);
-    this.adIcon.freshBtn(true);
     this.freshItem();
   }
 
@@ -93,6 +92,7 @@ export class PbStoreItem extends BaseNode {
     this.lab_status.node.active = isVideo && !isNext;
     this.lab_status.text = i18nMgr.getCfgTxt(status === _storeItemStatus.got ? 'dtaskui_001' : 'storeui_008');
     this.btn_ad.active = isNext && gd.store.iscanGet();
+    if (this.btn_ad.active) this.adIcon.freshBtn(true);
     this.node_wait.active = isNext && !this.btn_ad.active;
     if (this.node_wait.active) this.showWait();
   }
