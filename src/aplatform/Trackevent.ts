@@ -40,6 +40,11 @@ export class Trackevent extends BaseNoOnLoadMgr {
     PlatCore.instance.platform.track.customTrackEvent({ ...track_event_config[row], eventValues });
   }
 
+  /** The game has come to one of its scenes. */
+  init(scene: string): void {
+    this.new_trackevent('init', scene);
+  }
+
   // The player
 
   login(kind: string, result: string, loginDays: number, lastLogout: number): void {
@@ -172,6 +177,11 @@ export class Trackevent extends BaseNoOnLoadMgr {
     const { type, nameSe } = gd.config.decorateItems[decorationId]!;
     const kind = i18nMgr.getCfgTxt(GameMacro.DecorateType[type] ?? '');
     this.new_trackevent('dressup_unlock', kind, nameSe, decorationId);
+  }
+
+  /** One on the drum. */
+  use_drump_stick(): void {
+    this.new_trackevent('use_drump_stick', 1);
   }
 
   /** The buffet's dishes were set. */

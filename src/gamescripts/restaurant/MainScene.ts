@@ -41,6 +41,7 @@ export class MainScene extends BaseComponent {
     CusNative.hideNavigateBar();
     NodeFunc.initCanvasUILayers();
     PlatCore.instance.platform.initRewardVideo({ userid: gd.player.userId });
+    gd.trackEvent.init('进入游戏场景');
     GlobalMgr.instance.bindEvents();
     this.binds();
     this.setupUi();

@@ -171,7 +171,7 @@ export class DrumPage extends BaseNode {
     if (gd.bag.getItemNumByType(ItemTypeId.drumTool) <= 0) return false;
     const [id = spItemId.ITEM_DrumTool] = gd.bag.getItemsByType(ItemTypeId.drumTool);
     gd.bag.sendUseGoods(id, 1);
-    gd.trackEvent.new_trackevent('use_drump_stick', 1);
+    gd.trackEvent.use_drump_stick();
     const { x, y } = position;
     PublicTool.showItemDance(id, '-1', {
       x: x - this.winWidth / 2 + besideFinger,
