@@ -62,8 +62,7 @@ export class MainMutex extends Flights {
       this.openRestaurant(cameraPoint, then);
       return;
     }
-    this.hideUI(windows.UIOutDoorLayer);
-    this.throughCurtain(() => this.openRestaurant(cameraPoint, then));
+    this.throughCurtain(windows.UIOutDoorLayer, () => this.openRestaurant(cameraPoint, then));
   }
 
   showRestaurantCallBackFunc(then: () => void): void {
@@ -85,12 +84,12 @@ export class MainMutex extends Flights {
 
   showMapOutDoors(cameraPoint: number, then?: () => void): void {
     gd.mapmgr!.intoMap(mapModelType.farm);
-    this.hideUI(windows.UIRestaurantLayer);
     // The map itself, and its ground, which comes with the bundle.
     const isLoaded = AssetMgr.instance.bundleObject(windows.UIOutDoorLayer.bundleName)?.isAllLoaded();
     this.outdoorMissing = isLoaded ? 1 : 2;
     this.outdoorDone = then;
-    this.showTransMapLoading(0, () =>
+    this.showTransMapLoading(0, () => {
+      this.hideUI(windows.UIRestaurantLayer);
       this.showUI({
         type: windows.UIOutDoorLayer,
         mutex: false,
@@ -99,8 +98,8 @@ export class MainMutex extends Flights {
           map.initLoad(cameraPoint);
         },
         laterShowFunc: () => this.outdoorArrived(),
-      }),
-    );
+      });
+    });
   }
 
   showMapOutDoorsCallBackFunc(then: () => void): void {
@@ -158,11 +157,13 @@ export class MainMutex extends Flights {
     });
   }
 
-  private throughCurtain(then: () => void): void {
+  /** The old map stays until the curtain hides it. */
+  private throughCurtain(old: WindowRecord, then: () => void): void {
     this.showUI({
       type: windows.UITransMapLoading,
       ...beside,
       laterShowFunc: (curtain) => {
+        this.hideUI(old);
         curtain.setCenterFrameListener(then);
         curtain.autoLoad = true;
       },
