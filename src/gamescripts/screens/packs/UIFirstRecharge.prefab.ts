@@ -16,6 +16,7 @@ prefab('gameres/firstRecharge', 'prefabs/UIFirstRecharge', () =>
       template('pb_item', { size: [side, side] }, ...goods(side, 'img_icon', 'lab_num')),
     ),
     label('', { y: -186, size: [520, 44], style: 'name', caption: 'layout_onlyOnce' }),
+    label('node_bought', { y: -290, style: 'hint', fontSize: 30, caption: 'dtaskui_001' }),
     button('node_buy', { y: -296, size: [320, 100], click: 'clickBuy', label: 'lab_price' }),
   ),
 );

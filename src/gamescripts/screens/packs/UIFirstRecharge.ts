@@ -16,6 +16,7 @@ const pack = eActivityType.FIRST_RECHARGE_T;
 export class UIFirstRecharge extends BaseTipNode {
   @part() node_buy!: Node;
   @part(Label) lab_price!: Label;
+  @part() node_bought!: Node;
   @part() pb_item!: Node;
 
   private readonly items = new Strip(() => this.pb_item);
@@ -40,7 +41,8 @@ export class UIFirstRecharge extends BaseTipNode {
   }
 
   private refreshUI(): void {
-    this.node_buy.active = !gd.activity.m_activityList[pack]?.complete;
+    this.node_bought.active = !!gd.activity.m_activityList[pack]?.complete;
+    this.node_buy.active = !this.node_bought.active;
     this.lab_price.text = moneyPrice(pack);
     this.items.fill(packGoods(pack), (cell, { id, num }) => {
       cell.child('img_icon')!.get(PbResSprite)!.freshRes(itemPicture(id));
