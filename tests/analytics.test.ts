@@ -185,7 +185,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     () => gd.bag.sendExchangeCode('SPRUCE'),
     {
       exchange_code: {
-        ...{ code: 'SPRUCE', code_id: '单次', return: '已经使用过', use_count: 0 },
+        ...{ code: 'SPRUCE', code_id: '多次', return: '已经使用过', use_count: 0 },
         code_content_list: [],
       },
     },

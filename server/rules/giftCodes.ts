@@ -53,7 +53,8 @@ export const giftCodeRules: Subject = {
       const result = refusalOf(turn, code);
       if (result !== 0) {
         if (result === Refused.unknown) countMiss(turn);
-        return { result, code: request.code, msg: reasons[result] };
+        const mul_type = result >= Refused.used && giftCodes[code]!.players > 1;
+        return { result, code: request.code, mul_type, msg: reasons[result] };
       }
       const { rewards, players } = giftCodes[code]!;
       // The world is stored before the account: a player who is listed there but wasn't paid may come again.
