@@ -12,7 +12,7 @@ textList({
   bar_bag: ['背包', 'Bag'],
   bar_goal: ['目标', 'Goal'],
   bar_decorate: ['装扮', 'Decorate'],
-  bar_vip: ['会员', 'VIP'],
+  bar_vip: ['贵宾', 'VIP'],
   bar_done: ['装扮好了', 'Done'],
   bar_guests: ['客人', 'Guests'],
   bar_seeds: ['种子', 'Seeds'],
