@@ -5,6 +5,7 @@ import { eActivityType } from '#game/definitions/eActivityType';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
+import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { openScreen, useScreens } from '../../../../tests/support/openScreen';
@@ -65,14 +66,19 @@ function openExchange(row: number): UIStoreSure {
 }
 
 it('trades diamonds once, however often the player confirms', () => {
-  const reported = vi.spyOn(gd.trackEvent, 'store').mockReturnValue();
+  const reported = vi.spyOn(PlatCore.instance.platform.track, 'customTrackEvent').mockReturnValue();
   const popup = openExchange(101);
   const { gold, diamond } = gd.player;
   popup.clickSure();
   popup.clickSure();
   game.run();
   expect([gd.player.gold - gold, diamond - gd.player.diamond]).toEqual([575000, 200]);
-  expect([popup.node.active, reported.mock.calls]).toEqual([false, [[2, '', 1, 200]]]);
+  expect(popup.node.active).toBe(false);
+  expect(reported).toHaveBeenCalledExactlyOnceWith({
+    eventName: 'store',
+    eventKeys: ['operation_type', 'product_id', 'pay_type', 'cost_num'],
+    eventValues: ['购买商品成功', '', '竹笋', 200],
+  });
 });
 
 it('can be confirmed again after a lost connection', () => {
