@@ -3,7 +3,18 @@ import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, Camera, clock, engine, has, type Node, node, prefabsOf, showScene } from '#engine';
+import {
+  assets,
+  Camera,
+  clock,
+  engine,
+  has,
+  type Node,
+  node,
+  type Point,
+  prefabsOf,
+  showScene,
+} from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
@@ -123,6 +134,33 @@ describe('the people on the map', () => {
     rush(10);
     expect(nodes()).toBeLessThan(before[0] * 1.15);
     expect(listeners()).toBeLessThan(before[1] * 1.15);
+  });
+
+  it('walk around whatever stands there', () => {
+    const stage = 220001;
+    const { cave, facilityPoints, mapPoints } = gd.config;
+    const { cavePos, decorateItemPos } = gd.mapmgr!;
+    const facilities = Object.values(cave).filter(({ id, mapType }) => mapType === room && id !== stage);
+    const things = [
+      ...facilities.map(({ id }) => [id, cavePos[id], facilityPoints[id]?.ground] as const),
+      ...Object.entries(mapPoints.room.decorationSizes).map(
+        ([id, size]) => [Number(id), decorateItemPos[Number(id)], size] as const,
+      ),
+    ];
+    const isIn = ({ x, y }: Point, middle: Point, [long, wide]: readonly [number, number]): boolean => {
+      const [dx, dy] = [x - middle.x, y - middle.y];
+      return Math.abs(dx / 2 - dy) < long / 2 - 4 && Math.abs(-dx / 2 - dy) < wide / 2 - 4;
+    };
+    const crossed = new Set<number>();
+    gd.room.popular.toMaxPopu();
+    for (let step = 0; step < 600; step++) {
+      game.run(0.2);
+      const walking = map.nodeLayer.players.filter(({ onMove }) => onMove);
+      for (const [id, place, size] of things) {
+        if (place && size && walking.some(({ node }) => isIn(node, place, size))) crossed.add(id);
+      }
+    }
+    expect([...crossed]).toEqual([]);
   });
 
   it('come and go by figures that are used again', () => {

@@ -79,6 +79,8 @@ export const furniture: Record<number, Furniture> = {
     size: [56, 300],
     posts: [stand(-56, 96, downRight), stand(-56, 0, downRight), stand(-56, -96, downRight)],
   },
+  // The board with the orders.
+  2: { size: [40, 90] },
   3: tableWith([72, 72], [stand(0, -72, downLeft), stand(-72, 0, downRight)]),
   4: tableWith(
     [84, 84],

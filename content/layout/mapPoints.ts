@@ -38,6 +38,7 @@ export const mapPoints = {
     entrances: restaurant.entrances,
     boards: restaurant.boards,
     carpets: restaurant.carpets,
+    decorationSizes: restaurant.decorationSizes,
     fixtures: restaurant.fixtures,
   },
   farm: {

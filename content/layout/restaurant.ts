@@ -131,10 +131,10 @@ export const points = {
 /** Ways out, past the tables and not through them. */
 export const paths: Record<string, Point[]> = {
   outPath1: [at(2760, 2180), at(3240, 2190)],
-  outPath2: [at(1936, 1960), at(2440, 1950), at(2500, 1800), at(3240, 1790)],
-  outPath3: [at(2196, 1420), at(2440, 1700), at(2500, 1800), at(3240, 1790)],
-  traderGetInPath: [at(3240, 1790), at(2500, 1800)],
-  traderGetOutPath: [at(2500, 1800), at(3240, 1790)],
+  outPath2: [at(1936, 1960), at(2440, 1950), at(2500, 1800), at(3160, 1800)],
+  outPath3: [at(2196, 1420), at(2440, 1700), at(2500, 1800), at(3160, 1800)],
+  traderGetInPath: [at(3160, 1800), at(2500, 1800)],
+  traderGetOutPath: [at(2500, 1800), at(3160, 1800)],
 };
 
 export const traderStops: Stand[] = [
@@ -211,6 +211,15 @@ export const decorations: Record<number, Spot> = {
 
 /** Decorations that lie flat on the floor: people walk over them. */
 export const carpets = [2003, 2004];
+
+/** How much ground decorations take along a and b, where it is more than a post does. */
+export const decorationSizes: Record<number, Spot> = {
+  2007: [40, 140],
+  2008: [60, 60],
+  2012: [100, 100],
+  2013: [44, 110],
+  2015: [84, 84],
+};
 
 /** Entrances that are no facilities. */
 export const entrances = {

@@ -21,6 +21,13 @@ const facilities: Ground[] = Object.entries(restaurant.places).flatMap(([positio
 
 const block = (point: Point, size: Spot): Ground => around(groundAt(point), size);
 
+/** A post takes one cell. */
+const post: Spot = [restaurant.cell.height, restaurant.cell.height];
+
+const decorations: Ground[] = Object.entries(restaurant.decorations)
+  .filter(([id]) => !restaurant.carpets.includes(Number(id)))
+  .map(([id, spot]) => around(spot, restaurant.decorationSizes[Number(id)] ?? post));
+
 const open: Ground[] = [...Object.values(restaurant.floors), ...restaurant.lawns];
 
 export const restaurantGrid: GridMap = {
@@ -30,6 +37,7 @@ export const restaurantGrid: GridMap = {
   isOpen: (point) => open.some((floor) => isOn(floor, ...groundAt(point))),
   taken: [
     ...facilities,
+    ...decorations,
     ...restaurant.obstacles,
     block(restaurant.pass.point, restaurant.pass.size),
     ...Object.values(restaurant.scenicSpots).map(({ point, size }) => block(point, size)),

@@ -168,7 +168,10 @@ export abstract class FacilityLayer extends RoleLayer {
     }
     const view = this.getDecorate();
     this.decorateItemUIMap.set(pid, view);
-    const isFlat = gd.config.mapPoints.room.carpets.includes(pid);
+    const { carpets, decorationSizes } = gd.config.mapPoints.room;
+    const isFlat = carpets.includes(pid);
+    const ground = decorationSizes[pid];
+    if (ground) this.depth.add({ ...point, ground });
     this.stand(view, point, isFlat ? this.ground : this.node);
     if (isFlat) view.node.index = 0;
     return view;

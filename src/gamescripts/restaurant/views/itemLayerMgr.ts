@@ -105,7 +105,9 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     const board = orderBoard.create().get(OrderBoardUI)!;
     this.node.append(board.node);
     board.setupUi();
-    board.registBornGrid(this.mapMgr.cavePos[orderBoardPid]!);
+    const boardPoint = this.mapMgr.cavePos[orderBoardPid]!;
+    board.registBornGrid(boardPoint);
+    this.depth.add({ ...boardPoint, ground: gd.config.facilityPoints[orderBoardPid]!.ground! });
     board.addSelfInMapShow();
     this.pass = foodPass.create().need(FoodTableUI);
     this.node.append(this.pass.node);
