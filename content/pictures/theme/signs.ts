@@ -12,4 +12,5 @@ export const signs: PictureList = inFolder('signs', {
   refused: emoji('1f6ab', { size: 64 }),
   video: emoji('1f3ac', { size: 64 }),
   research: emoji('1f4a1', { size: 64 }),
+  bag: emoji('1f392', { size: 64 }),
 });

@@ -104,9 +104,14 @@ export abstract class FacilityLayer extends RoleLayer {
     place.append(view.node);
     view.born(point, this.mapType);
     view.addSelfInMapShow(this.mapType);
-    if (!view.ground) return;
-    this.ground.append(view.ground);
-    view.ground.place(point.x, point.y);
+    this.putApart(view.ground, this.ground, point);
+    this.putApart(view.overhead, this.sky, point);
+  }
+
+  private putApart(part: Node | undefined, place: Node, { x, y }: Point): void {
+    if (!part) return;
+    place.append(part);
+    part.place(x, y);
   }
 
   protected override heightOf(item: Node): number {

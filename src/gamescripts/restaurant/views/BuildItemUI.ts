@@ -15,8 +15,9 @@ export class BuildItemUI extends BaseMapItem {
   cave!: RoomCave;
   /** Shown while it wants cleaning. */
   @part(TrashCleanBtnUI, { optional: true }) cleanBtn?: TrashCleanBtnUI;
-  /** What of it lies on the ground, below everybody: the map's layer puts it there. */
+  /** What of it lies on the ground, below everybody, or over everybody: the map's layer puts it there. */
   @part({ optional: true }) ground?: Node;
+  @part({ optional: true }) overhead?: Node;
 
   override onEnable(): void {
     super.onEnable();
@@ -32,6 +33,7 @@ export class BuildItemUI extends BaseMapItem {
   override showNode(show: boolean): void {
     super.showNode(show);
     if (this.ground) this.ground.active = show;
+    if (this.overhead) this.overhead.active = show;
   }
 
   override freshActive(): void {

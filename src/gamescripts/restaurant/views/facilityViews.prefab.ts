@@ -32,18 +32,22 @@ export const decoration = prefab(bundle, 'prefabs/DecorateItemUI', () =>
     'DecorateItemUI',
     DecorateItemUI,
     plant('imgPlant'),
-    tapArea(
-      'popBtn',
-      { y: 34, size: [76, 76], active: false },
-      5,
-      picture('', 'theme/round_yellow', { size: [64, 64] }),
-      picture('', 'icons_new/brush', { y: 2, size: [40, 40] }),
-    ),
-    stretched(
-      'nameNode',
-      'theme/counter',
-      { y: -14, size: [172, 38], active: false },
-      label('itemName', { size: [154, 34], style: 'count', fontSize: 18 }),
+    node(
+      'overhead',
+      {},
+      tapArea(
+        'popBtn',
+        { y: 34, size: [76, 76], active: false },
+        5,
+        picture('', 'theme/round_yellow', { size: [64, 64] }),
+        picture('', 'icons_new/brush', { y: 2, size: [40, 40] }),
+      ),
+      stretched(
+        'nameNode',
+        'theme/counter',
+        { y: -14, size: [172, 38], active: false },
+        label('itemName', { size: [154, 34], style: 'count', fontSize: 18 }),
+      ),
     ),
   ),
 );

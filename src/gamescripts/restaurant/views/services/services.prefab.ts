@@ -29,6 +29,7 @@ export const coldStore = prefab(bundle, 'prefabs/FrigeUI', () =>
     FrigeUI,
     plant('showPlant', { anchor: [0.5, 0] }),
     tapArea('touchBtn', { y: 66, size: [100, 150] }),
+    picture('touchClonde', `${bundle}:signs/bag`, { y: 172, scale: 0.6, active: false }, has(Bobbing)),
   ),
 );
 
