@@ -60,9 +60,10 @@ export abstract class PlayerPrizes extends PlayerRecord {
         this.receiveLottery(data);
         break;
       case CMD.C2s_Rsp_Lottery_Confirm:
-        // Whatever else is refused: there is no prize any more.
-        if (data.result !== videoRefused) this.isPrizeWaiting = false;
-        if (isAccepted(data.result)) tellScreens(eEventMapBag.GetDrawRefrash, { info: data.reward });
+        // After a video that doesn't count the player may still claim. Any other refusal: it was claimed already.
+        if (!isAccepted(data.result) && data.result === videoRefused) break;
+        this.isPrizeWaiting = false;
+        tellScreens(eEventMapBag.GetDrawRefrash, { info: data.reward });
     }
   }
 
@@ -151,6 +152,13 @@ export abstract class PlayerPrizes extends PlayerRecord {
   sendLotteryConfirm(ad_plus = true): void {
     const trans_id = gd.updata.rewardVideoTransId;
     this.network.sendCmdData(CMD.C2s_Lottery_Confirm, { ad_plus, trans_id });
+  }
+
+  /** Nobody decides on the money any more: it is taken as it is. If the line loses that, the server pays by itself. */
+  leavePrize(): void {
+    if (!this.isPrizeWaiting) return;
+    this.isPrizeWaiting = false;
+    this.sendLotteryConfirm(false);
   }
 
   private receiveLottery(answer: GameMessages['C2s_Rsp_Lottery_Start']): void {

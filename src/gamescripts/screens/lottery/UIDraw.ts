@@ -69,10 +69,9 @@ export class UIDraw extends BaseTipNode {
     });
   }
 
-  /** Money that nobody has claimed is taken as it is. */
   override onDisable(): void {
     super.onDisable();
-    if (gd.player.isPrizeWaiting) gd.player.sendLotteryConfirm(false);
+    gd.player.leavePrize();
   }
 
   override setInfo([prize]: readonly Prize[]): void {

@@ -65,7 +65,8 @@ it('shows nothing after a log-out', () => {
   expect(shown).not.toHaveBeenCalled();
 });
 
-it('money that nobody claims is taken as it is', () => {
+/** Turns the wheel until it gives money, and shows that. */
+function openMoney(): UIDraw {
   const wheel = openWheel();
   for (let turns = 0; turns < 60 && !gd.player.isPrizeWaiting; turns++) {
     gd.bag.test_addItem(100010002, 200);
@@ -78,10 +79,44 @@ it('money that nobody claims is taken as it is', () => {
   const [prizes] = shown.mock.calls.at(-1)! as [Parameters<UIDraw['setInfo']>[0]];
   const popup = openScreen(wheelBundle, UIDraw);
   popup.setInfo(prizes);
-  popup.hide();
+  return popup;
+}
+
+const waiting = () => [gd.player.isPrizeWaiting, game.account.lottery.waiting];
+
+it('money that nobody claims is taken as it is', () => {
+  openMoney().hide();
   game.run();
-  expect(gd.player.isPrizeWaiting).toBe(false);
+  expect(waiting()).toEqual([false, null]);
   expect(game.heard.filter((name) => name === 'C2s_Lottery_Confirm')).toHaveLength(1);
+});
+
+it.each([
+  ['before it is claimed', (popup: UIDraw) => game.breakLine() ?? popup.hide()],
+  [
+    'before the answer',
+    (popup: UIDraw) => {
+      popup.hide();
+      game.breakLine();
+    },
+  ],
+])('nor does it wait for ever when the line breaks %s', (_when, act) => {
+  act(openMoney());
+  game.run(20);
+  expect(waiting()).toEqual([false, null]);
+  const { gold, diamond, brush } = game.account.player;
+  expect([gd.player.gold, gd.player.diamond, gd.player.brush]).toEqual([gold, diamond, brush]);
+});
+
+it('a claim whose answer was lost closes the popup at the next tap', () => {
+  const popup = openMoney();
+  popup.clickNormal();
+  game.breakLine();
+  game.run(20);
+  expect([popup.node.active, ...waiting()]).toEqual([true, true, null]);
+  popup.clickNormal();
+  game.run();
+  expect([popup.node.active, ...waiting()]).toEqual([false, false, null]);
 });
 
 it('the television’s lights stop on the gifts after three seconds', () => {
