@@ -32,9 +32,9 @@ textList({
   // The lucky wheel
   drawui_002: ['花费', 'For'],
   drawui_003: ['获得一次随机馈赠', 'one surprise from the wheel'],
-  drawui_006: ['新伙伴！', 'A new face!'],
-  drawui_007: ['新种子！', 'New seeds!'],
-  drawui_008: ['新菜谱！', 'New recipe!'],
+  drawui_006: ['好伙伴！', 'A helping hand!'],
+  drawui_007: ['种子！', 'Seeds!'],
+  drawui_008: ['菜谱！', 'A recipe!'],
   drawui_012: ['金币！', 'Gold!'],
   drawui_013: ['钻石！', 'Diamonds!'],
   drawui_014: ['星星！', 'Stars!'],

@@ -1,5 +1,5 @@
 // node tools/run.mjs tests/support/look.ts gameres/bag prefabs/UIBag bag.png
-//   [--player new|mid|full] [--language zh|tw|en] [--height 1600] [--code "it.setInfo(gd.bag)"] [--wait 800] [--names]
+//   [--player new|mid|full] [--language zh|zh_tw|en] [--height 1600] [--code "it.setInfo(gd.bag)"] [--wait 800] [--names]
 // Opens a window of the game for a player against the server's rules, and takes a picture. The code may fill it first:
 // `it` is the window, `gd` the data hub, `engine` the engine. With --names, labels without a text show their names.
 import { parseArgs } from 'node:util';

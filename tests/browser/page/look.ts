@@ -1,5 +1,6 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { i18nMgr } from '#cfw/i18nMgr';
+import { PoolMgr } from '#cfw/PoolMgr';
 import { engine, Label, prefabsOf, showScene, useServices } from '#engine';
 import { FakeSockets } from '#engine/headless/fakeSockets';
 import { deviceServices } from '#engine/services/services';
@@ -23,7 +24,9 @@ const { renderer } = await startGame('look', bundleCode);
  */
 async function show(bundle: string, path: string, language: string, profile: Profile): Promise<unknown> {
   await Promise.all(
-    ['resources', 'loading', ...CfgBundles.firstLoad.map(({ dirName }) => dirName), bundle].map(loadBundle),
+    ['resources', 'aframework', 'loading', ...CfgBundles.firstLoad.map(({ dirName }) => dirName), bundle].map(
+      loadBundle,
+    ),
   );
   const sockets = new FakeSockets();
   useServices({ ...deviceServices()!, sockets });
@@ -31,6 +34,8 @@ async function show(bundle: string, path: string, language: string, profile: Pro
   setInterval(() => game.serve(), 16);
   i18nMgr.setLanguage(language);
   await loadJson('resources', `i18n/label/${language}`);
+  PoolMgr.instance.setCachePrefabs(prefabsOf('aframework'));
+  gd.player.sendChangeNickNameHeadUrl();
   const prefab = prefabsOf(bundle).find((other) => other.path === path);
   if (!prefab)
     throw new Error(`${bundle} has no ${path}, but ${prefabsOf(bundle).map((other) => other.path)}`);

@@ -38,9 +38,18 @@ prefab('gameres/draw', 'prefabs/UIDrawSure', () =>
       label('lab_num', { style: 'name', caption: { text: '200' } }),
       label('lab_toget', { style: 'name', caption: 'drawui_003' }),
     ),
-    button('btn_get', {
+    button('btn_cancle', {
+      x: -140,
       y: -350,
-      size: [260, 92],
+      size: [220, 92],
+      color: 'plain',
+      click: 'clickBlank',
+      caption: 'drawui_005',
+    }),
+    button('btn_get', {
+      x: 130,
+      y: -350,
+      size: [240, 92],
       click: 'clickSure',
       icon: 'icons_new/diamond',
       caption: { text: '200' },

@@ -70,11 +70,11 @@ prefab('gameres/kobuTV', 'prefabs/UIKobuTv', () =>
       richText('lab_desctips', { x: -30, size: [470, 60], style: 'small', caption: 'lotterui_006' }),
       pictureButton('', 'theme/right', { x: 252, size: [52, 52], click: 'clickJump' }),
     ),
-    pictureButton('turnBgn2', 'theme/wheel', {
-      x: -282,
-      y: 420,
-      size: [72, 72],
-      click: 'onClickJumpFoodLottery',
-    }),
+    pictureButton(
+      'turnBgn2',
+      'theme/wheel',
+      { x: -268, y: 330, size: [76, 76], click: 'onClickJumpFoodLottery' },
+      label('', { y: -52, size: [92, 32], style: 'small', caption: 'lotterui_011' }),
+    ),
   ),
 );

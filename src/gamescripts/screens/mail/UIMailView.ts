@@ -32,7 +32,14 @@ export class UIMailView extends BaseTipNode {
     super.onEnable();
     this.hear(EventBagId, (news) => {
       if (news.code === eEventMapBag.FreshEmailView && news.info === this._mdata.id) this.claimed();
+      else if (news.code === eEventMapBag.FreshEmail) this.renew();
     });
+  }
+
+  /** The mails have come anew: the answer to a claim may have been lost before. */
+  private renew(): void {
+    this._mdata = gd.mail.m_mailData!.mails.find(({ id }) => id === this._mdata.id) ?? this._mdata;
+    this.freshGifts();
   }
 
   override setInfo(mail: Mail): void {

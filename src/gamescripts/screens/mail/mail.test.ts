@@ -37,3 +37,16 @@ it('a mail is read when it is opened, and its gifts are taken once', () => {
   expect(floats).toHaveBeenCalledOnce();
   expect([view.node_get.active, view.node.active]).toEqual([false, false]);
 });
+
+it('offers no gifts again whose claim went through before the line broke', () => {
+  const game = new ModelGame();
+  gd.mail.sendGetMail();
+  game.run();
+  const view = openScreen(bundle, UIMailView);
+  view.setInfo(gd.mail.m_mailData!.mails[0]!);
+  expect(view.node_get.active).toBe(true);
+  view.clickGet();
+  game.breakLine();
+  game.run(20);
+  expect([view.node_get.active, view.node.active]).toEqual([false, true]);
+});
