@@ -9,6 +9,8 @@ export interface EffectRequest {
   path: string;
   /** 0 to 1. */
   vol?: number;
+  /** 1 as it was recorded; faster is higher. */
+  speed?: number;
   /** Gets the clip once it has started. */
   cb?: (clip: SoundClip) => void;
 }
@@ -132,9 +134,9 @@ export class AudioMgr extends BaseNoOnLoadMgr {
   // Single effects
 
   /** Plays a sound once, beside all others. */
-  playEffect({ path, vol = 1, cb }: EffectRequest): void {
+  playEffect({ path, vol = 1, speed, cb }: EffectRequest): void {
     this._clip(this.m_effects, path, (clip) => {
-      if (this.isOpenEffect()) clip.playBeside(vol * LocalMgr.instance.audioEffectVolume());
+      if (this.isOpenEffect()) clip.playBeside(vol * LocalMgr.instance.audioEffectVolume(), speed);
       cb?.(clip);
     });
   }

@@ -21,6 +21,13 @@ const rewardLine = { key: 'match3', mostWaiting: 3, gap: 0.3 };
 
 const play = (path: string, vol?: number): void => AudioMgr.instance.playEffect({ path, vol });
 
+/** Five notes that go with each other in any order, in semitones. */
+const scale = [0, 2, 4, 7, 9];
+
+/** How fast a sound plays that is so many of these notes higher. */
+const speedFor = (notes: number): number =>
+  2 ** (Math.floor(notes / scale.length) + scale[notes % scale.length]! / 12);
+
 /** Every sound of the game by what it is played for. */
 export class GameAudioMgr {
   static m_maxdistance = 0;
@@ -152,14 +159,20 @@ export class GameAudioMgr {
   static playLinkClick(): void {
     play('link/tile_click');
   }
-  static playLinkMerge(): void {
-    play('link/tile_disappear');
+  /** Rises with the combo, for an octave. */
+  static playLinkMerge(combo = 1): void {
+    AudioMgr.instance.playEffect({
+      path: 'link/tile_disappear',
+      speed: speedFor(Math.min(scale.length, Math.max(0, combo - 1))),
+    });
   }
-  static playMerge_C(): void {
-    play('merge/merge_c');
+  /** Large fruit sound heavy. */
+  static playMerge_C(kind = 6): void {
+    AudioMgr.instance.playEffect({ path: 'merge/merge_c', speed: 1.3 - kind * 0.05 });
   }
-  static playMerge_M(): void {
-    play('merge/merge_m');
+  /** The larger the new piece, the higher. */
+  static playMerge_M(kind = 2): void {
+    AudioMgr.instance.playEffect({ path: 'merge/merge_m', speed: speedFor(Math.floor(kind / 2) - 1) });
   }
 }
 

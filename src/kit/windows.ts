@@ -41,6 +41,10 @@ const ribbonOutlines = { green: outlines.spruce, red: outlines.red, yellow: outl
 export const splash = (): NodeDescription =>
   node('SpriteSplash', {}, has(FillScreen), has(Sprite, { source: 'theme/white', tint: 0x000000 }));
 
+/** What lies behind all that fills the screen. */
+export const grove = (): NodeDescription =>
+  node('', {}, has(FillScreen), has(Sprite, { source: 'theme/grove', mode: 'tiled' }));
+
 /** A window's root with its backdrop. What is shown stands in `nodeContent`, whose middle is that of the screen. */
 function frame<T extends Component>(
   type: WindowType<T>,
@@ -153,7 +157,7 @@ export function screen<T extends Component>(
   return frame(
     type,
     options,
-    node('', {}, has(FillScreen), has(Sprite, { source: 'theme/grove', mode: 'tiled' })),
+    grove(),
     node(
       '',
       { size: [view.width, view.height - awning - footer] },

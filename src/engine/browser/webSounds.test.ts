@@ -12,7 +12,11 @@ it('lets music wait for the first touch, but not what is heard once', async () =
     currentTime = 0;
     decodeAudioData = async (): Promise<unknown> => ({ duration: 1 });
     createGain = (): unknown => ({ gain: { value: 1 }, connect() {} });
-    createBufferSource = (): unknown => ({ connect() {}, stop() {}, start: () => started.push(name) });
+    createBufferSource(): unknown {
+      const playbackRate = { value: 1 };
+      const start = (): unknown => started.push(`${name} ${playbackRate.value}`);
+      return { playbackRate, connect() {}, stop() {}, start };
+    }
     async resume(): Promise<void> {
       this.state = 'running';
     }
@@ -30,6 +34,6 @@ it('lets music wait for the first touch, but not what is heard once', async () =
   await play('early bell', () => clip.playBeside(1));
   await play('music', () => clip.play());
   page.dispatchEvent(new Event('pointerdown'));
-  await play('bell', () => clip.playBeside(1));
-  expect(started).toEqual(['music', 'bell']);
+  await play('bell', () => clip.playBeside(1, 2));
+  expect(started).toEqual(['music 1', 'bell 2']);
 });

@@ -117,7 +117,7 @@ class WebClip implements SoundClip {
     });
   }
 
-  playBeside(volume: number): void {
+  playBeside(volume: number, speed = 1): void {
     if (!this.isHeard()) return;
     const wanted = clock.now();
     this.whenReady((buffer) => {
@@ -126,6 +126,7 @@ class WebClip implements SoundClip {
       gain.gain.value = audible(volume);
       gain.connect(this.context.destination);
       const source = this.connect(buffer, gain);
+      source.playbackRate.value = speed;
       this.beside.add(source);
       source.onended = () => this.beside.delete(source);
       source.start();

@@ -77,8 +77,8 @@ export interface SoundClip {
   readonly state: 'stopped' | 'playing' | 'paused';
   /** Starts, or goes on after a pause. */
   play(): void;
-  /** Plays once more beside everything that already sounds. */
-  playBeside(volume: number): void;
+  /** Plays once more beside everything that already sounds; at twice the speed it is an octave higher. */
+  playBeside(volume: number, speed?: number): void;
   pause(): void;
   /** Ends it, with all that plays beside. */
   stop(): void;

@@ -1,5 +1,5 @@
-import { has, node, prefab, Sprite } from '#engine';
-import { bar, FillScreen, picture } from '#kit';
+import { has, node, prefab } from '#engine';
+import { bar, FillScreen, grove, picture } from '#kit';
 import { UITransMapLoading } from './UITransMapLoading';
 
 prefab('gameres/public', 'prefabs/UITransMapLoading', () =>
@@ -8,7 +8,7 @@ prefab('gameres/public', 'prefabs/UITransMapLoading', () =>
     {},
     has(FillScreen),
     has(UITransMapLoading, { uiZindex: 8 }),
-    node('', {}, has(FillScreen), has(Sprite, { source: 'theme/grove', mode: 'tiled' })),
+    grove(),
     picture('', 'theme/logo', { y: 120 }),
     bar('bar', { y: -140, size: [420, 40], color: 'green' }),
   ),

@@ -108,6 +108,7 @@ export class Pb_HCDXG_Fruit extends BaseComponent {
 
   /** The upper of two like pieces slides into the lower one. */
   private touched(other: Pb_HCDXG_Fruit | null): void {
+    if (!this.hasLanded) this.squash();
     this.hasLanded = true;
     if (!other || !HCDXG_Controller.isGamePlaying()) return;
     if (this.node.y < other.node.y || this.type === FruitMaxType) return;
@@ -115,10 +116,17 @@ export class Pb_HCDXG_Fruit extends BaseComponent {
     else this.playCollision();
   }
 
+  /** It is soft. */
+  private squash(): void {
+    const { node } = this.icon;
+    const rest = { scaleX: 1, scaleY: 1, y: 0 };
+    tween(node, to(0.06, { scaleX: 1.08, scaleY: 0.88, y: -0.1 * this.radius }), to(0.2, rest, 'backOut'));
+  }
+
   private playCollision(): void {
     if (this.m_colEffect) return;
     this.m_colEffect = true;
-    GameAudioMgr.playMerge_C();
+    GameAudioMgr.playMerge_C(this.type);
   }
 
   private mergeInto(other: Pb_HCDXG_Fruit): void {
@@ -147,8 +155,9 @@ export class Pb_HCDXG_Fruit extends BaseComponent {
     this.noColliding = true;
     this.body.radius = this.radius;
     this.body.velocity = { x: 0, y: 0 };
-    GameAudioMgr.playMerge_M();
+    GameAudioMgr.playMerge_M(this.type);
     stopTweens(this.icon.node);
+    this.icon.node.y = 0;
     this.icon.node.scale = 0.72;
     tween(this.icon.node, to(0.24, { scale: 1 }, 'backOut'));
     this.box.onGrown(this);

@@ -1,7 +1,7 @@
 import { deskDepth } from '#content/pictures/games/measures';
 import { has, type NodeDescription, node, Pin, Prefab, prefab, view } from '#engine';
 import { PhysicsWorld, RigidBody } from '#engine/physics/index';
-import { button, FillScreen, input, label, picture, pictureButton, plate, row } from '#kit';
+import { button, FillScreen, grove, input, label, picture, pictureButton, plate, row } from '#kit';
 import { manyRewards, resultWindow } from '../result/result.prefab';
 import { HCDXG_Box } from './HCDXG_Box';
 import { FruitMaxType } from './HCDXG_Controller';
@@ -39,6 +39,7 @@ prefab(landBundle, 'prefabs/UIGameHCDXG', () =>
     {},
     has(FillScreen),
     has(UIGameHCDXG, { uiZindex: 2 }),
+    grove(),
     picture('scenery', `${landBundle}:scene_shucai/back`),
     row(
       'ladder',

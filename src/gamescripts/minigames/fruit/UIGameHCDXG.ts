@@ -9,6 +9,7 @@ import { miniGameId } from '#game/definitions/farmDefine/functions';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { askToLeave } from '../askToLeave';
+import { showCount } from '../showCount';
 import { HCDXG_Box } from './HCDXG_Box';
 import { FruitMaxType, HCDXG_Controller } from './HCDXG_Controller';
 import { HCDXG_Debug } from './HCDXG_Debug';
@@ -76,7 +77,7 @@ export class UIGameHCDXG extends BaseNode {
   }
 
   private showScore(): void {
-    this.txtScore.text = String(HCDXG_Controller.currScore);
+    showCount(this.txtScore, HCDXG_Controller.currScore);
   }
 
   private freshRewards(): void {

@@ -1,6 +1,6 @@
 import { CTableView } from '#cfw/CTableView';
 import { i18nMgr } from '#cfw/i18nMgr';
-import { Label, type Node, part } from '#engine';
+import { Label, type Node, part, stopTweens, to, tween, wait } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
@@ -16,6 +16,10 @@ import { gameKinds, type PlayableGame } from '../kinds';
 import { RewardRows } from './RewardRows';
 
 const doubling = GameMacro.AdSceneName.Double_Minigame;
+
+/** Seconds until the score begins to count up, and until it stands. */
+const countDelay = 0.2;
+const countTime = 0.7;
 
 /** Where the way out stands beside another button, and alone. */
 const besideRetry = -140;
@@ -64,9 +68,20 @@ export abstract class MiniGameResult extends BaseTipNode {
   }
 
   override setInfo(rewards: readonly Prize[] = []): void {
+    this.rewardRows.freshRewards([]);
     this.showRewards(rewards);
     gd.rank.sendGetGameRank(this.kind.rank);
-    this.lab_score.text = String(this.score);
+    stopTweens(this);
+    this.shownScore = 0;
+    tween<MiniGameResult>(this, wait(countDelay), to(countTime, { shownScore: this.score }, 'cubicOut'));
+  }
+
+  /** Counts up to the score. */
+  get shownScore(): number {
+    return Number(this.lab_score.text);
+  }
+  set shownScore(points: number) {
+    this.lab_score.text = String(Math.round(points));
   }
 
   protected showRewards(rewards: readonly Prize[]): void {

@@ -6,6 +6,9 @@ import { XXLrewardItemUI } from './XXLrewardItemUI';
 /** Cells in one of three rows. */
 export const rowLength = 5;
 
+/** Seconds from one new reward to the next. */
+const popPause = 0.08;
+
 /** How many stand in the upper row, so that the two below are full, or the middle one is alone. */
 function inUpperRow(count: number): number {
   if (count <= rowLength) return 0;
@@ -18,6 +21,9 @@ export class RewardRows extends BaseComponent {
   /** Says that nothing was won. */
   @part(Label, { optional: true }) lblNone?: Label;
 
+  private seen = 0;
+
+  /** What is new pops up, one after the other. */
   freshRewards(rewards: readonly Prize[]): void {
     if (this.lblNone) this.lblNone.node.active = rewards.length === 0;
     const hasRows = this.r.length > rowLength;
@@ -25,7 +31,10 @@ export class RewardRows extends BaseComponent {
     this.r.forEach((cell, slot) => {
       const isBelow = hasRows && slot >= rowLength;
       const index = isBelow ? slot - rowLength + upper : slot;
-      cell.freshRewardByData(isBelow || slot < upper ? rewards[index] : undefined);
+      const reward = isBelow || slot < upper ? rewards[index] : undefined;
+      cell.freshRewardByData(reward);
+      if (reward && index >= this.seen) cell.popUp((index - this.seen) * popPause);
     });
+    this.seen = rewards.length;
   }
 }

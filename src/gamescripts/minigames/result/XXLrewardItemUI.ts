@@ -1,7 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { Functions } from '#cfw/Functions';
 import { PbResSprite } from '#cfw/PbResSprite';
-import { Label, part } from '#engine';
+import { Label, type Node, part, stopTweens, to, tween, wait } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import { NodeMgr } from '#game/interface/NodeMgr';
@@ -9,6 +9,7 @@ import { GameMacro } from '../../definitions/GameMacro';
 
 /** One thing that a game has won. */
 export class XXLrewardItemUI extends BaseNode {
+  @part() prize!: Node;
   @part(PbResSprite) icon!: PbResSprite;
   @part(Label) lblAdd!: Label;
 
@@ -22,6 +23,12 @@ export class XXLrewardItemUI extends BaseNode {
     this.id = gid;
     this.lblAdd.text = `+${Functions.changeNumberToKMB(count)}`;
     this.icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItem(gid)!.icon_0));
+  }
+
+  popUp(delay: number): void {
+    stopTweens(this.prize);
+    this.prize.scale = 0;
+    tween(this.prize, wait(delay), to(0.25, { scale: 1 }, 'backOut'));
   }
 
   onClickReward(): void {

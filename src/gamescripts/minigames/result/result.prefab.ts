@@ -18,9 +18,13 @@ const won =
       { size: [height + 8, height] },
       has(XXLrewardItemUI),
       has(Button, { click: 'onClickReward' }),
-      plate('', { look: 'card', size: [height + 4, height - 4] }),
-      icon('icon', { y: height * 0.12, size: [height * 0.56, height * 0.56] }),
-      label('lblAdd', { y: height * -0.31, size: [height, height * 0.27], style: 'name' }),
+      node(
+        'prize',
+        {},
+        plate('', { look: 'card', size: [height + 4, height - 4] }),
+        icon('icon', { y: height * 0.12, size: [height * 0.56, height * 0.56] }),
+        label('lblAdd', { y: height * -0.31, size: [height, height * 0.27], style: 'name' }),
+      ),
     );
 
 const fewRewards = (y: number): NodeDescription =>

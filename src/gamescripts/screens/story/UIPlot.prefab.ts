@@ -1,5 +1,5 @@
-import { Button, has, type NodeDescription, node, prefab, Sprite, view } from '#engine';
-import { button, FillScreen, label, pages, picture, stretched } from '#kit';
+import { Button, has, type NodeDescription, node, prefab, view } from '#engine';
+import { button, FillScreen, grove, label, pages, picture, stretched } from '#kit';
 import { UIPlot } from './UIPlot';
 
 /** A page of the book: the picture, and below it what happened. */
@@ -19,7 +19,7 @@ prefab('gameres/plot', 'prefabs/UIPlot', () =>
     {},
     has(FillScreen),
     has(UIPlot),
-    node('', {}, has(FillScreen), has(Sprite, { source: 'theme/grove', mode: 'tiled' })),
+    grove(),
     node(
       'nodeContent',
       {},

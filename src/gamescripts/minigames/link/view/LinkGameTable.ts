@@ -4,6 +4,7 @@ import { build, call, Label, type Node, type Prefab, part, prop, stopTweens, to,
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { playFigure } from '../../playFigure';
 import { risingPoints } from '../../risingPoints';
+import { showCount } from '../../showCount';
 import { Link_EventId, LinkGameState, type LinkStep, link_ani_config, link_config } from '../LinkGameDefine';
 import { LinkModel } from '../LinkModel';
 import { extraSign } from './extraSign';
@@ -102,8 +103,8 @@ export class LinkGameTable extends BaseComponent {
   }
 
   private freshLabels(): void {
-    this.lblFloor.text = String(LinkModel.inst.floors?.nowPlayerHandleFloor ?? 0);
-    this.lblScore.text = String(LinkModel.inst.score);
+    showCount(this.lblFloor, LinkModel.inst.floors?.nowPlayerHandleFloor ?? 0);
+    showCount(this.lblScore, LinkModel.inst.score);
   }
 
   // Steps in their order
@@ -144,7 +145,7 @@ export class LinkGameTable extends BaseComponent {
 
   private onChessDissappear(ids: readonly number[]): void {
     for (const id of ids) this.remove(id, 'match_clear');
-    GameAudioMgr.playLinkMerge();
+    GameAudioMgr.playLinkMerge(LinkModel.inst.doubleHitCount);
     this.freshOtherHandle();
     this.after(fly_move_time, this.dealStreamOver);
   }

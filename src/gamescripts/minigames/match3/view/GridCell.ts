@@ -82,6 +82,14 @@ export class GridCell extends BaseComponent {
     });
   }
 
+  press(): void {
+    const { node } = this.chessImg;
+    stopTweens(node);
+    node.y = 0;
+    node.scale = 0.88;
+    tween(node, to(0.2, { scale: 1 }, 'backOut'));
+  }
+
   private pop(): void {
     tween(this.chessImg.node, to(0.08, { scale: 1.25 }), to(0.12, { scale: 1 }, 'backOut'));
   }

@@ -3,6 +3,7 @@ import { call, Label, type Node, type Point, type Prefab, part, prop, type Touch
 import { gd } from '#game/data/DataDrive';
 import { playFigure } from '../../playFigure';
 import { risingPoints } from '../../risingPoints';
+import { showCount } from '../../showCount';
 import { GridCtrl } from '../GridCtrl';
 import type { GridData } from '../GridData';
 import { GridModel } from '../GridModel';
@@ -134,6 +135,7 @@ export class XXL_GameTable extends BaseNode {
   }
 
   private onClickChess(piece: GridData): void {
+    this.gridCellMap.get(piece.id)?.press();
     const chosen = this.curChooseGrid;
     if (!GridUtil.gridsCanSwith(piece, chosen)) {
       this.curChooseGrid = piece;
@@ -186,20 +188,20 @@ export class XXL_GameTable extends BaseNode {
   // What is counted
 
   private onGetScore(points: number): void {
-    this.lblScore.text = String(gd.xxlData.score);
+    showCount(this.lblScore, gd.xxlData.score);
     risingPoints(this.scoreAddNode, points);
   }
 
   private updateGridCount(): void {
     for (const kind of xxlHighGridsIds) {
       const count = this.showCountNode.find(`g${kind}/count`)?.get(Label);
-      if (count) count.text = String(GridModel.inst.countGridCountById(kind));
+      if (count) showCount(count, GridModel.inst.countGridCountById(kind));
     }
-    this.lblScore.text = String(gd.xxlData.score);
+    showCount(this.lblScore, gd.xxlData.score);
   }
 
   private updateShowLeftTime(): void {
-    this.lblTime.text = String(gd.xxlData.showLeftStep());
+    showCount(this.lblTime, gd.xxlData.showLeftStep());
   }
 
   private playEftItem(kind: xxl_eft_typeId): void {
