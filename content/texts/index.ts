@@ -32,12 +32,9 @@ const mended: [string, string][] = [
 
 const toTraditional = OpenCC.ConverterFactory(OpenCC.Locale.from.cn!, OpenCC.Locale.to.twp!, [mended]);
 
-/** Typed quotation marks and apostrophes become printed ones. The font's ellipsis hangs in mid-line, as Chinese wants it. */
+/** Typed apostrophes become printed ones. The font's quotation marks are as wide as Chinese wants them, and its ellipsis hangs in mid-line. */
 const printed = (words: string): string =>
-  words
-    .replace(/"([^"]*)"/g, '“$1”')
-    .replaceAll("'", '’')
-    .replaceAll('…', '...');
+  words.replace(/[“”]/g, '"').replaceAll("'", '’').replaceAll('…', '...');
 
 export function allTexts(): Map<string, Record<Language, string>> {
   const all = new Map<string, Record<Language, string>>();

@@ -103,8 +103,13 @@ export class Bundle {
   }
 
   private async loadAs<T extends Asset>(path: string, type: AssetType<T>): Promise<T> {
-    const asset = await this._load(path);
+    const asset = await this.complete(path);
     if (!(asset instanceof type)) throw new Error(`${this.name}/${path} is no ${type.name}`);
+    return asset;
+  }
+
+  private async complete(path: string): Promise<Asset> {
+    const asset = await this._load(path);
     // The pixels of a picture that nobody has shown for a while are gone.
     if (asset instanceof Picture) await this.source.sheet(asset.sheet);
     return asset;
@@ -119,7 +124,7 @@ export class Bundle {
     const paths = this.paths(folder);
     let finished = 0;
     const loads = paths.map(async (path) => {
-      const asset = await this._load(path).catch((error: Error) => {
+      const asset = await this.complete(path).catch((error: Error) => {
         console.error(error.message);
         return undefined;
       });

@@ -40,7 +40,7 @@ export const cameraMoveTargets = {
   guide_order: [2736, -2425],
   gudie_serve: [1570, -1610],
   guide_decorate: [1660, -1430],
-  guide_lookdish: [1877, -1158],
+  guide_lookdish: [1720, -1310],
   guide_packmoney: [2358, -1920],
   guide_drum: [2980, -2862],
   guide_swing: [1470, -780],

@@ -91,7 +91,7 @@ export class BottomSteps {
       desflag: 2,
       bdesminbtn: true,
       desminVec: { x: 0, y: -60 },
-      arrowVec: { x: 186, y: -185 },
+      arrowVec: { x: 182, y: -162 },
       continuecb: () => {
         gd.guide.setNextGuide(Line_2, L2_LookDish);
       },

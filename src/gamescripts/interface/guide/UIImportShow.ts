@@ -39,14 +39,16 @@ export class UIImportShow extends BaseNode {
 
   private follow(): void {
     const { over, pos, size } = this.target;
-    const spot = over?.isRunning ? spotOf(over) : undefined;
+    const spot = over && spotOf(over);
     this.node_btn.position = spot?.place ?? pos ?? this.node_btn.position;
     this.node_btn.size = spot?.size ?? size ?? this.node_btn.size;
   }
 
   override update(dt: number): void {
     super.update(dt);
-    this.follow();
+    // The window has been closed before the finger came.
+    if (this.target.over?.isRunning === false) this.hide();
+    else this.follow();
   }
 
   clickCallBack(): void {

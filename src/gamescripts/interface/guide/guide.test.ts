@@ -121,6 +121,17 @@ it('a finger on an entry goes with any touch, which still reaches what lies belo
   expect([callback.mock.calls.length, layer.isShowing(windows.UIImportShow)]).toEqual([1, false]);
 });
 
+it('a finger goes with the window that it points into', async () => {
+  const entry = new Node('entry');
+  engine.root.child('uiCanvas')!.append(entry);
+  layer.showImportPoint({ over: entry });
+  await pass(0.2);
+  expect(layer.isShowing(windows.UIImportShow)).toBe(true);
+  entry.active = false;
+  await pass(0.2);
+  expect(layer.isShowing(windows.UIImportShow)).toBe(false);
+});
+
 it('Grandpa keeps his words on the screen and clear of what he explains', () => {
   const size = { width: 500, height: 176 };
   const hole = (x: number, y: number) => ({ place: { x, y }, size: { width: 90, height: 90 } });

@@ -8,6 +8,7 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { marks } from '../shared/marks';
 
 /** A drink that costs recipe scraps. */
 const scrapMenu = 700070154;
@@ -48,7 +49,7 @@ export class UIItemView extends BaseTipNode {
     this.lab_name.text = i18nMgr.getCfgTxt(name);
     this.lab_num.text = String(gd.bag.getItemNum(id));
     this.lab_des.text = i18nMgr.getCfgTxt(desc);
-    this.lab_way.text = `${from}:${ways.join('、')}`;
+    this.lab_way.text = from + marks.colon() + ways.join(marks.and());
     this.img_icon.freshRes(GameMacro.resIconUrl(icon_0));
   }
 

@@ -9,6 +9,7 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Strip } from '#kit';
+import { marks } from '../shared/marks';
 import { cookingTime, type Ingredient, neededFor, partsOf } from './ingredients';
 import { menuLook } from './menuLook';
 import { firstDrink } from './menuSteps';
@@ -89,7 +90,7 @@ export class UIMenuView extends BaseTipNode {
     drawFact(this.node_way, text('menuui_002'), way ? text(way) : '');
     drawFact(this.node_time, text('menuui_003'), time ? `${time}S` : '');
     drawFact(this.node_price, text('menuui_004'), price ? String(price) : '');
-    const condition = `${text('seedui_010')}:${text('seedui_012')}`;
+    const condition = [text('seedui_010'), text('seedui_012')].join(marks.colon());
     drawFact(this.node_con, condition, unlockStar ? String(unlockStar) : '');
   }
 

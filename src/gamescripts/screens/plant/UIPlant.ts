@@ -13,6 +13,7 @@ import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
 import { outlines } from '#kit';
 import { teach } from '../shared/lesson';
+import { marks } from '../shared/marks';
 import { seedFacts } from '../shared/seedFacts';
 import type { PlantEntry } from './PbPlantItem';
 
@@ -107,18 +108,17 @@ export class UIPlant extends BaseTipNode {
     if (seed) this.describe(seed);
     else {
       const free = gd.map.outDoor.getLandArea(this.plot!.blockId)?.canUseBlockCount ?? 0;
-      this.lab_UseNum.text = `${i18nMgr.getCfgTxt('plantui_001')}:${free}`;
+      this.lab_UseNum.text = i18nMgr.getCfgTxt('plantui_001') + marks.colon() + free;
     }
     this.drawButton();
   }
 
   private describe({ id, data }: ItemVo): void {
     const [yields, growsIn] = ['plantui_002', 'plantui_003'].map((key) => i18nMgr.getCfgTxt(key));
-    const separator = i18nMgr.isEn() ? ',' : '，';
     const harvest = `${seedFacts.products(id)}*${seedFacts.yield(id, data.pLv)}`;
     this.lab_name.text = seedFacts.name(id);
     this.img_icon.freshRes(seedFacts.picture(id));
-    this.lab_desc.text = `${yields} ${harvest}${separator}${growsIn} ${seedFacts.time(id, data.tLv)}S`;
+    this.lab_desc.text = `${yields} ${harvest}${marks.comma()}${growsIn} ${seedFacts.time(id, data.tLv)}S`;
   }
 
   private drawButton(): void {

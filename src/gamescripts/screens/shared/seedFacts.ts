@@ -2,6 +2,7 @@ import { seedLevel } from '#game/data/bag/seedLevels';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { itemName } from '#game/interface/itemLook';
+import { marks } from './marks';
 
 /** What the screens say alike of a seed. */
 export const seedFacts = {
@@ -12,7 +13,7 @@ export const seedFacts = {
   /** The names of what it yields. */
   products(seedId: number): string {
     const names = slotsOf(seedId).map(([id]) => itemName(id));
-    return names.join('、');
+    return names.join(marks.and());
   },
 
   /** How many of each there are at a level. */

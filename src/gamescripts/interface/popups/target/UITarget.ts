@@ -19,8 +19,8 @@ const { L1_TaskGo1, L1_TaskGo2 } = GameMacro.Guide_Line1;
 const { Task_double } = GameMacro.AdSceneName;
 
 const pictureSide = 80;
-/** How far the two claim buttons stand from the middle. */
-const besideDouble = 100;
+/** How far from the middle the claim button makes room for the doubled one. */
+const besideDouble = 118;
 
 /** The little board with the main task: what to do, what it pays, and the way there. */
 export class UITarget extends BaseTipNode {
