@@ -29,6 +29,8 @@ class Customer extends ModelGame {
   /** What the analytics heard of purchases. */
   readonly steps: unknown[] = [];
   readonly diamonds: number;
+  /** How long the store takes to answer (ms). */
+  storePause = 10;
 
   constructor(channel: string) {
     super();
@@ -53,7 +55,9 @@ class Customer extends ModelGame {
       },
       ask: (path, fields, done) => {
         const request = path.replace('store/', '') as keyof typeof phoneStore;
-        clock.later(10, () => done(this.act((turn) => phoneStore[request](turn, fields as never))));
+        clock.later(this.storePause, () =>
+          done(this.act((turn) => phoneStore[request](turn, fields as never))),
+        );
       },
     });
     useHost(this.phone);
@@ -170,6 +174,25 @@ it.each([
   expect([game.earned, game.deliveries, unfinished()]).toEqual([bought, 1, []]);
 });
 
+it.each([
+  ['tarko', [step.paid]],
+  ['velmo', Object.values(step)],
+])('a log-out at any moment of a purchase on %s delivers once and reports once', (channel, steps) => {
+  for (const frames of [0, 2, 6]) {
+    const game = new Customer(channel);
+    game.order();
+    const { sheet } = game;
+    sheet!.onEnd = () => sheet!.close();
+    sheet!.pay(Card.good);
+    game.run(frames / 60);
+    game.logOut();
+    game.logIn();
+    gd.fee.init();
+    game.run(100);
+    expect([game.earned, game.deliveries, unfinished(), game.steps]).toEqual([bought, 1, [], steps]);
+  }
+});
+
 it.each(['tarko', 'velmo', 'qemb_g', 'googleplay'])(
   'on %s a slow payment arrives when the player comes back',
   (channel) => {
@@ -185,6 +208,19 @@ it.each(['tarko', 'velmo', 'qemb_g', 'googleplay'])(
     expect([game.earned, unfinished()]).toEqual([bought, []]);
   },
 );
+
+it('a purchase that the store is slow to close counts as one income', () => {
+  const game = new Customer('tarko');
+  game.order();
+  const { sheet } = game;
+  sheet!.onEnd = () => {
+    game.storePause = 100_000;
+    sheet!.close();
+  };
+  sheet!.pay(Card.good);
+  game.run(250);
+  expect([game.earned, unfinished(), game.steps]).toEqual([bought, [], [step.paid]]);
+});
 
 it('a purchase goes through the publisher, step by step', () => {
   const game = new Customer('velmo');

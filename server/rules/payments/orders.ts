@@ -29,6 +29,7 @@ const mostUnpaid = 20;
 const bigPack = 3001;
 export const firstPack = 3002;
 const soldOnce = [bigPack, firstPack];
+const permanentCard = 5004;
 
 export function orderOf({ payments }: Account, number: string): PaymentOrder | undefined {
   return Object.hasOwn(payments.orders, number) ? payments.orders[number] : undefined;
@@ -54,11 +55,13 @@ export const rowOf = ({ env }: Turn, productId: unknown): StoreRow | undefined =
 export function hindrance({ account, env }: Turn, id: number): string | undefined {
   const row = env.tables.store.get(id);
   if (row?.currencytype !== Payment.money) return 'server_notBought';
-  const waits = Object.values(account.payments.orders).some(
-    (order) => order.row === id && order.receipt && !order.isDelivered,
-  );
-  if (soldOnce.includes(id) && (waits || id in account.purchases)) return 'server_soldOnce';
-  if (isVipCard(row.goods) && isVipForEver(account)) return 'server_vipForEver';
+  const isOnItsWay = (row: number): boolean =>
+    Object.values(account.payments.orders).some(
+      (order) => order.row === row && order.receipt && !order.isDelivered,
+    );
+  if (soldOnce.includes(id) && (isOnItsWay(id) || id in account.purchases)) return 'server_soldOnce';
+  if (isVipCard(row.goods) && (isVipForEver(account) || isOnItsWay(permanentCard)))
+    return 'server_vipForEver';
   return undefined;
 }
 

@@ -103,7 +103,10 @@ test('what can be had only once is neither ordered nor paid again; ticket packs 
   expect([buy(4001), buy(4001)]).toEqual([0, 0]);
   expect(game.held().get(itemId.adTicket)).toBe(held + 2 * tickets);
 
-  expect([buy(5004), buy(5001)]).toEqual([0, [[1, 5001, 'server_vipForEver']]]);
+  const [card, second] = [game.order(5004), game.order(5004)];
+  const { token } = game.pay(card, 'store_5004')!;
+  expect([game.pay(second, 'store_5004'), game.order(5001)]).toEqual([undefined, '']);
+  expect([game.report(card, token), buy(5001)]).toEqual([0, [[1, 5001, 'server_vipForEver']]]);
   expect(game.order(101)).toBe('');
 });
 

@@ -71,14 +71,16 @@ export class GoogleFee extends FeeDataBase {
     this.sendGooglePayBack(mallId, purchaseToken, orderId);
   }
 
+  /** The store may tell it more than once: it is one income. */
   private consumed({ productId, purchaseToken, obfuscatedAccountId: orderId }: Purchase): void {
     const item = this.getFeeItemByToken(purchaseToken);
+    const isNews = item !== undefined && item.status < GoogleFeeStatus.SDKConsume;
     item?.setStatus(GoogleFeeStatus.SDKConsume);
     this.sendPayWriteOff(this.mallIdOf(productId), purchaseToken, orderId);
     const row = this._cfgstores_[productId];
-    if (!row) return;
+    if (!isNews || !row) return;
     gd.trackEvent.purchase(productId, row.price, 2);
-    const { signature = '', originalJson = '' } = item ?? {};
+    const { signature, originalJson } = item;
     const income = { price: centsOf(row), orderId, productId, signature, originalJson };
     PlatCore.instance.platform.trackOrderRevenue(income);
   }

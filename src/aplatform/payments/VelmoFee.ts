@@ -50,8 +50,11 @@ export class VelmoFee extends FeeDataBase {
     this.feeLogin();
   }
 
+  /** Until the answer nobody is signed in: the last login may have been another player's. */
   feeLogin(): void {
     const { openid } = PlatCore.instance.platform;
+    this.m_islogin = false;
+    this.m_userInfo = {};
     this._httppost('v1.user/login', { code: openid }, true, (answer) => {
       this.m_userInfo = answer;
       this.m_islogin = true;
@@ -86,27 +89,32 @@ export class VelmoFee extends FeeDataBase {
     const row = data && this._cfgstores_[data.productId];
     if (extendCode !== SdkGooglePlayFeeCode.Success || !row) return;
     const serialId = data.obfuscatedAccountId;
-    this.m_seriallinfo.set(serialId, {
-      originalJsonStr: originJsonStr,
-      signature,
-      income: centsOf(row),
-      productId: row.storeID,
-      isUnchecked: true,
-    });
+    // The phone tells of it again after each login until the order is closed.
+    const isNews = !this.m_seriallinfo.has(serialId);
+    if (isNews) {
+      this.m_seriallinfo.set(serialId, {
+        originalJsonStr: originJsonStr,
+        signature,
+        income: centsOf(row),
+        productId: row.storeID,
+        isUnchecked: true,
+      });
+    }
     this.verify(serialId);
-    gd.trackEvent.purchase(row.storeID, row.price, 2);
+    if (isNews) gd.trackEvent.purchase(row.storeID, row.price, 2);
   }
 
   private verify(serialId: string): void {
     const order = this.m_seriallinfo.get(serialId)!;
     const purchase = { dataJson: order.originalJsonStr, serialId, sign: order.signature };
     this._httppost('v1.payment/verifyOrder', purchase, false, ({ data }) => {
+      const isNews = order.isUnchecked;
       order.isUnchecked = false;
       const row = this._cfgstores_[order.productId];
       if (data?.state !== Verified.Success || !row) return;
       Logger.d('验证通过，发送商品===', row.storeID, row.id, serialId);
       this.askForGoods(row, serialId);
-      gd.trackEvent.purchase(row.storeID, row.price, 3);
+      if (isNews) gd.trackEvent.purchase(row.storeID, row.price, 3);
     });
   }
 

@@ -7,6 +7,7 @@ import { GameMacro } from '../definitions/GameMacro';
 import { PublicTool } from '../interface/PublicTool';
 import { gd } from './DataDrive';
 import { isAccepted, videoRefused } from './isAccepted';
+import { OpenRequest } from './OpenRequest';
 import { RecordsBase } from './RecordsBase';
 import { tellScreens } from './tellScreens';
 
@@ -47,7 +48,7 @@ export class StoreData extends RecordsBase {
   /** For how many seconds it has been the next one. */
   online_time = 0;
   /** One of them was asked for. The answers don't say which purchase they are for. */
-  private awaitsVideoGood = false;
+  private readonly videoGood = new OpenRequest();
   currency_Arr: Groups | undefined;
   good_Arr: Groups | undefined;
 
@@ -101,7 +102,7 @@ export class StoreData extends RecordsBase {
 
   /** While the store sells for money, it gives nothing for videos. */
   iscanGet(): boolean {
-    return this.getTime() === 0 && !gd.activity.showActivity(eActivityType.STORE);
+    return this.getTime() === 0 && !this.videoGood.isOpen && !gd.activity.showActivity(eActivityType.STORE);
   }
 
   override scheduleUpdate(): void {
@@ -131,8 +132,14 @@ export class StoreData extends RecordsBase {
 
   sendBuy(mall_id: number): void {
     this.temp_id = mall_id;
-    this.awaitsVideoGood ||= mall_id in this.mall_data_map;
-    this.network.sendCmdData(CMD.C2s_Store_buy, { mall_id, trans_id: gd.updata.rewardVideoTransId });
+    const send = (): void =>
+      this.network.sendCmdData(CMD.C2s_Store_buy, { mall_id, trans_id: gd.updata.rewardVideoTransId });
+    if (!(mall_id in this.mall_data_map)) {
+      send();
+      return;
+    }
+    this.videoGood.begin(send);
+    tellScreens(eEventMapBag.FreshStoreItem);
   }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
@@ -142,10 +149,11 @@ export class StoreData extends RecordsBase {
   }
 
   private bought({ result, good, vip_ad_free, msg }: GameMessages['C2s_Rsp_Store_buy']): void {
+    const isForVideo = this.videoGood.isOpen;
+    this.videoGood.answered();
     if (isAccepted(result)) {
       tellScreens(eEventMapBag.FreshStoreRes, { data: good });
-      if (this.awaitsVideoGood) {
-        this.awaitsVideoGood = false;
+      if (isForVideo) {
         this.setNext(0);
         this.sendGetMailData();
       }

@@ -58,6 +58,18 @@ it('gives diamonds for one video after the other', () => {
   expect(look()).toEqual(['no', 'open', 'no']);
 });
 
+it('a VIP’s quick second tap takes nothing and says nothing', () => {
+  game.account.player.vipEnd = -1;
+  gd.player.updataVipEndTime(-1);
+  const [first] = shown(openStore(0, false), PbStoreItem);
+  first!.onclickgetByAd();
+  expect(first!.btn_ad.active).toBe(false);
+  first!.onclickgetByAd();
+  game.run();
+  expect(PublicTool.showRewardsTips).toHaveBeenCalledOnce();
+  expect(PublicTool.showStoreTips).not.toHaveBeenCalled();
+});
+
 /** Opens the question before an exchange. */
 function openExchange(row: number): UIStoreSure {
   const popup = openScreen(bundle, UIStoreSure);
