@@ -136,7 +136,14 @@ it('a hint that name and head can be changed waits for the player, and never poi
   await touch(bar.guide_more_set);
   await until(() => isHinting() && step() === L20_HeadChange);
   await pass(0.5);
-  await touch(firstMutex.getUI(windows.UISystemInfo)!.nodeContent!.child('icon_gb')!);
+  const { btn_head, node } = firstMutex.getUI(windows.UISystemInfo)!;
+  await touch(btn_head.node);
+  expect([step(), isHinting(), node.find('nodeContent/UIChangeHeads')!.active]).toEqual([
+    L20_NickName,
+    true,
+    false,
+  ]);
+  firstMutex.hideMutextNode();
   expect([step(), isHinting()]).toEqual([L20_NickName, false]);
   firstMutex.showSystemInfo();
   await until(isHinting);

@@ -11,8 +11,11 @@ const { L20_HeadChange, L20_NickName } = GameMacro.Guide_Line20;
 export function showProfileStep(settings: UISystemInfo): void {
   const line = gd.guidemgr.getGuideObj(Line_20);
   const isAt = (step: number): boolean => line?.isStep(step) ?? false;
-  settings.btn_head.interactable = !isAt(L20_HeadChange);
-  settings.btn_name.interactable = !isAt(L20_NickName);
+  // The touch that ends a hint isn't meant for the button below it.
+  settings.after(0, () => {
+    settings.btn_head.interactable = !isAt(L20_HeadChange);
+    settings.btn_name.interactable = !isAt(L20_NickName);
+  });
   const point = (arrowVec: Point, y: number): void =>
     NodeMgr.instance.mainMutex.showWillGuideInfo(
       { desflag: 2, uiNames: ['UISystemInfo'], arrowVec, desminVec: { x: 0, y: y - 300 } },
