@@ -217,6 +217,10 @@ it('shows the best of every kind, and the player among them or not', async () =>
   const window = engine.root.getAll(UIRank)[0]!;
   const own = () => [window.lab_mRank.text, window.node_maindata.active, window.lab_mScore.text];
   expect(own()).toEqual([String(gd.rank.m_rankData!.my_data!.rank), true, expect.anything()]);
+  window.onClickRank(undefined, '1');
+  // Before the answer.
+  window.onClickAll();
+  expect(own()).toEqual([i18nMgr.getCfgTxt('rankui_002'), false, '0']);
   for (const tab of ['1', '2', '3']) {
     window.onClickRank(undefined, tab);
     // The stars were asked for before, and come too late.

@@ -1,4 +1,5 @@
 import { BaseNode } from '#cfw/BaseNode';
+import { CusNative } from '#cfw/CusNative';
 import { Functions } from '#cfw/Functions';
 import { Label, type Node, type Picture, type Point, part, parts, prop, Sprite, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -332,6 +333,7 @@ export class UITopTile extends BaseNode {
   }
   clickRank(): void {
     this.open(TopBtn.RK, () => this.screens.showRank());
+    CusNative.requestPermissionLocatin();
   }
   clickDailyTask(): void {
     this.open(TopBtn.CJ, () => this.screens.showDailyTask(0));

@@ -63,7 +63,7 @@ export class UIGameRank extends BaseTipNode {
     this.img_all.child('img_select')!.active = !daily;
   }
 
-  private _updataRank(): void {
+  protected _updataRank(): void {
     const { rank } = gd;
     const own = this.isdaily ? rank.my_daily_rank : rank.my_all_rank;
     this.showOwn(own?.rank ? own : undefined);

@@ -9,7 +9,7 @@ const left = -width / 2;
 /** A player's head, name, and what the place was won with. */
 const row = (): NodeDescription[] => [
   node('node_mhand', { x: left + 100, size: [60, 60] }),
-  label('lab_mName', { x: -62, size: [220, 36], align: 'left', style: 'name' }),
+  label('lab_mName', { x: -71, size: [202, 36], align: 'left', style: 'name' }),
   label('lab_mScore', { x: -left - 24, align: 'right', style: 'name' }),
   node(
     'node_maindata',

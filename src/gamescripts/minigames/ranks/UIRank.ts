@@ -48,18 +48,36 @@ export class UIRank extends UIGameRank {
     else this.setRankIndeth(boards[index]!);
   }
 
+  override onClickDaily(): void {
+    this.audioClick();
+    super.onClickDaily();
+  }
+
+  override onClickAll(): void {
+    this.audioClick();
+    super.onClickAll();
+  }
+
   /** An answer for another kind of board has come too late. */
   protected override heard(code: number): void {
     const isOfStars = UIRank.selectIndex === starsTab;
-    if (code !== (isOfStars ? eEventMapBag.FreshRank : eEventMapBag.FreshGameRank)) return;
+    if (isOfStars && code === eEventMapBag.FreshRank) this.showStars();
+    else if (!isOfStars) super.heard(code);
+  }
+
+  private setKind(isOfStars: boolean): void {
     PbRankItem.isOfStars = isOfStars;
     this.node_maindata.active = isOfStars;
     this.lab_mScore.node.active = !isOfStars;
-    if (isOfStars) this.showStars();
-    else super.heard(code);
+  }
+
+  protected override _updataRank(): void {
+    this.setKind(false);
+    super._updataRank();
   }
 
   private showStars(): void {
+    this.setKind(true);
     const { rank, player } = gd;
     const { my_data, rank_datas } = rank.m_rankData!;
     const own = my_data && my_data.rank !== unranked ? my_data : undefined;

@@ -29,8 +29,8 @@ prefab('gameres/exchangeCode', 'prefabs/UIExchangeCode', () =>
     ),
     plate(
       'node_Error',
-      { look: 'tip', y: 110, size: [460, 84], active: false },
-      label('lab_Error', { size: [420, 60], style: 'light' }),
+      { look: 'tip', y: 110, size: [540, 84], active: false },
+      label('lab_Error', { size: [500, 60], style: 'light' }),
     ),
   ),
 );

@@ -15,7 +15,7 @@ const letter = cell(
   label('label_time', { x: 262, y: 38, style: 'hint', align: 'right' }),
   label('label_desc', { x: 16, y: -18, size: [320, 62], style: 'small', align: 'left' }),
   label('node_readed', { x: 262, y: -42, style: 'hint', align: 'right', caption: 'mailui_002' }),
-  picture('node_gift', 'icons_new/pack_first', { x: 226, y: -14, size: [54, 54] }),
+  picture('node_gift', 'icons_new/pack_first', { x: 230, y: -3, size: [46, 46] }),
   redDot('node_red', { x: -166, y: 46 }),
 );
 

@@ -1,3 +1,4 @@
+import { Functions } from '#cfw/Functions';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
@@ -63,7 +64,7 @@ export class UIMailView extends BaseTipNode {
     this.node_gifts.fill(attachment, (gift, { id, num }) => {
       const { icon_0 } = gd.config.getProductItem(id)!;
       gift.child('img_icon')!.get(PbResSprite)!.freshRes(GameMacro.resIconUrl(icon_0));
-      gift.child('lab_num')!.get(Label)!.text = `X${num}`;
+      gift.child('lab_num')!.get(Label)!.text = `X${Functions.changeNumberToKMB(num)}`;
     });
   }
 
