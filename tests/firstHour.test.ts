@@ -12,7 +12,6 @@ beforeEach(() => {
 });
 
 const taskNumber = (): number => (gd.task.mainTaskId ?? 0) - 1010000;
-const drum = 13;
 const millstone = 36;
 
 interface Road {
@@ -50,7 +49,7 @@ it('a new player is led from the story to the first wheat under the millstone, a
 
 it('finds the next step again after every reload, without the connection, and with impatient fingers', async () => {
   let game = enterMainScene('new');
-  for (let task = 1; task <= drum; task++) {
+  for (let task = 1; task <= millstone; task++) {
     const player = new Newcomer(game, true);
     for (let looks = 0; looks < 5; looks++) await player.act();
     game.breakLine();
@@ -58,5 +57,5 @@ it('finds the next step again after every reload, without the connection, and wi
     game.logOut();
     game = enterMainScene('new', game.account, task);
   }
-  expect(taskNumber()).toBeGreaterThan(drum);
+  expect(taskNumber()).toBeGreaterThan(millstone);
 }, 240_000);

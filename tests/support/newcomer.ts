@@ -31,7 +31,7 @@ const firstSeen = (names: readonly string[], root: Node): Node | undefined =>
   names.map((name) => seen(name, root)).find(Boolean);
 
 /** What windows are opened for: the first of these that is to be seen is pressed. */
-const wishes = ['node_get', 'btn_get', 'node_tips', 'btn_Get', 'btn_hire', 'btn_sure'];
+const wishes = ['node_get', 'btn_get', 'node_tips', 'btn_Get', 'btn_hire', 'btn_leveUp', 'btn_sure'];
 
 /** Looks without anything to do until a player closes a window, and until the board is asked. */
 const patience = { finger: 4, window: 8, board: 12 };

@@ -37,16 +37,10 @@ function hintAt(card: PbMenuItem, id: number): void {
   const { inst } = PublicTool;
   const { mainMutex } = NodeMgr.instance;
   if (inst.importId === id) {
-    const { node_state } = card;
-    mainMutex.showImportPoint({
-      pos: card.toCenterVec(node_state),
-      size: node_state.box,
-      callback: () => card.clickState(),
-    });
+    mainMutex.showImportPoint({ over: card.node_state, callback: () => card.clickState() });
   } else if (inst.ismenuRecommendGuestFirst && id === firstDrink) {
     mainMutex.showImportPoint({
-      pos: card.toCenterVec(card.node),
-      size: card.node.box,
+      over: card.node,
       callback: () => {
         inst.ismenuRecommendGuestFirst = false;
         inst.ismenuRecommendGuestSecond = true;
