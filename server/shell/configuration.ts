@@ -22,6 +22,9 @@ const channelFolders = [
   'channel_dev_test',
 ];
 
+/** Where players meet and gift codes turn up. */
+const playerGroup = 'spruce-kitchen';
+
 /** The build that shows the agreement and asks for the player's real name. */
 const gatedFolder = 'channel_qemb';
 
@@ -60,11 +63,7 @@ async function versionRecord(
     force_zh: '这个版本已经太旧，进不了小镇了。请先安装新版本。',
     force_en: 'This version is too old to enter the town. Please install the new one first.',
     force_tw: '這個版本已經太舊，進不了小鎮了。請先安裝新版本。',
-    infomation: {
-      zh: '每个礼包码每位玩家只能用一次。',
-      zh_tw: '每個禮包碼每位玩家只能用一次。',
-      en: 'Each gift code works once for each player.',
-    },
+    infomation: { zh: playerGroup, zh_tw: playerGroup, en: playerGroup },
     iosInfo: switches,
     androidInfo: switches,
   };
