@@ -25,12 +25,12 @@ prefab('gameres/kobuTV', 'prefabs/UIKobuAward', () =>
       label('', { x: -160, size: [210, 50], style: 'small', caption: 'lotterui_008' }),
       row(
         'award_content',
-        { x: 100, size: [320, 60], gap: 14 },
+        { x: 104, size: [330, 60], gap: 0 },
         template(
           'node_awardItem',
-          { size: [130, 56] },
-          icon('img_icon', { x: -36, size: [50, 50] }),
-          label('lab_award', { x: -6, align: 'left', style: 'name' }),
+          { size: [110, 56] },
+          icon('img_icon', { x: -30, size: [50, 50] }),
+          label('lab_award', { x: -2, align: 'left', style: 'name' }),
         ),
       ),
     ),

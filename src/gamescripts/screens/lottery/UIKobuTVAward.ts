@@ -1,3 +1,4 @@
+import { Functions } from '#cfw/Functions';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
@@ -42,7 +43,7 @@ export class UIKobuTVAward extends BaseTipNode {
     this.node_had.active = sums.size > 0;
     this.exchanges.fill([...sums], (cell, [id, count]) => {
       cell.child('img_icon')!.get(PbResSprite)!.freshRes(itemPicture(id));
-      cell.child('lab_award')!.get(Label)!.text = `X${count}`;
+      cell.child('lab_award')!.get(Label)!.text = `X${Functions.changeNumberToKMB(count)}`;
     });
     PublicTool.showRewardsTips(
       prizes.map((prize) => ({ id: prizeLook(prize).exchange ?? prize.gid, num: prize.count })),
