@@ -7,6 +7,8 @@ import { builtGame } from '../support/content';
 import { startServer, storedAccount } from '../support/server';
 
 const size = { width: 720, height: 1280 };
+/** The place of the first table. */
+const tableOne = 20001;
 let server: RunningServer;
 let browser: Browser;
 let tab: Page;
@@ -72,6 +74,37 @@ it('is entered with one tap', async () => {
   await enter();
   expect(faults).toEqual([]);
 });
+
+/** Middle of what the story or Grandpa's finger wants to be tapped, from the upper left corner of the page. */
+const wantedTap = `(() => {
+  const find = (node, name) => {
+    if (!node.active) return undefined;
+    if (node.name === name) return node;
+    for (const child of node.children) {
+      const found = find(child, name);
+      if (found) return found;
+    }
+  };
+  let stage = persistRoot.node;
+  while (stage.parent) stage = stage.parent;
+  const story = find(stage, 'UIPlot');
+  const target = story ? find(story, 'btn_next') : (find(stage, 'btn_shengyu') ?? find(stage, 'btnMask'));
+  if (!target) return null;
+  const { x, y, width, height } = target.worldBounds;
+  return { x: x + width / 2, y: innerHeight - y - height / 2 };
+})()`;
+
+it('leads a new player by taps alone from the story to the first table', async () => {
+  const deadline = Date.now() + 90_000;
+  while ((await tab.evaluate('w_gd.player.stars')) === 0) {
+    if (Date.now() > deadline) throw new Error(`stuck at ${await tab.evaluate('w_gd.guide.curGuideStep')}`);
+    const place = (await tab.evaluate(wantedTap)) as { x: number; y: number } | null;
+    if (place) await tab.mouse.click(place.x, place.y, { delay: 40 });
+    await tab.waitForTimeout(250);
+  }
+  expect(storedAccount(server).facilities[tableOne]?.level).toBe(1);
+  expect(faults).toEqual([]);
+}, 120_000);
 
 it('holds what the server holds, after gifts, refusals, a lost connection and a log-out', async () => {
   await compare();
