@@ -88,6 +88,8 @@ it('tells who plays, and with what the player begins', async () => {
       ...{ adskip_quantities: 50, hammer_quantities: 50 },
     },
   });
+  // Whoever knows the phone's own id plays as its owner.
+  expect(JSON.stringify(phone.log.entries)).not.toContain(phone.accounts.deviceId);
 });
 
 /** What the server answers where this player can't bring it about so soon. */

@@ -1,6 +1,7 @@
 import { services } from '#engine/services/services';
 import { onHostCall } from '#host/bridge/callbacks';
 import { HostClass } from '#host/bridge/HostClass';
+import { CryptoUtils } from './CryptoUtils';
 import { Define } from './Define';
 import { EventCenter } from './EventCenter';
 import { RwDownloadApk } from './RwDownloadApk';
@@ -56,9 +57,14 @@ export class CusNative {
     return device.number('envValue') ?? EnvType.Pro;
   }
 
-  /** The device's id. */
+  /** The device's id. Guests sign in with it: only our own servers may know it. */
   static getIMEI(): string {
     return device.text('getIMEI') ?? '';
+  }
+
+  /** By this the analytics services tell devices apart. Nobody can sign in with it. */
+  static get deviceAlias(): string {
+    return CryptoUtils.md5(CusNative.getIMEI());
   }
 
   static exitApp(): void {

@@ -55,7 +55,7 @@ export class Trackevent extends BaseNoOnLoadMgr {
     PlatCore.instance.platform.track.userSetOnce({
       register_time: timeText(seconds),
       role_id: gd.player.userId,
-      device_id: CusNative.getIMEI(),
+      device_id: CusNative.deviceAlias,
     });
   }
 

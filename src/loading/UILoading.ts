@@ -224,7 +224,7 @@ export class UILoading extends BaseNode {
     });
     if (!CusNative.isQemb()) {
       const time = String(clock.now());
-      track.trackFirstEvent({ eventName: 'device_activiate', firstCheckId: CusNative.getIMEI(), time });
+      track.trackFirstEvent({ eventName: 'device_activiate', firstCheckId: CusNative.deviceAlias, time });
     }
     track.customTrackEvent({ eventName: 'log_in' });
     track.init();

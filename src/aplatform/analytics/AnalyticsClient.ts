@@ -28,7 +28,7 @@ const mostKept = 500;
 /** Sends reports to a receiver of our own, in their order. Without a receiver it is off. */
 export class AnalyticsClient {
   /** Who is playing: the device, unless told otherwise, and the player's account. */
-  distinctId = CusNative.getIMEI();
+  distinctId = CusNative.deviceAlias;
   accountId = '';
   /** Go with every event. */
   superProperties: Properties = {};

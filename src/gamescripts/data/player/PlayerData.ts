@@ -104,7 +104,7 @@ export class PlayerData extends PlayerPrizes {
     const { trackEvent } = gd;
     track.startTimeEvent(track_event_config.logout.eventName);
     trackEvent.login('google', '成功', this.loginTime, this.offlineTime);
-    track.setSuperProperties({ deviceId: CusNative.getIMEI(), role_id: this.userId });
+    track.setSuperProperties({ deviceId: CusNative.deviceAlias, role_id: this.userId });
     track.login(this.userId);
     trackEvent.registerTime(this.registTime);
     trackEvent.firstLoginTime(this.network.serverTime);
