@@ -29,6 +29,8 @@ class Customer extends ModelGame {
   /** What the analytics heard of purchases. */
   readonly steps: unknown[] = [];
   readonly diamonds: number;
+  /** The store's answers are lost. */
+  isStoreAway = false;
   /** How long the store takes to answer (ms). */
   storePause = 10;
 
@@ -55,9 +57,10 @@ class Customer extends ModelGame {
       },
       ask: (path, fields, done) => {
         const request = path.replace('store/', '') as keyof typeof phoneStore;
-        clock.later(this.storePause, () =>
-          done(this.act((turn) => phoneStore[request](turn, fields as never))),
-        );
+        clock.later(this.storePause, () => {
+          const answer = this.act((turn) => phoneStore[request](turn, fields as never));
+          done(this.isStoreAway ? undefined : answer);
+        });
       },
     });
     useHost(this.phone);
@@ -208,6 +211,17 @@ it.each(['tarko', 'velmo', 'qemb_g', 'googleplay'])(
     expect([game.earned, unfinished()]).toEqual([bought, []]);
   },
 );
+
+it('a payment whose answer is lost isn’t called declined, and arrives when the player comes back', () => {
+  const game = new Customer('tarko');
+  game.order();
+  game.isStoreAway = true;
+  expect(game.pay()).toBe('unknown');
+  game.isStoreAway = false;
+  game.restart();
+  game.run();
+  expect([game.earned, game.deliveries, unfinished()]).toEqual([bought, 1, []]);
+});
 
 it('a purchase that the store is slow to close counts as one income', () => {
   const game = new Customer('tarko');

@@ -27,7 +27,8 @@ export enum Card {
   slow = 'slow',
 }
 
-export type Outcome = 'paid' | 'late' | 'declined' | 'cancelled';
+/** `unknown`: the store couldn't be reached, and may have the money. */
+export type Outcome = 'paid' | 'late' | 'unknown' | 'declined' | 'cancelled';
 
 /** One purchase, from the store's sheet until the player closes it. */
 export class Purchase {
@@ -40,7 +41,7 @@ export class Purchase {
 
   constructor(
     readonly product: Product,
-    private readonly charge: (done: (receipt?: Receipt) => void) => void,
+    private readonly charge: (done: (answer?: { purchase?: Receipt }) => void) => void,
     private readonly closed: (outcome: Outcome, receipt?: Receipt) => void,
   ) {}
 
@@ -51,10 +52,10 @@ export class Purchase {
       this.end('declined');
       return;
     }
-    this.charge((receipt) => {
-      this.receipt = receipt;
-      if (receipt) this.end(card === Card.slow ? 'late' : 'paid');
-      else this.end('declined');
+    this.charge((answer) => {
+      this.receipt = answer?.purchase;
+      if (this.receipt) this.end(card === Card.slow ? 'late' : 'paid');
+      else this.end(answer ? 'declined' : 'unknown');
     });
   }
 

@@ -51,8 +51,8 @@ export class Store {
       this.end();
       return;
     }
-    const charge = (done: (receipt?: Receipt) => void): void =>
-      this.ask('store/pay', { order, product: productId }, (answer) => done(answer?.purchase));
+    const charge = (done: (answer?: { purchase?: Receipt }) => void): void =>
+      this.ask('store/pay', { order, product: productId }, done);
     const purchase = new Purchase(product, charge, (outcome, receipt) => {
       this.screen.hidePurchase();
       this.end(outcome === 'paid' ? receipt : undefined);

@@ -39,6 +39,7 @@ const medal = (ramp: Ramp, mark: string): string =>
 export const outcomeMarks: Record<Outcome, string> = {
   paid: medal(leaf, 'M47 72L63 88L95 53'),
   late: medal(sky, 'M70 42V72L90 84'),
+  unknown: medal(stone, 'M70 42V74M70 96V97'),
   declined: medal(tomato, 'M51 51L89 89M89 51L51 89'),
   cancelled: medal(stone, 'M47 70H93'),
 };

@@ -28,6 +28,7 @@ const zh = {
   outcomes: {
     paid: '付款成功，谢谢惠顾！',
     late: '钱已经在路上了。下次进游戏时，东西就会送到。',
+    unknown: '联系不上商店。如果已经付了钱，下次进游戏时东西就会送到。',
     declined: '这笔付款没有成功，什么都没有买。',
     cancelled: '',
   },
@@ -72,6 +73,7 @@ const zh_tw: typeof zh = {
   outcomes: {
     paid: '付款成功，謝謝惠顧！',
     late: '錢已經在路上了。下次進遊戲時，東西就會送到。',
+    unknown: '聯繫不上商店。如果已經付了錢，下次進遊戲時東西就會送到。',
     declined: '這筆付款沒有成功，什麼都沒有買。',
     cancelled: '',
   },
@@ -116,6 +118,8 @@ const en: typeof zh = {
   outcomes: {
     paid: 'Paid. Thank you!',
     late: 'The money is on its way. Your purchase arrives when you next enter the game.',
+    unknown:
+      'The store could not be reached. If you have paid, your purchase arrives when you next enter the game.',
     declined: 'The payment did not go through. Nothing was bought.',
     cancelled: '',
   },
