@@ -48,10 +48,10 @@ export class UIBag extends BaseTipNode {
     super.initialize();
     this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(columns);
-    this.tabs.fill(kinds.map(({ key, caption }) => ({ key, text: i18nMgr.getCfgTxt(caption) })));
   }
 
   override setInfo(): void {
+    this.tabs.fill(kinds.map(({ key, caption }) => ({ key, text: i18nMgr.getCfgTxt(caption) })));
     this.openTab(Product);
     this.lab_max_value.text = String(gd.bag.getItemMaxValue(anyProduct));
     gd.bag.sendGetResearchMenu();

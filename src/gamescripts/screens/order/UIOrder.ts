@@ -23,7 +23,6 @@ export class UIOrder extends BaseTipNode {
   override initialize(): void {
     super.initialize();
     this.setSplashClick('clickBlank');
-    this.tabs.fill(pages.map(({ caption }, key) => ({ key, text: i18nMgr.getCfgTxt(caption) })));
   }
 
   override onEnable(): void {
@@ -36,6 +35,7 @@ export class UIOrder extends BaseTipNode {
   }
 
   override setInfo(): void {
+    this.tabs.fill(pages.map(({ caption }, key) => ({ key, text: i18nMgr.getCfgTxt(caption) })));
     this.unfolded.clear();
     this.selectType(waiting);
   }

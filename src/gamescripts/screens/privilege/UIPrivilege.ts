@@ -20,13 +20,13 @@ export class UIPrivilege extends BaseTipNode {
     this.setSplashClick('clickBlank');
     this.pb_privilege.setupUi();
     this.pb_rank.setupUi();
+  }
+
+  override setInfo(): void {
     this.tabs.fill([
       { key: gifts, text: i18nMgr.getCfgTxt('bar_privileges') },
       { key: ranks, text: i18nMgr.getCfgTxt('privilegeui_015') },
     ]);
-  }
-
-  override setInfo(): void {
     this.showPart(gifts);
   }
 

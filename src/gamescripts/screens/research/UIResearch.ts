@@ -65,7 +65,6 @@ export class UIResearch extends BaseTipNode {
     for (const panel of [uiResearchTips, uiResearchResult, uiResearchmenu, uiResearchExchange])
       panel.setupUi();
     this.tableView.setLimitCol(columns);
-    this.tabs.fill(areas.map((key) => ({ key, text: i18nMgr.getCfgTxt(`seedui_${key}`) })));
   }
 
   override onEnable(): void {
@@ -94,6 +93,7 @@ export class UIResearch extends BaseTipNode {
   }
 
   override setInfo(): void {
+    this.tabs.fill(areas.map((key) => ({ key, text: i18nMgr.getCfgTxt(`seedui_${key}`) })));
     this.setPickBtnState(areas[0]!);
     this.freshGold();
     this.setResearchMenu(gd.bag.getResearchFirst());

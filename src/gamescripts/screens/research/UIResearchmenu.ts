@@ -29,8 +29,6 @@ export class UIResearchmenu extends ResearchPanel {
   override initialize(): void {
     super.initialize();
     this.tableView.setLimitCol(columns);
-    const names = [i18nMgr.getCfgTxt('guestui_0'), ...grades, i18nMgr.getCfgTxt('kobuDrink0033')];
-    this.tabs.fill(names.map((text, key) => ({ key, text })));
   }
 
   override onEnable(): void {
@@ -46,6 +44,8 @@ export class UIResearchmenu extends ResearchPanel {
   }
 
   override setInfo(): void {
+    const names = [i18nMgr.getCfgTxt('guestui_0'), ...grades, i18nMgr.getCfgTxt('kobuDrink0033')];
+    this.tabs.fill(names.map((text, key) => ({ key, text })));
     this.playShow();
     this.setBtnState(all);
   }

@@ -1,6 +1,7 @@
 import { AudioMgr } from '#cfw/AudioMgr';
 import type { BaseNode } from '#cfw/BaseNode';
 import { CusNative } from '#cfw/CusNative';
+import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { i18nLabel } from '#cfw/i18nLabel';
 import { i18nMgr } from '#cfw/i18nMgr';
@@ -73,6 +74,7 @@ export class UISystemInfo extends BaseTipNode {
     this.hear(GameGlobalEventId, ({ code }) => {
       if (code === eGameGlobalEvnet.GuideStepUIHide) showProfileStep(this);
     });
+    this.hear(Define.EVENTS.LANGUAGE_TARNS, () => this.freshLanguages());
   }
 
   override playShow(): void {
@@ -129,7 +131,6 @@ export class UISystemInfo extends BaseTipNode {
     if (isCurrent) return;
     this.audioClick();
     change();
-    this.freshLanguages();
   }
 
   onClickLangCh(): void {

@@ -49,3 +49,10 @@ it('wants a name that is one', () => {
   game.run();
   expect([settings.txtName.text, editor.node.active]).toEqual(['小云', false]);
 });
+
+it('marks the language that was chosen as soon as the game speaks it', async () => {
+  const settings = openScreen(bundle, UISystemInfo);
+  settings.onClickLangEn();
+  await vi.waitFor(() => expect(settings.sprLangEn.source).toBe('theme/small_yellow'));
+  expect(settings.sprLangCh.source).toBe('theme/small_green');
+});

@@ -22,10 +22,6 @@ export class UITask extends BaseTipNode {
     this.setSplashClick('clickBlank');
     this.pb_task.setupUi();
     this.pb_achieve.setupUi();
-    this.tabs.fill([
-      { key: daily, text: i18nMgr.getCfgTxt('dtaskui_007') },
-      { key: achievements, text: i18nMgr.getCfgTxt('dtaskui_008') },
-    ]);
   }
 
   override onEnable(): void {
@@ -36,6 +32,10 @@ export class UITask extends BaseTipNode {
   }
 
   override setInfo(tab = daily): void {
+    this.tabs.fill([
+      { key: daily, text: i18nMgr.getCfgTxt('dtaskui_007') },
+      { key: achievements, text: i18nMgr.getCfgTxt('dtaskui_008') },
+    ]);
     this.showPart(tab === daily ? daily : achievements);
     this.freshReds();
   }
