@@ -74,7 +74,7 @@ prefab('gameres/kobuTV', 'prefabs/UIKobuTv', () =>
       'turnBgn2',
       'theme/wheel',
       { x: -268, y: 330, size: [76, 76], click: 'onClickJumpFoodLottery' },
-      label('', { y: -52, size: [92, 32], style: 'small', caption: 'lotterui_011' }),
+      label('', { y: -52, size: [76, 32], style: 'small', caption: 'lotterui_011' }),
     ),
   ),
 );
