@@ -163,14 +163,15 @@ test('accounts are registered and names verified', async () => {
 
 test('a video proves itself only for a player who is in the game, and pays once', async () => {
   const client = await Client.play(server.port, 'viewer');
-  const { uid } = client.pair;
-  const watch = (body: object) => ask('/device/video', {}, 'POST', JSON.stringify(body));
-  const { transId } = JSON.parse(String((await watch({ uid, scene: 'Polular_Max_Ad' })).body));
+  const watch = (login: object) =>
+    ask('/device/video', {}, 'POST', JSON.stringify({ ...login, scene: 'Polular_Max_Ad' }));
+  const { transId } = JSON.parse(String((await watch(client.pair)).body));
+  expect((await watch({ uid: client.pair.uid })).status).toBe(403);
   const report = { scene_name: 'Polular_Max_Ad', trans_id: transId };
   expect((await client.ask('C2s_Video_ad_report', report)).result).toBe(0);
   expect((await client.ask('C2s_Video_ad_report', report)).result).toBe(10);
   await client.leave();
-  await expect.poll(async () => (await watch({ uid, scene: 'Polular_Max_Ad' })).status).toBe(403);
+  await expect.poll(async () => (await watch(client.pair)).status).toBe(403);
 });
 
 test.each([

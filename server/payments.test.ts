@@ -39,16 +39,17 @@ test('an order that was paid survives a restart of the server, and the publisher
 
   const order = { productId: 'store_0001', amount: 99, amount_code: 'US', userId, type: 1, afId: '' };
   const { serialId } = (await ask('createOrder', order)).data;
-  const payment = { uid: pair.uid, order: serialId, product: order.productId };
+  const payment = { ...pair, order: serialId, product: order.productId };
   expect((await post('device/store/pay', payment)).status).toBe(403);
   const here = await Client.enter(server.port, pair);
+  expect((await post('device/store/pay', { ...payment, subid: '' })).status).toBe(403);
   const { text, signature } = (await post('device/store/pay', payment)).purchase;
   await here.leave();
   await server.close();
   await start();
 
   const back = await Client.enter(server.port, pair);
-  const look = { uid: pair.uid, products: ['store_0001', 'nonsense'] };
+  const look = { ...pair, products: ['store_0001', 'nonsense'] };
   expect(await post('device/store/look', look)).toMatchObject({
     products: [{ productId: 'store_0001', price: '$0.99' }],
     purchases: [{ text, signature }],

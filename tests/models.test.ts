@@ -156,8 +156,9 @@ it('finds what a lost connection has taken along', async () => {
 });
 
 it('asks for the reward of a video when the connection is back', async () => {
-  const { activity, player } = gd;
-  const body = JSON.stringify({ uid: player.userId, scene: AdSceneName.Store_reward });
+  const { activity } = gd;
+  const { uid, subid } = NetworkMgr.loginNet;
+  const body = JSON.stringify({ uid, subid, scene: AdSceneName.Store_reward });
   const proof = await fetch(`http://127.0.0.1:${server.port}/device/video`, { method: 'POST', body });
   const { transId } = (await proof.json()) as { transId: string };
   vi.spyOn(PlatCore.instance.platform, 'setRewardVideo').mockImplementation((_kind, _scene, done) => {

@@ -14,10 +14,10 @@ beforeAll(async () => {
 afterAll(() => server?.close());
 
 it('pays once, also when the player has to come back into the game first', async () => {
-  let uid = '';
+  let pair = { uid: '', subid: '' };
   const phone = new TestPhone(
     'tarko',
-    askServer(`http://127.0.0.1:${server.port}`, () => uid),
+    askServer(`http://127.0.0.1:${server.port}`, () => pair),
   );
   const watched = phone.answers((done) => phone.platform.setRewardVideo(17, 'Polular_Max_Ad', done));
   const proven = new Promise((resolve) => {
@@ -26,7 +26,7 @@ it('pays once, also when the player has to come back into the game first', async
   await phone.pass(phone.video!.length);
 
   const player = await Client.play(server.port, phone.phone.accounts.deviceId);
-  uid = player.pair.uid;
+  pair = player.pair;
   const waiting = setInterval(() => phone.pass(1), 10);
   expect(await proven).toBe(true);
   clearInterval(waiting);

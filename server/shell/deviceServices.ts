@@ -1,9 +1,10 @@
 import type { IncomingMessage } from 'node:http';
 import { issueProof, phoneStore } from '../rules';
 import { type Fields, parse, readBody, type Service, ServiceError, serveFor } from './serviceRequest';
+import { findSession } from './sessions';
 import type { Shell } from './shell';
 
-/** A service for the phone of a player who is in the game now. */
+/** A service for the phone of a player who is in the game now, and who has the secret of the login. */
 const forPlayer =
   (
     serve: (shell: Shell, request: IncomingMessage, uid: number, fields: Fields) => Promise<object>,
@@ -12,6 +13,10 @@ const forPlayer =
     const fields = parse(await readBody(request));
     const uid = Number(fields.uid);
     if (!shell.players.has(uid)) throw new ServiceError(403);
+    const isLoggedIn = await shell.accounts.use(uid, ({ sessions = [] }) =>
+      findSession(sessions, String(fields.subid), shell.options.now()),
+    );
+    if (!isLoggedIn) throw new ServiceError(403);
     return JSON.stringify(await serve(shell, request, uid, fields));
   };
 

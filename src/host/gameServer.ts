@@ -8,12 +8,18 @@ const pause = 1000;
 /** Asks the game's own server for something on the phone's behalf; no answer when there is none to be had. */
 export type AskServer = (path: string, fields: object, done: (answer: any) => void) => void;
 
-/** `player` is whom the server knows by that id. */
+/** Who is in the game, as its server knows them, and the secret of their login. */
+export interface Player {
+  uid: string;
+  subid: string;
+}
+
 export const askServer =
-  (server: string, player: () => string): AskServer =>
+  (server: string, player: () => Player | undefined): AskServer =>
   (path, fields, done) => {
     const ask = (tries: number): void => {
-      const body = JSON.stringify({ uid: player(), ...fields });
+      const { uid, subid } = player() ?? {};
+      const body = JSON.stringify({ uid, subid, ...fields });
       Http.post(`${server}/device/${path}`, body, (success, answer) => {
         if (success) done(answer);
         else if (tries > 1) clock.later(pause, () => ask(tries - 1));

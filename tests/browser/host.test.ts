@@ -23,7 +23,7 @@ beforeAll(async () => {
   browser = await launchBrowser();
   tab = await openTab(browser);
   tab.on('pageerror', (error) => console.error(error));
-  await tab.goto(`http://127.0.0.1:${server.port}/?tester&player=${player.pair.uid}`);
+  await tab.goto(`http://127.0.0.1:${server.port}/?tester&${new URLSearchParams({ ...player.pair })}`);
 });
 afterAll(async () => {
   await browser?.close();

@@ -17,7 +17,6 @@ import {
 import { tap } from '#engine/headless/finger';
 import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { FetchHttp } from '#engine/services/fetchHttp';
-import { gd } from '#game/data/DataDrive';
 import { useHost } from '#host/bridge/HostBridge';
 import { builds, defaultChannel } from '#host/builds';
 import { askServer } from '#host/gameServer';
@@ -77,7 +76,7 @@ export function launchGame(content: string, port: number, start: Start = {}): Ph
     isDeveloper,
     storage: services.storage,
     screen: { ...viewer, ...screen },
-    ask: askServer(address.origin, () => gd.player.userId),
+    ask: askServer(address.origin, () => NetworkMgr.loginNet),
   });
   useHost(phone);
   showFirstScene();

@@ -2,15 +2,14 @@ import type { Device } from '#engine';
 import { PageStorage } from '#engine/browser/webServices';
 import { useHost } from '../bridge/HostBridge';
 import { builds, channels, defaultChannel } from '../builds';
-import { askServer } from '../gameServer';
+import { askServer, type Player } from '../gameServer';
 import { Phone } from '../Phone';
 import { PhonePanels } from './PhonePanels';
 
 export interface HostOptions {
   /** The game's place in the page. The phone's panels lie over it. */
   frame: HTMLElement;
-  /** Id of the player who is in the game, as the game server knows it. */
-  player: () => string;
+  player: () => Player | undefined;
 }
 
 /** What the game's services are made for: `webServices(storageName, system, isNative)`. */

@@ -12,7 +12,7 @@ import { published } from '../published';
 
 servedFrom(location);
 const frame = document.getElementById('game')!;
-const host = startHost({ frame, player: () => String(published.w_gd?.player.userId ?? '') });
+const host = startHost({ frame, player: () => published.w_net?.loginNet });
 const game = new GameWindow(frame, true);
 const [services] = await Promise.all([
   webServices(host.storageName, host.system, host.isNative),
