@@ -1,5 +1,6 @@
 import { run as engineSprites } from './engineSprites';
 import { run as longList } from './longList';
+import { run as miniGames } from './miniGames';
 import { run as routes } from './routes';
 import { run as rushHour } from './rushHour';
 import { run as simulationSpeed } from './simulationSpeed';
@@ -8,6 +9,7 @@ import { run as simulationSpeed } from './simulationSpeed';
 const benchmarks: Record<string, () => Promise<number>> = {
   'engine-sprites': engineSprites,
   'long-list': longList,
+  'mini-games': miniGames,
   routes,
   'rush-hour': rushHour,
   'simulation-speed': simulationSpeed,

@@ -1,4 +1,3 @@
-import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 import { AssetMgr } from '#cfw/AssetMgr';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { clock, engine, ManualClock, type Node, prefabsOf, random, showScene, useServices } from '#engine';
@@ -12,6 +11,7 @@ import { bundleCode } from '#main/bundleCode';
 import { CfgBundles } from '#main/CfgBundles';
 import { loadBundle, loadJson } from '../../support/load';
 import { RulesGame } from '../../support/rulesGame';
+import { bareSprites } from './bareSprites';
 import { nextFrame } from './nextFrame';
 import { startGame } from './startGame';
 import { typical } from './typical';
@@ -69,23 +69,10 @@ async function fill(): Promise<void> {
   draw([...changed].filter(({ isRunning }) => isRunning));
 }
 
-async function bare(count: number): Promise<(time: number) => void> {
-  const renderer = new WebGLRenderer<HTMLCanvasElement>();
-  await renderer.init({ width, height, eventMode: 'none' } as Parameters<WebGLRenderer['init']>[0]);
-  const world = new Container({ scale: width / 720 });
-  const sprites = Array.from({ length: count }, () => world.addChild(new Sprite(Texture.WHITE)));
-  return (time) => {
-    sprites.forEach((sprite, index) => {
-      sprite.position.set(360 + 330 * Math.sin(index + time), 640 + 600 * Math.cos(index + time));
-    });
-    renderer.render(world);
-  };
-}
-
 /** Milliseconds of script in a frame of each, and how many people there are. */
 export async function measure(): Promise<{ restaurant: number; sprites: number; people: number }> {
   const people = NodeMgr.instance.mainMutex.getUI(windows.UIRestaurantLayer)!.nodeLayer.players.length;
-  const drawSprites = await bare(people);
+  const drawSprites = await bareSprites(people, width, height);
   const times: [number[], number[]] = [[], []];
   const time = (which: 0 | 1, run: () => void): void => {
     const start = performance.now();
