@@ -79,8 +79,8 @@ const tile = (pen: Pen, x: number, y: number, z: number, colour: string): void =
 export const frontCounter = (pen: Pen, finish: Finish): void => {
   counterBody(pen, [56, 300], 50, finish, 6);
   for (const y of [-123, -74, -25, 25, 74, 123]) tile(pen, 24, y, 25, finish.cloth);
-  // A bell, the book of bookings, and flowers from the garden.
-  const [x, y] = onPicture([10, 84, 50]);
+  // A bell, the book where no guest's order covers it, and flowers from the garden.
+  const [x, y] = onPicture([10, 6, 50]);
   pen.ellipse(x, y, 20, 9, '#a8713a', { line: 1.3 });
   pen.path(
     `M${x - 8} ${y - 2}Q${x - 8} ${y - 13} ${x} ${y - 13}Q${x + 8} ${y - 13} ${x + 8} ${y - 2}Z`,
@@ -90,9 +90,9 @@ export const frontCounter = (pen: Pen, finish: Finish): void => {
     },
   );
   pen.ellipse(x, y - 14, 4.4, 4.4, '#ffe596', { line: 1.1 });
-  sheet(pen, 51, rectangle(4, 6, 26, 34), '#b5475a');
-  sheet(pen, 53, rectangle(4, 6, 23, 31), '#fff6e2');
-  seam(pen, [-8, 6, 53], [16, 6, 53], '#c9a77a', 1.2);
+  sheet(pen, 51, rectangle(4, 84, 26, 34), '#b5475a');
+  sheet(pen, 53, rectangle(4, 84, 23, 31), '#fff6e2');
+  seam(pen, [-8, 84, 53], [16, 84, 53], '#c9a77a', 1.2);
   flowers(pen, [6, -118, 50], finish.cloth, ['#ffd36a', '#ff9a8a', '#fff0c0', '#f5b0c8'], 1.05);
 };
 

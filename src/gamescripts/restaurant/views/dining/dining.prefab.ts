@@ -38,7 +38,7 @@ const table = (kind: facilityShowType, view: new () => GuestTableUI, ...contents
 const counter = pictured(
   'CounterUI',
   CounterUI,
-  tapArea('shakeClick', { x: -2, y: 48, size: [80, 70] }, 1, redDot('shakeRed', { x: 16, y: 22 })),
+  tapArea('shakeClick', { x: -80, y: 9, size: [80, 70] }, 1, redDot('shakeRed', { x: 16, y: 22 })),
 );
 
 const hotPot = furniture[facilityShowType.huoguoTable1]!;
