@@ -1,5 +1,5 @@
 import { BaseNode } from '#cfw/BaseNode';
-import { Label, part, parts, Sprite } from '#engine';
+import { Label, part } from '#engine';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 
@@ -8,7 +8,6 @@ export abstract class PbActivityRow extends BaseNode {
   @part(Label) lab_name!: Label;
   @part(Label) lab_desc!: Label;
   @part(Label) lab_state!: Label;
-  @parts(Sprite) imgs!: Sprite[];
 
   setInfo(): void {}
 

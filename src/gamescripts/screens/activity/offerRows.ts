@@ -24,7 +24,7 @@ const row = (
     { name, size: [rowWidth, rowHeight] },
     has(Button, { click: 'clickJump' }),
     plate('', { look: 'well', x: -266, size: [108, 108] }),
-    picture('imgs0', sign, { x: -266, y: 2, size: [84, 84] }),
+    picture('', sign, { x: -266, y: 2, size: [84, 84] }),
     label('lab_name', { x: -34, y: 32, size: [324, 42], align: 'left', style: 'heading', caption: title }),
     label('lab_desc', {
       x: -34,
