@@ -13,6 +13,9 @@ export class BaseTipNode extends BaseNode {
   /** The close button, wherever the window's frame has it. */
   @part({ optional: true }) icon_gb?: Node;
 
+  /** A tap beside the window closes it. */
+  protected readonly closesOutside: boolean = true;
+
   private m_delayBlank = false;
 
   override onEnable(): void {
@@ -36,6 +39,7 @@ export class BaseTipNode extends BaseNode {
     this.resetWidget();
     this.addBlockInputEvents();
     this.registButtonClick(this.icon_gb, 'clickBlank');
+    if (this.closesOutside) this.setSplashClick('clickBlank');
   }
 
   /** It is open long enough for a tap to be meant for it. */

@@ -16,6 +16,8 @@ const lastSeconds = 10;
 
 /** The tile game, played over the restaurant. */
 export class UILinkView extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(LinkGameTable) gameTable!: LinkGameTable;
   @part(Label) lblTime!: Label;
   /** Hides the tiles during a pause. */

@@ -18,6 +18,8 @@ const rewardsTime = 1.5;
 
 /** Match-3, played over the restaurant. */
 export class UIXXLgameView extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(XXL_GameTable) gameTable!: XXL_GameTable;
   @part() introduceView!: Node;
   @part() timeInfo!: Node;

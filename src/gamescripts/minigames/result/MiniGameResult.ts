@@ -26,6 +26,8 @@ const besideRetry = -140;
 
 /** The end of a mini-game: what it has won, today's best, and another try. */
 export abstract class MiniGameResult extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part() leaveBtn!: Node;
   @part() tryBtn!: Node;
   @part() tryAdBtn!: Node;

@@ -16,6 +16,8 @@ const descriptions: Record<PlayableGame, string> = {
 
 /** Before a mini-game: what it is about, and how often it can be played today. */
 export class UIMiniGameQuery extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part() nComplete!: Node;
   @part() nCompleteAd!: Node;
   @part(Label) lab_title!: Label;

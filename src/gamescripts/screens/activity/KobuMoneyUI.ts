@@ -20,11 +20,6 @@ export class KobuMoneyUI extends BaseTipNode {
   @part(AdTickCom) ticketNode!: AdTickCom;
   @part(AdBtnSprite) adIcon!: AdBtnSprite;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.KobuMoneyUIUpdate, () => this.freshView());

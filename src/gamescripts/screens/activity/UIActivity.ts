@@ -23,7 +23,6 @@ export class UIActivity extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.uiActivityView.setupUi();
     this.pbZhongQiu.node_view = this.uiActivityView;
   }

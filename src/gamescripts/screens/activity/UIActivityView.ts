@@ -10,6 +10,8 @@ import { Strip } from '#kit';
 
 /** Dishes that the television lottery can bring. */
 export class UIActivityView extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part() node_item!: Node;
 
   private readonly items = new Strip(() => this.node_item);

@@ -46,7 +46,6 @@ export class UIBag extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(columns);
   }
 

@@ -35,11 +35,6 @@ export class UIItemView extends BaseTipNode {
 
   private m_id = 0;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override setInfo(id: number): void {
     this.m_id = id;
     const { name, desc, icon_0 } = gd.config.getProductItem(id)!;

@@ -18,7 +18,6 @@ export class UIBuffet extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(columns);
   }
 

@@ -35,7 +35,6 @@ export class UIBuffetView extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(1);
   }
 

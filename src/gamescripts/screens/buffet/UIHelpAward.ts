@@ -8,6 +8,8 @@ import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 /** Gold from neighbours who borrowed the player's buffet dishes. Only taking it closes the window. */
 export class UIHelpAward extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(Label) lab_num!: Label;
   @part(CTableView) tableView!: CTableView;
 

@@ -27,7 +27,6 @@ export class UIChangeDecorate extends BaseTipNode {
     super.initialize();
     this.tableView.setLimitCol(columns);
     this.setSplashOpacity(0);
-    this.setSplashClick('clickBlank');
   }
 
   override onEnable(): void {

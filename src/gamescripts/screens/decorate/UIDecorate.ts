@@ -15,6 +15,8 @@ const columns = 3;
 
 /** The decoration shop. */
 export class UIDecorate extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(CTableView) tableView!: CTableView;
   @part(Label) lab_num!: Label;
   @part() btn_oringe!: Node;

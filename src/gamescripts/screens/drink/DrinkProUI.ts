@@ -21,6 +21,8 @@ export interface DrinkStock {
 
 /** The drinks that stand ready at the tea counter. */
 export class DrinkProUI extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(CTableView) tableView!: CTableView;
   @part(Label) lblCount!: Label;
 

@@ -39,11 +39,6 @@ export class UIEqipmentView extends BaseTipNode {
   private m_info!: Desk;
   private m_state = LevelState.locked;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, (news) => {

@@ -31,11 +31,6 @@ export class UIExchangeCode extends BaseTipNode {
 
   private readonly request = new OpenRequest();
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, (news) => {

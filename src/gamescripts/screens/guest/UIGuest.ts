@@ -21,7 +21,6 @@ export class UIGuest extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(columns);
   }
 

@@ -20,11 +20,6 @@ export class UIGuestView extends BaseTipNode {
 
   private guestId = 0;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, ({ code }) => {

@@ -9,6 +9,8 @@ import { restOfFair } from './restOfFair';
 
 /** The lantern fair: festive decorations for lanterns. */
 export class UIActivity_nationalday extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(Label) txtCount!: Label;
   @part(Label) txtEndTime!: Label;
   @part(CTableView) tbview!: CTableView;

@@ -14,11 +14,6 @@ export abstract class LotteryWindow extends BaseTipNode {
   /** What was won and hasn't been seen yet. */
   protected won: readonly Prize[] | undefined;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     gd.player.watchedLottery = this.lottery;

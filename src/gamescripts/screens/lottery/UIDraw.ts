@@ -54,11 +54,6 @@ export class UIDraw extends BaseTipNode {
 
   private prize!: Prize;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, (news) => {

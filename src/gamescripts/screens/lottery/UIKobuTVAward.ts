@@ -21,11 +21,6 @@ export class UIKobuTVAward extends BaseTipNode {
   private readonly gifts = new Strip(() => this.pb_ItemsF);
   private readonly exchanges = new Strip(() => this.node_awardItem);
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override setInfo(prizes: readonly Prize[]): void {
     const sums = new Map<number, number>();
     this.gifts.fill(prizes, (cell, prize) => {

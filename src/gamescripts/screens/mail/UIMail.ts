@@ -11,7 +11,6 @@ export class UIMail extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(1);
   }
 

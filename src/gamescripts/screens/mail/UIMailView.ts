@@ -24,11 +24,6 @@ export class UIMailView extends BaseTipNode {
   private _mdata!: Mail;
   private readonly node_gifts = new Strip(() => this.node_giftItem);
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, (news) => {

@@ -51,11 +51,6 @@ export class UIMenuView extends BaseTipNode {
   private menuId = 0;
   private readonly contents = new Strip(() => this.node_orige);
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.recommendMenuUpdate, () => this.freshRecommended());

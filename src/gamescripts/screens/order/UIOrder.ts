@@ -20,11 +20,6 @@ export class UIOrder extends BaseTipNode {
   /** Orders have changed since they were drawn. */
   private isStale = false;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     const outdate = (): void => {

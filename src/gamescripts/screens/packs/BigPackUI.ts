@@ -19,11 +19,6 @@ export class BigPackUI extends BaseTipNode {
 
   private readonly itemNodes = new Strip(() => this.itemPrefab);
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.ActivityUpdateUI, () => this.freshViewInfo());

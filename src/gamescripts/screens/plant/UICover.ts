@@ -13,11 +13,6 @@ export class UICover extends BaseTipNode {
 
   private change!: LandType;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override setInfo(change: LandType): void {
     this.change = change;
     this.img_seedOri.freshRes(seedFacts.picture(change.plantId!));

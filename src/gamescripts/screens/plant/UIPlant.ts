@@ -42,7 +42,6 @@ export class UIPlant extends BaseTipNode {
     super.initialize();
     this.tableView.setLimitCol(columns);
     this.setSplashOpacity(0);
-    this.setSplashClick('clickBlank');
   }
 
   override onEnable(): void {

@@ -19,7 +19,6 @@ export class PopularView extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.enableSUpdate = true;
   }
 

@@ -17,7 +17,6 @@ export class UIPrivilege extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.pb_privilege.setupUi();
     this.pb_rank.setupUi();
   }

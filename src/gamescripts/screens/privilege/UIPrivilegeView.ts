@@ -9,11 +9,6 @@ export class UIPrivilegeView extends BaseTipNode {
   @part(PbTaskAward) node_goods!: PbTaskAward;
   @part(PbFiveDraws) node_ad!: PbFiveDraws;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override setInfo(giftId: number): void {
     const goods = gd.player.getProvilegeGift(giftId).map(([id, num]) => ({ id: id!, num: num! }));
     this.node_goods.fill(goods);

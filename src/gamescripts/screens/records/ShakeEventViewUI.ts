@@ -26,7 +26,6 @@ export class ShakeEventViewUI extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(1);
   }
 

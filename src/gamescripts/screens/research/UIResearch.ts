@@ -60,7 +60,6 @@ export class UIResearch extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     const { uiResearchTips, uiResearchResult, uiResearchmenu, uiResearchExchange } = this;
     for (const panel of [uiResearchTips, uiResearchResult, uiResearchmenu, uiResearchExchange])
       panel.setupUi();

@@ -22,7 +22,6 @@ export class UISeed extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(columns);
   }
 

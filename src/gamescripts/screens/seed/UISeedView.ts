@@ -52,11 +52,6 @@ export class UISeedView extends BaseTipNode {
 
   private seedId = 0;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, ({ code }) => {

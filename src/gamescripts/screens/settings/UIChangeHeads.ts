@@ -17,7 +17,6 @@ export class UIChangeHeads extends BaseTipNode {
   override initialize(): void {
     super.initialize();
     this.tbview.setLimitCol(columns);
-    this.setSplashClick('clickBlank');
   }
 
   override playShow(): void {

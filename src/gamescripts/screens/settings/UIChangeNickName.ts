@@ -8,11 +8,6 @@ import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 export class UIChangeNickName extends BaseTipNode {
   @part(EditBox) editbox!: EditBox;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override playShow(): void {
     super.playShow();
     this.editbox.text = '';

@@ -56,7 +56,6 @@ export class UISystemInfo extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.txtVersion.setparam = GlobalMgr.localVersion;
     this.txtChannel.text = GlobalMgr.currServerName;
     this.txtID.text = `ID: ${gd.player.userId}`;

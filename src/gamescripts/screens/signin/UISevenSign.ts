@@ -40,7 +40,6 @@ export class UISevenSign extends BaseTipNode {
   override initialize(): void {
     super.initialize();
     this.enableSUpdate = true;
-    this.setSplashClick('clickBlank');
   }
 
   override onEnable(): void {

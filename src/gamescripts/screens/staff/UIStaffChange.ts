@@ -16,7 +16,6 @@ export class UIStaffChange extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(1);
   }
 

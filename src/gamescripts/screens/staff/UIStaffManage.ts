@@ -35,11 +35,6 @@ export class UIStaffManage extends BaseTipNode {
 
   private staffId = 0;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.staffServFresh, ({ tid }) => {

@@ -39,11 +39,6 @@ export class UIAddStars extends BaseTipNode {
   private readonly tabs = new Tabs(this, () => this.btns);
   private readonly awards = new Strip(() => this.award_item);
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, (news) => {

@@ -32,6 +32,8 @@ const adPacks: readonly number[] = [eActivityType.AD_GIFT_PCAK, eActivityType.AD
 
 /** The store. Where nothing is sold for money, diamonds can be had for videos. */
 export class UIStore extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(Label) txt_gold!: Label;
   @part(Label) txt_di!: Label;
   @part(Label) txt_start!: Label;

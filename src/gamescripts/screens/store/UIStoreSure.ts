@@ -18,11 +18,6 @@ export class UIStoreSure extends BaseTipNode {
   private id = 0;
   private readonly purchase = new OpenRequest();
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, (news) => {

@@ -19,7 +19,6 @@ export class UITask extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.pb_task.setupUi();
     this.pb_achieve.setupUi();
   }

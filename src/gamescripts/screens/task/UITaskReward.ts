@@ -35,11 +35,6 @@ export class UITaskReward extends BaseTipNode {
 
   private m_data!: TaskReward;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, (news) => {

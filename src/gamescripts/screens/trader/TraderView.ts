@@ -13,7 +13,6 @@ export class TraderView extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(1);
   }
 

@@ -20,7 +20,6 @@ export class UIWareHouse extends BaseTipNode {
 
   override initialize(): void {
     super.initialize();
-    this.setSplashClick('clickBlank');
     this.tableView.setLimitCol(columns);
   }
 

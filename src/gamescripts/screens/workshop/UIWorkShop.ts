@@ -20,6 +20,8 @@ const columns = 4;
 
 /** The mill: what goes in, and what comes out. Each opening builds it anew. */
 export class UIWorkShop extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(Label) txtSelctPercent!: Label;
   @part() btnSelectSure!: Node;
   @part(CTableView) tbviewProducts!: CTableView;

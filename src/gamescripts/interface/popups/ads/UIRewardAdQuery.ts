@@ -12,6 +12,8 @@ export interface RewardAdQueryParam {
 
 /** Asks whether to watch a video. */
 export class UIRewardAdQuery extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(RichText) rctDes1!: RichText;
   @part(AdTickCom) ticketNode!: AdTickCom;
 

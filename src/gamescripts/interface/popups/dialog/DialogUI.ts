@@ -13,6 +13,8 @@ export interface DialogParam {
 
 /** Asks the player something. Either answer closes it. */
 export class DialogUI extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(Label) title!: Label;
   @part(Label) desc!: Label;
   @part(Label) leftBtnLbl!: Label;

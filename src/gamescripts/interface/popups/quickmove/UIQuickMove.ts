@@ -27,11 +27,6 @@ export class UIQuickMove extends BaseTipNode {
   /** The player is here. */
   @part() node_pos!: Node;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     places.forEach(({ isOpen }, index) => {

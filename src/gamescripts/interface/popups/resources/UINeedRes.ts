@@ -29,11 +29,6 @@ export class UINeedRes extends BaseTipNode {
   pay_ids: number[] = [];
   private readonly rows = new SourceRows(this, () => this.node_item);
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.StorePayFresh, ({ good, mail_id }) => {

@@ -7,6 +7,8 @@ import { RewardItemUI } from './RewardItemUI';
 
 /** What was in a pack of an activity, whose screen closes with this. */
 export class GetRewardsUI extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part() itemPrefab!: Node;
 
   private activity = 0;

@@ -12,6 +12,8 @@ export interface RewardTipParam {
 
 /** One thing that the player has got. */
 export class NormalGetRewardUI extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(PbResSprite) img_icon!: PbResSprite;
   @part(Label) lblTitle!: Label;
   @part(RichText) lblDesc!: RichText;

@@ -12,6 +12,8 @@ export interface RewardViewParam {
 
 /** Several things that the player has got. */
 export class UIRewardView extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(Label) lab_title!: Label;
   @part() node_item!: Node;
   private readonly cells = new Strip(() => this.node_item);

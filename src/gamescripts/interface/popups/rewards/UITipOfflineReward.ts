@@ -17,6 +17,8 @@ const hours = 5;
 
 /** What the piggy bank has saved: the player takes it, or twice as much after a video. */
 export class UITipOfflineReward extends BaseTipNode {
+  protected override readonly closesOutside = false;
+
   @part(Label) showCountLbl!: Label;
   @part(Label) lab_title!: Label;
   @part(Label) lab_get!: Label;

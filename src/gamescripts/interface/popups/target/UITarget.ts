@@ -41,11 +41,6 @@ export class UITarget extends BaseTipNode {
   /** The last reward was doubled by a video. */
   private isAd = false;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.onMainTaskReset, () => this.refrashTargetUI());

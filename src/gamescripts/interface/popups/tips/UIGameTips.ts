@@ -16,11 +16,6 @@ export class UIGameTips extends BaseTipNode {
 
   private m_indeth = 0;
 
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   override setInfo(): void {
     this.refrashTips(0);
   }

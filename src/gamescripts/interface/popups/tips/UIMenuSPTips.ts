@@ -5,11 +5,6 @@ import { BaseTipNode } from '../BaseTipNode';
 
 /** Where recipe scraps come from. */
 export class UIMenuSPTips extends BaseTipNode {
-  override initialize(): void {
-    super.initialize();
-    this.setSplashClick('clickBlank');
-  }
-
   clickGoResearch(): void {
     this.audioClick();
     this.playHide();

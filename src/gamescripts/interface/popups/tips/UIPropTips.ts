@@ -29,7 +29,6 @@ export class UIPropTips extends BaseTipNode {
   override initialize(): void {
     super.initialize();
     this.setSplashOpacity(0);
-    this.setSplashClick('clickBlank');
   }
 
   override setInfo({ id, pos, isItem }: Explained): void {
