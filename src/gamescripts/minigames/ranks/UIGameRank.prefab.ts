@@ -21,7 +21,7 @@ prefab('gameres/rank', 'prefabs/UIGameRank', () =>
     plate(
       '',
       { look: 'card_green', y: -354, size: [width, 84] },
-      label('lab_mRank', { x: 54 - width / 2, size: [84, 40], style: 'name' }),
+      label('lab_mRank', { x: 46 - width / 2, size: [70, 40], style: 'name' }),
       node('node_mhand', { x: 116 - width / 2, size: [60, 60] }),
       label('lab_mName', { x: 6, size: [250, 40], align: 'left', style: 'name' }),
       label('lab_mScore', { x: width / 2 - 24, align: 'right', style: 'name' }),
