@@ -172,6 +172,20 @@ it.each(Object.entries(games))(
   },
 );
 
+it('enters a score that arrived late on the board beside it', async () => {
+  const { id, finish, result } = games.fruit!;
+  gd.miniGame.startGame(id, false);
+  await pass(40);
+  game.http.fault = 'requests';
+  finish();
+  await pass(4);
+  const own = () => gd.rank.my_daily_rank?.value1;
+  expect([isShown(result()), own()]).toEqual([true, 0]);
+  game.http.fault = 'none';
+  await pass(7);
+  expect(own()).toBe(210);
+});
+
 const fruitOf = (layer: Node): Pb_HCDXG_Fruit[] => layer.children.map((node) => node.get(Pb_HCDXG_Fruit)!);
 
 /** Drops what waits onto the highest piece like it, or anywhere. */

@@ -67,15 +67,21 @@ export abstract class MiniGameResult extends BaseTipNode {
       if (code === eEventMapBag.FreshGameRank) this.tableView.setCellData(gd.rank.daily_ranks);
     });
     this.hear(eEventMap.MiniGameDoubleRewardGet, () => this.onDoubled());
+    // Comes with a late answer to the result, and when a broken line is back: the board may lack the score, or all.
+    this.hear(eEventMap.miniGameInfoUpdate, () => this.askForRanks());
   }
 
   override setInfo(rewards: readonly Prize[] = []): void {
     this.rewardRows.freshRewards([]);
     this.showRewards(rewards);
-    gd.rank.sendGetGameRank(this.kind.rank);
+    this.askForRanks();
     stopTweens(this);
     this.shownScore = 0;
     tween<MiniGameResult>(this, wait(countDelay), to(countTime, { shownScore: this.score }, 'cubicOut'));
+  }
+
+  private askForRanks(): void {
+    gd.rank.sendGetGameRank(this.kind.rank);
   }
 
   /** Counts up to the score. */
