@@ -53,11 +53,11 @@ export function resultWindow<T extends MiniGameResult>(
   type: new () => T,
   { hasManyRewards = false, ...options }: Partial<WindowOptions<T>> & { hasManyRewards?: boolean } = {},
 ): NodeDescription {
-  const height = hasManyRewards ? 1150 : 1040;
+  const height = hasManyRewards ? 1170 : 1060;
   const top = height / 2;
   const doubling = top - (hasManyRewards ? 470 : 332);
   const buttons = 100 - top;
-  const ranks = { top: doubling - 63, bottom: buttons + 75 };
+  const ranks = { top: doubling - 63, bottom: buttons + 97 };
   const listHeight = ranks.top - ranks.bottom - 66;
   return popup(
     type,
@@ -110,7 +110,7 @@ export function resultWindow<T extends MiniGameResult>(
         click: 'onClickAdTryAgain',
         caption: 'xxl_reward_btn_lbl_again',
       },
-      adTicket('ticketNode', { y: 56 }),
+      adTicket('ticketNode', { y: 69 }),
     ),
   );
 }

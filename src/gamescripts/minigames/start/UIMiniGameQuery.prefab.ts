@@ -10,8 +10,8 @@ prefab('gameres/public', 'prefabs/UIMiniGameQuery', () =>
     UIMiniGameQuery,
     { size: [600, 500], titleName: 'lab_title', ribbon: 'yellow' },
     richText('rtxt', { y: 76, size: [500, 180], fontSize: 27 }),
-    label('txtSurFreeDes', { x: 40, y: -50, align: 'right', style: 'name' }),
-    label('txtSurFreeTimes', { x: 46, y: -50, align: 'left', style: 'heading' }),
+    label('txtSurFreeDes', { x: 80, y: -36, align: 'right', style: 'name' }),
+    label('txtSurFreeTimes', { x: 86, y: -36, align: 'left', style: 'heading' }),
     button('nNext', {
       x: -130,
       y: -150,
@@ -24,7 +24,7 @@ prefab('gameres/public', 'prefabs/UIMiniGameQuery', () =>
     videoButton(
       'nCompleteAd',
       { ...start, click: 'onCompleteAd', sign: 'adIcon' },
-      adTicket('ticketNode', { y: 56 }),
+      adTicket('ticketNode', { y: 68 }),
     ),
   ),
 );
