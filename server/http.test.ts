@@ -161,7 +161,7 @@ test('accounts are registered and names verified', async () => {
   }
 });
 
-test('a video proves itself only for a player who is in the game, and pays once', async () => {
+test('a video proves itself only for a player who is logged in, also while the line is down, and pays once', async () => {
   const client = await Client.play(server.port, 'viewer');
   const watch = (login: object) =>
     ask('/device/video', {}, 'POST', JSON.stringify({ ...login, scene: 'Polular_Max_Ad' }));
@@ -171,7 +171,7 @@ test('a video proves itself only for a player who is in the game, and pays once'
   expect((await client.ask('C2s_Video_ad_report', report)).result).toBe(0);
   expect((await client.ask('C2s_Video_ad_report', report)).result).toBe(10);
   await client.leave();
-  await expect.poll(async () => (await watch(client.pair)).status).toBe(403);
+  expect((await watch(client.pair)).status).toBe(200);
 });
 
 test.each([

@@ -40,7 +40,6 @@ test('an order that was paid survives a restart of the server, and the publisher
   const order = { productId: 'store_0001', amount: 99, amount_code: 'US', userId, type: 1, afId: '' };
   const { serialId } = (await ask('createOrder', order)).data;
   const payment = { ...pair, order: serialId, product: order.productId };
-  expect((await post('device/store/pay', payment)).status).toBe(403);
   const here = await Client.enter(server.port, pair);
   expect((await post('device/store/pay', { ...payment, subid: '' })).status).toBe(403);
   const { text, signature } = (await post('device/store/pay', payment)).purchase;

@@ -4,7 +4,7 @@ import { type Fields, parse, readBody, type Service, ServiceError, serveFor } fr
 import { findSession } from './sessions';
 import type { Shell } from './shell';
 
-/** A service for the phone of a player who is in the game now, and who has the secret of the login. */
+/** A service for a player's phone, which has the secret of the login. The game's own line may be down meanwhile. */
 const forPlayer =
   (
     serve: (shell: Shell, request: IncomingMessage, uid: number, fields: Fields) => Promise<object>,
@@ -12,7 +12,7 @@ const forPlayer =
   async (shell, request) => {
     const fields = parse(await readBody(request));
     const uid = Number(fields.uid);
-    if (!shell.players.has(uid)) throw new ServiceError(403);
+    if (!shell.accounts.knows(uid)) throw new ServiceError(403);
     const isLoggedIn = await shell.accounts.use(uid, ({ sessions = [] }) =>
       findSession(sessions, String(fields.subid), shell.options.now()),
     );

@@ -1,7 +1,7 @@
 import { Http } from '#cfw/Http';
 import { clock } from '#engine/core/clock';
 
-/** The server answers only for players who are in the game: one whose connection is lost may be back soon. */
+/** The server may be away for a moment, or the player still on the way into the game. */
 const mostTries = 8;
 const pause = 1000;
 
