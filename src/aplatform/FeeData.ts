@@ -69,10 +69,6 @@ export class FeeData extends FrameBase {
     this.fee?.init();
   }
 
-  c_scheduleUpdate(): void {
-    this.feeGoogle?.c_scheduleUpdate();
-  }
-
   /** Buys a row of the store that costs money. Nothing happens while another purchase is under way. */
   startPurchasePay(mallId: number, plat?: string): void {
     this.fee?.startPay(mallId, plat);

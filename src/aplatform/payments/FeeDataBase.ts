@@ -1,9 +1,10 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
-import { Logger } from '#cfw/Logger';
+import { CryptoUtils } from '#cfw/CryptoUtils';
 import type { StoreRow } from '#content/tables/rows';
 import { clock } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { PlatCore } from '../PlatCore';
 
 /** So long a purchase keeps others from starting, unless it ends before (ms). */
 const longestPurchase = 60_000;
@@ -38,8 +39,9 @@ export abstract class FeeDataBase extends BaseNoOnLoadMgr {
 
   abstract startPay(mallId: number, plat?: string): void;
 
+  /** Asks the phone's store for its products. It also tells again of what was paid and isn't closed yet. */
   querySkuDetailsAsync(): void {
-    Logger.d('当前渠道不需要商品列表');
+    PlatCore.instance.platform.querySkuDetailsAsync(CryptoUtils.encryptBase64(this._storeids.join(',')));
   }
 
   setPayPause(): void {

@@ -1,4 +1,3 @@
-import { CryptoUtils } from '#cfw/CryptoUtils';
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
@@ -27,13 +26,6 @@ export class GoogleFee extends FeeDataBase {
     super.init();
     this.readFeeList();
     this.querySkuDetailsAsync();
-  }
-
-  c_scheduleUpdate(): void {}
-
-  /** The phone also tells again of what was paid and isn't closed yet. */
-  override querySkuDetailsAsync(): void {
-    PlatCore.instance.platform.querySkuDetailsAsync(CryptoUtils.encryptBase64(this._storeids.join(',')));
   }
 
   // The order
@@ -122,8 +114,7 @@ export class GoogleFee extends FeeDataBase {
 
   /** Does the step again that each of them waits for. */
   orderVerification(): void {
-    for (const { isAbnormal, status, mallId, purchaseToken, orderId } of [...this.m_feeList.values()]) {
-      if (!isAbnormal) continue;
+    for (const { status, mallId, purchaseToken, orderId } of [...this.m_feeList.values()]) {
       if (status === GoogleFeeStatus.SDKFeeComplete) this.sendGooglePayBack(mallId, purchaseToken, orderId);
       else if (status === GoogleFeeStatus.ServerFeeCompelte) {
         PlatCore.instance.platform.consume(purchaseToken);

@@ -7,7 +7,6 @@ export enum GoogleFeeStatus {
   ServerFeeCompelte = 2,
   /** The store has closed it, and the server was told. */
   SDKConsume = 3,
-  ServerConsume = 4,
 }
 
 /** A purchase as it is kept on the phone. */
@@ -33,10 +32,6 @@ export class GoogleFeeItem implements StoredFeeItem {
 
   constructor(private readonly save: () => void) {}
 
-  get isAbnormal(): boolean {
-    return this.status < GoogleFeeStatus.ServerConsume;
-  }
-
   get jsonData(): StoredFeeItem {
     const { mallId, orderId, productId, purchaseToken, status } = this;
     return { mallId, orderId, productId, purchaseToken, status };
@@ -50,12 +45,6 @@ export class GoogleFeeItem implements StoredFeeItem {
   setStatus(status: GoogleFeeStatus): void {
     if (status <= this.status) return;
     this.status = status;
-    this.save();
-  }
-
-  setPurchaseToken(token: string): void {
-    if (token === this.purchaseToken) return;
-    this.purchaseToken = token;
     this.save();
   }
 }

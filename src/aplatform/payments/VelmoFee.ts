@@ -1,4 +1,3 @@
-import { CryptoUtils } from '#cfw/CryptoUtils';
 import { Define } from '#cfw/Define';
 import { HttpEncry } from '#cfw/HttpTask';
 import { Logger } from '#cfw/Logger';
@@ -61,11 +60,6 @@ export class VelmoFee extends FeeDataBase {
       this.querySkuDetailsAsync();
       this.httpQueryOrder();
     });
-  }
-
-  /** The phone also tells again of what was paid and isn't closed yet. */
-  override querySkuDetailsAsync(): void {
-    PlatCore.instance.platform.querySkuDetailsAsync(CryptoUtils.encryptBase64(this._storeids.join(',')));
   }
 
   // A purchase
