@@ -89,6 +89,10 @@ it('tells who plays, and with what the player begins', async () => {
     },
   });
   // Whoever knows the phone's own id plays as its owner.
+  const starts = phone.log.entries.filter(
+    ({ data }) => (data as Properties | undefined)?.eventName === 'init',
+  );
+  expect(starts).toHaveLength(1);
   expect(JSON.stringify(phone.log.entries)).not.toContain(phone.accounts.deviceId);
 });
 

@@ -45,7 +45,6 @@ export class MainScene extends BaseComponent {
     GlobalMgr.instance.bindEvents();
     this.binds();
     this.setupUi();
-    gd.trackEvent.new_trackevent('init', '进入游戏场景');
   }
 
   binds(): void {
@@ -139,7 +138,6 @@ export class MainScene extends BaseComponent {
 
   override scheduleUpdate(): void {
     GlobalMgr.instance.channelSetInfo.c_scheduleUpdate();
-    gd.fee.c_scheduleUpdate();
   }
 
   override update(dt: number): void {

@@ -1,5 +1,4 @@
 import { BaseNode } from '#cfw/BaseNode';
-import { CusNative } from '#cfw/CusNative';
 import { Functions } from '#cfw/Functions';
 import { Label, type Node, type Picture, type Point, part, parts, prop, Sprite, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -333,7 +332,6 @@ export class UITopTile extends BaseNode {
   }
   clickRank(): void {
     this.open(TopBtn.RK, () => this.screens.showRank());
-    CusNative.requestPermissionLocatin();
   }
   clickDailyTask(): void {
     this.open(TopBtn.CJ, () => this.screens.showDailyTask(0));
