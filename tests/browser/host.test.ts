@@ -24,6 +24,8 @@ beforeAll(async () => {
   tab = await openTab(browser);
   tab.on('pageerror', (error) => console.error(error));
   await tab.goto(`http://127.0.0.1:${server.port}/?tester&${new URLSearchParams({ ...player.pair })}`);
+  // On a busy machine a click would miss what still moves in.
+  await tab.addStyleTag({ content: '.phone * { animation: none !important; }' });
 });
 afterAll(async () => {
   await browser?.close();
