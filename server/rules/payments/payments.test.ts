@@ -117,6 +117,8 @@ describe('the publisher', () => {
     const game = customer();
     const { diamond } = game.account.player;
     const { serialId } = game.publisher('createOrder', request);
+    // Nothing was paid: there is no receipt to show.
+    expect(game.publisher('verifyOrder', { serialId }).state).toBe(0);
     const { text, signature } = game.pay(serialId, request.productId)!;
     expect(game.deliver(serialId)).toBe(1);
     expect(game.publisher('verifyOrder', { serialId, dataJson: text, sign: 'forged' }).state).toBe(0);

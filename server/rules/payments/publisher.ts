@@ -23,9 +23,9 @@ export const publisher: Record<string, (turn: Turn, request: Request) => object>
   'v1.payment/verifyOrder'(turn, { serialId, dataJson, sign }) {
     const order = orderOf(turn.account, String(serialId));
     const purchase = order && purchaseOf(turn, String(serialId), order);
-    const isPaid = purchase?.text === dataJson && purchase?.signature === sign;
-    if (order && isPaid) order.isVerified = true;
-    return { state: Number(isPaid) };
+    if (!purchase || purchase.text !== dataJson || purchase.signature !== sign) return { state: 0 };
+    order.isVerified = true;
+    return { state: 1 };
   },
 
   /** The player has the goods: the order is over, for the phone's store too. */
