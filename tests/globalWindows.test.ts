@@ -4,8 +4,9 @@ import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
 import { UIMsgBox } from '#cfw/UIMsgBox';
-import { assets, type Component, type ComponentType, engine, Node, useServices } from '#engine';
+import { assets, Button, type Component, type ComponentType, engine, Node, useServices, view } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
+import { tap } from '#engine/headless/finger';
 import { DiskAssets, headlessServices } from '#engine/headless/headless';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { UICommonLoading } from '#globals/popups/UICommonLoading';
@@ -90,6 +91,37 @@ it('shows how it stands with the connection, and tells of a failure once it has 
   instance.showNetLoading(NetLoadingState.Faild);
   await pass(3.1);
   expect(failed).toHaveBeenCalledOnce();
+});
+
+it('keeps taps from the game below while the connection is lost, also between two messages about it', async () => {
+  const { instance } = GlobalMgr;
+  const game = new Node('game', view.width, view.height);
+  const tapped = vi.fn();
+  game.add(Button, { zoom: 1 }).tap = tapped;
+  engine.root.insert(game, 0);
+  game.place(view.width / 2, view.height / 2);
+  globalThis.persistRoot!.persisitNode.place(game.x, game.y);
+  const tapsIn = async (seconds: number): Promise<number> => {
+    tapped.mockClear();
+    for (let frames = seconds * 60; frames > 0; frames--) {
+      await settled();
+      tap({ x: 5, y: 5 });
+    }
+    return tapped.mock.calls.length;
+  };
+  instance.showNetLoading(NetLoadingState.Reconnecting);
+  expect(await tapsIn(0.5)).toBe(0);
+  instance.hideNetLoading();
+  GlobalMgr.netOnClose(() => {
+    instance.netLoadingBindFaild(() => GlobalMgr.netOnClose(() => {}));
+    instance.showNetLoading(NetLoadingState.Faild);
+  });
+  expect(await tapsIn(0.5)).toBe(0);
+  shown(UIMsgBox)!.onSure();
+  expect(await tapsIn(3.5)).toBe(0);
+  expect(shown(UIMsgBox)).toBeDefined();
+  instance.showNetLoading(NetLoadingState.Success);
+  expect(await tapsIn(0.5)).toBe(30);
 });
 
 it('lets no other message take the place of one about the connection, until it is answered', async () => {

@@ -39,7 +39,13 @@ const ribbonOutlines = { green: outlines.spruce, red: outlines.red, yellow: outl
 
 /** Darkens what lies below a window and keeps touches from it. */
 export const splash = (): NodeDescription =>
-  node('SpriteSplash', {}, has(FillScreen), has(Sprite, { source: 'theme/white', tint: 0x000000 }));
+  node(
+    'SpriteSplash',
+    {},
+    has(FillScreen),
+    has(Sprite, { source: 'theme/white', tint: 0x000000 }),
+    has(InputBlocker),
+  );
 
 /** What lies behind all that fills the screen. */
 export const grove = (): NodeDescription =>

@@ -1,4 +1,4 @@
-import { assets, extend, has, type NodeDescription, node, prefab } from '#engine';
+import { assets, extend, has, InputBlocker, type NodeDescription, node, prefab } from '#engine';
 import {
   button,
   checkBox,
@@ -62,7 +62,7 @@ globalPrefab('UINetLoading', () =>
     has(FillScreen),
     has(UINetLoading, { atlas: assets.bundle(bundle)!.atlas('connection') }),
     shade('nGray'),
-    stretched('', 'theme/popup', { size: [520, 310] }),
+    stretched('', 'theme/popup', { size: [520, 310] }, has(InputBlocker)),
     turning(56, 1.5),
     node('flag', { y: 56 }, picture('sprFlag', 'globals:connection/icon_wangluobodong', { scale: 0.65 })),
     label('txtdes', { y: -68, size: [440, 76], style: 'heading', fontSize: 26 }),

@@ -9,7 +9,7 @@ const width = 560;
 prefab('gameres/rank', 'prefabs/UIGameRank', () =>
   popup(
     UIGameRank,
-    { size: [640, 920], title: 'rankui_001', values: { uiZindex: 7 } },
+    { size: [640, 920], title: 'rankui_001', values: { uiZindex: 5 } },
     tab('img_daily', { x: -90, y: 342, size: [176, 60], click: 'onClickDaily', caption: 'rankui_003' }),
     tab('img_all', { x: 90, y: 342, size: [176, 60], click: 'onClickAll', caption: 'rankui_004' }),
     plate('', { look: 'well', y: 10, size: [width + 16, 600] }),

@@ -1,9 +1,8 @@
-import { Button, extend, has, InputBlocker, node, Pin, prefab } from '#engine';
+import { Button, extend, has, node, Pin, prefab } from '#engine';
 import {
   amount,
   button,
   cell,
-  FillScreen,
   icon,
   label,
   list,
@@ -58,8 +57,6 @@ const filter = (index: number, caption: string) =>
 const tips = node(
   'node_tips',
   { active: false },
-  has(FillScreen),
-  has(InputBlocker),
   extend(splash(), { opacity: 168 }),
   plate(
     '',
