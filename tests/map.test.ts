@@ -46,6 +46,7 @@ import { GameEnterUI } from '#game/restaurant/views/entrances/GameEnterUI';
 import { GuestUI } from '#game/restaurant/views/guest/GuestUI';
 import { guest } from '#game/restaurant/views/guest/guest.prefab';
 import type { DrumUI } from '#game/restaurant/views/services/DrumUI';
+import { DoorWaiterUI } from '#game/restaurant/views/staff/DoorWaiterUI';
 import { WaiterUI } from '#game/restaurant/views/staff/WaiterUI';
 import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
 import { sceneRoots } from '#kit';
@@ -192,6 +193,19 @@ describe('a guest', () => {
     expect(waiting.orderWaitBar.fill).toBeGreaterThan(0);
     waiting.goEat();
     expect([waiting.role!.state, waiting.actionNode.active]).toEqual([guestRoleState.goSeat, false]);
+  });
+
+  it('is written down at the counter no longer than it stands there', () => {
+    guestWho(({ actionNode }) => actionNode.active);
+    const host = map.nodeLayer.players.find(
+      (figure): figure is DoorWaiterUI => figure instanceof DoorWaiterUI && figure.isWorking,
+    )!;
+    game.run(2);
+    expect(host.onPlayAniName).toBe('work_1');
+    gd.room.openDoor = false;
+    for (const { eatingOrder } of [...gd.room.getGuestLine(0)!]) gd.room.leaveOnWait(eatingOrder!.hid);
+    game.run(2);
+    expect(host.onPlayAniName).toBe('wait');
   });
 
   it('looks at the belt from either side of the buffet', () => {

@@ -50,6 +50,7 @@ export class DoorWaiterRole extends StaffRole {
     this.state = doorWaiterRoleState.wait;
     this.startWorkTimer = 0;
     this.nextWorkTimer = 0;
+    this.emit(eEventMap.waiterStateFresh, this.hid);
   }
 
   /** Reckons the end of its present work again. */
