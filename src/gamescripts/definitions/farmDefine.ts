@@ -14,6 +14,7 @@ export * from './farmDefine/mapPoints';
 export * from './farmDefine/maps';
 export * from './farmDefine/menus';
 export * from './farmDefine/orders';
+export * from './farmDefine/places';
 export * from './farmDefine/roleStates';
 export * from './farmDefine/roles';
 export * from './farmDefine/staff';

@@ -10,6 +10,7 @@ import {
   guestRoleState,
   orderResultState,
   orderStateType,
+  Place,
   shakeEventType,
 } from '../definitions/farmDefine';
 import { PositionMgr } from './facilities/PositionMgr';
@@ -20,8 +21,6 @@ import type { Order } from './orders/Order';
 import { PopularityMgr } from './popularity/PopularityMgr';
 import { RoomArrivals } from './room/RoomArrivals';
 import { StaffMgr } from './staff/StaffMgr';
-
-const millPid = 110001;
 
 /** Groups who sit at their tables, as the server knows them. */
 const seated: readonly orderStateType[] = [
@@ -92,7 +91,7 @@ export class RoomData extends RoomArrivals {
   loginOnceLogic(): void {
     const [mill] = this.tableCave.getDataByType([facilityCaveType.hearth_mian], true);
     if (mill && !gd.map.outDoor.workshop.factory1.isHasWorkLine) {
-      this.addSahkeEvent(shakeEventType.fac_noSet, millPid);
+      this.addSahkeEvent(shakeEventType.fac_noSet, Place.workshop);
     }
   }
 

@@ -1,6 +1,7 @@
 import type { Goods } from '#protocol';
 import { eBagItemType } from '../../definitions/eBagItemType';
 import { ePropId } from '../../definitions/eCurrencyId';
+import { Place } from '../../definitions/farmDefine';
 import { type ItemTypeId, spItemId, vipItemId } from '../../definitions/farmDefine/items';
 import { GameMacro } from '../../definitions/GameMacro';
 import { type Good, MapTool } from '../../definitions/MapTool';
@@ -11,7 +12,6 @@ import { HearthItemPool } from './HearthItemPool';
 import { ItemVo } from './ItemVo';
 
 /** Its level lets the bag hold more of everything. */
-const coldStore = 170001;
 
 /** `mostValue` of what the bag holds without a limit. */
 const noLimit = -1;
@@ -174,7 +174,7 @@ export abstract class BagGoods extends RecordsBase {
 
   /** By how much the cold store raises every limit. */
   getMax(): number {
-    const reached = this.effectsOf(coldStore).slice(0, this.levelOf(coldStore));
+    const reached = this.effectsOf(Place.coldStore).slice(0, this.levelOf(Place.coldStore));
     return reached.reduce((sum, value) => sum + value, 0);
   }
 

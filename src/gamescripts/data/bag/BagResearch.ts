@@ -2,6 +2,7 @@ import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type ResearchMenu } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eResearchLevel } from '../../definitions/eMatrialState';
+import { Place } from '../../definitions/farmDefine';
 import { menuState } from '../../definitions/farmDefine/menus';
 import { RoleType } from '../../definitions/farmDefine/roles';
 import { MapTool } from '../../definitions/MapTool';
@@ -11,7 +12,6 @@ import { tellScreens } from '../tellScreens';
 import { BagSeeds } from './BagSeeds';
 
 /** The laboratory's table: the better it is, the less an attempt costs. */
-const researchTable = 250001;
 
 /** `result` of an attempt that took place and found nothing. */
 const nothingFound = 1;
@@ -81,7 +81,7 @@ export abstract class BagResearch extends BagSeeds {
 
   /** The share of the price that the table saves. */
   getResearchFacCost(): number {
-    return this.effectsOf(researchTable)[this.levelOf(researchTable) - 1] ?? 0;
+    return this.effectsOf(Place.researchTable)[this.levelOf(Place.researchTable) - 1] ?? 0;
   }
 
   private get researcher() {

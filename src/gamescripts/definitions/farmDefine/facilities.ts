@@ -1,3 +1,5 @@
+import { Place } from './places';
+
 /**
  * The kind of a place in the restaurant or on the farm: `type` of the `position` table, `workType` of `staff`, and for
  * the hearths `cooking` of `menu_1`. There is no 10.
@@ -117,7 +119,7 @@ export const cleanAreaPos = {
   ],
   area2: [90001, 90002, 90003, 90004],
   area3: [90005, 90006],
-  area4: [120001],
+  area4: [Place.buffet],
 } as const;
 
 export enum tableSeizeType {

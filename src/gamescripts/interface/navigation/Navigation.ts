@@ -1,7 +1,7 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { eJumpType } from '../../definitions/eJumpType';
-import { mapModelType, RoleType, traderState } from '../../definitions/farmDefine';
+import { mapModelType, Place, RoleType, traderState } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import type { Role } from '../../restaurant/roles/Role';
 import type { Alert } from '../../restaurant/room/RoomAlerts';
@@ -11,8 +11,6 @@ import { remedies, toPlaceOf } from './alertJumps';
 import { jumps } from './jumps';
 import { type Arrival, toFarmPoint, toPoint } from './travel';
 
-const workshop = 110001;
-const buffet = 120001;
 /** The quick-move point of the workshop. */
 const workshopPoint = 4;
 
@@ -46,9 +44,9 @@ export class Navigation {
   jumpTable(pid: number, then?: Arrival, owner?: unknown): void {
     const { cavePos, buffetPoint } = gd.mapmgr!;
     const position = gd.config.cave[pid];
-    const point = pid === buffet ? buffetPoint : cavePos[pid];
+    const point = pid === Place.buffet ? buffetPoint : cavePos[pid];
     const arrived = then && (() => then.call(owner));
-    if (pid === workshop) toFarmPoint(workshopPoint, arrived);
+    if (pid === Place.workshop) toFarmPoint(workshopPoint, arrived);
     else if (position && point) toPoint(point, position.mapType, arrived);
     else arrived?.();
   }

@@ -1,11 +1,8 @@
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '../../definitions/eJumpType';
-import { menuGetType, shakeEventType } from '../../definitions/farmDefine';
+import { menuGetType, Place, shakeEventType } from '../../definitions/farmDefine';
 import type { Alert } from '../../restaurant/room/RoomAlerts';
 import { PublicTool } from '../PublicTool';
-
-/** Where guests order. */
-const counter = 10001;
 
 const go = (target: eJumpType, id?: number) => PublicTool.inst.JumpTo(target, id);
 
@@ -25,7 +22,7 @@ function toSeed({ para }: Alert): void {
 const toPosition = ({ mapPid }: Alert): void => {
   if (mapPid) PublicTool.inst.jumpTable(mapPid);
 };
-const toCounter = (): void => PublicTool.inst.jumpTable(counter);
+const toCounter = (): void => PublicTool.inst.jumpTable(Place.counter);
 const toWorkshop = (): void => go(eJumpType.MapProcess);
 
 type Remedy = (alert: Alert) => void;

@@ -1,5 +1,6 @@
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '../../definitions/eJumpType';
+import { Place } from '../../definitions/farmDefine';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import { turnLuckyWheel } from './luckyWheel';
@@ -62,10 +63,10 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.MapServe]: room(21),
   [eJumpType.MapClean]: position(() => gd.room.tableCave.getNeedCleanPid()),
   [eJumpType.MapGetMoney]: position(() => gd.room.tableCave.getHaveMoneyPid()),
-  [eJumpType.MapTaoCanTable]: position(() => 50001),
-  [eJumpType.MapDrink]: position(() => 260001),
-  [eJumpType.MapResearch]: position(() => 250001),
-  [eJumpType.MapHouGuo]: position(() => 40001),
+  [eJumpType.MapTaoCanTable]: position(() => Place.firstSetMealTable),
+  [eJumpType.MapDrink]: position(() => Place.firstTeaTable),
+  [eJumpType.MapResearch]: position(() => Place.researchTable),
+  [eJumpType.MapHouGuo]: position(() => Place.firstHotPot),
 
   [eJumpType.MapVine]: farm(23),
   [eJumpType.MapProcess]: farm(4),

@@ -7,6 +7,7 @@ import {
   mapEffectType,
   mapModelType,
   mapNodePoolKey,
+  Place,
   popuGrowType,
 } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
@@ -14,7 +15,6 @@ import { NodeMgr } from '../../interface/NodeMgr';
 import { PublicTool } from '../../interface/PublicTool';
 import { guestFlower, pickedFlower, sunFlower } from '../../restaurant/views/pickups/pickups.prefab';
 import { SunFlowerUI } from '../../restaurant/views/pickups/SunFlowerUI';
-import { millPlace } from '../outdoor/workshop/WorkShopFactory';
 import { playOnce } from '../views/mapFigures';
 import { PackLayer } from './PackLayer';
 
@@ -118,7 +118,7 @@ export abstract class mapBaseLayerMgr extends PackLayer {
       if (place) playOnce(this.sky, place, roleHireScuss, AniPlayName.mapEftAniName);
     } else {
       // The mill stands where the farm's layout has it.
-      const place = id === millPlace ? gd.config.outdoorMapData.factory1.p : this.mapMgr.cavePos[id];
+      const place = id === Place.workshop ? gd.config.outdoorMapData.factory1.p : this.mapMgr.cavePos[id];
       if (place) playOnce(this.sky, place, facilityLevelUp, 'shengji_1');
     }
   }

@@ -2,7 +2,7 @@ import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import type { RoomCave as DeskRecord } from '#protocol';
-import { facilityBuffType, facilityCaveType } from '../../definitions/farmDefine';
+import { facilityBuffType, facilityCaveType, Place } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { MapTool } from '../../definitions/MapTool';
 import { type CaveOf, newCave } from './caveClasses';
@@ -23,9 +23,6 @@ const diningTables = [
   facilityCaveType.huoguoTable,
   facilityCaveType.taocanTable,
 ] as const;
-
-/** The first table, for whoever must point at one. */
-const firstTable = 20001;
 
 /** Every position of the restaurant and the farm, with what its levels bring. */
 export abstract class FacilitySlots extends FrameBase {
@@ -141,12 +138,12 @@ export abstract class FacilitySlots extends FrameBase {
 
   getHaveMoneyPid(): number {
     const tables = this.getDataByType(diningTables, true);
-    return tables.find((table) => table.checkMoneyPack())?.pid ?? firstTable;
+    return tables.find((table) => table.checkMoneyPack())?.pid ?? Place.firstTable;
   }
 
   getNeedCleanPid(): number {
     const tables = this.getDataByType(diningTables, true);
-    return tables.find((table) => table.checkNeedClean())?.pid ?? firstTable;
+    return tables.find((table) => table.checkNeedClean())?.pid ?? Place.firstTable;
   }
 
   /** Above 0 once there are tables. */

@@ -6,13 +6,10 @@ import { CMD, type GameMessages } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { eEventMap } from '../../definitions/eEventMap';
-import { facilityCaveType, mapEffectType, taskTargetType } from '../../definitions/farmDefine';
+import { facilityCaveType, mapEffectType, Place, taskTargetType } from '../../definitions/farmDefine';
 import { FacilityLooks, type Verdict } from './FacilityLooks';
 import { MoneyCave } from './MoneyCave';
 import type { RoomCave } from './RoomCave';
-
-const buffet = 120001;
-const teaCounter = 240001;
 
 /** The kinds that the analytics services count together; one may count twice. */
 const reportGroups: readonly (readonly facilityCaveType[])[] = [
@@ -92,7 +89,7 @@ export class PositionMgr extends FacilityLooks {
 
   unlockFacilityById(deskId: number): void {
     const cave = this.findCaveByPid(gd.config.facility_desk[deskId]!.position);
-    if (cave && cave.pid !== buffet) {
+    if (cave && cave.pid !== Place.buffet) {
       const { pid: id, mapType } = cave;
       this.emitCenterEvent(eEventMap.onMapEffectPlay, { eType: mapEffectType.facilityLevelUp, id, mapType });
     }
@@ -112,7 +109,7 @@ export class PositionMgr extends FacilityLooks {
     gd.task.addTaskPro(taskTargetType.unlockFacilityById, facility_id);
     this.tellChange(cave, 1);
     if (cave.level === 1) this.emitCenterEvent(eEventMap.newTableUnlock);
-    if (cave.pid === teaCounter) this.emitCenterEvent(eEventMap.staffDynamicUpdate, teaCounter);
+    if (cave.pid === Place.teaCounter) this.emitCenterEvent(eEventMap.staffDynamicUpdate, Place.teaCounter);
     gd.map.outDoor.workshop.eventTableCaveFresh(cave.pid);
     if (!cave.checkCanUse()) return;
     reportGroups.forEach((kinds, group) => {
@@ -133,7 +130,7 @@ export class PositionMgr extends FacilityLooks {
       this.tellChange(cave, 0);
       gd.map.outDoor.workshop.eventTableCaveShow(cave.pid);
       this.emitCenterEvent(eEventMap.replaceFacilityDecorateItemSuc, { pid: cave.pid });
-      if (cave.pid === teaCounter) this.emitCenterEvent(eEventMap.staffDynamicUpdate, teaCounter);
+      if (cave.pid === Place.teaCounter) this.emitCenterEvent(eEventMap.staffDynamicUpdate, Place.teaCounter);
     }
   }
 

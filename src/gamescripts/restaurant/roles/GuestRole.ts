@@ -11,6 +11,7 @@ import {
   mapModelType,
   orderResultState,
   orderStateType,
+  Place,
   RoleType,
 } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
@@ -23,7 +24,6 @@ const state = guestRoleState;
 const tutorialSpeed = 3000;
 /** Nobody is more patient, in seconds. */
 const mostPatience = 200;
-const stage = 220001;
 
 /** Where a guest may come in. */
 const entering: readonly guestRoleState[] = [
@@ -135,7 +135,7 @@ export class GuestRole extends Role {
 
   goRewardActor(): void {
     this.state = state.goRewardActor;
-    this.goFacility(stage);
+    this.goFacility(Place.stage);
   }
 
   goDrinkTea(): void {

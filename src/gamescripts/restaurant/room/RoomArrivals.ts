@@ -9,12 +9,11 @@ import {
   guestGroupType,
   guestRoleState,
   orderStateType,
+  Place,
 } from '../../definitions/farmDefine';
 import { Order } from '../orders/Order';
 import { GuestRole } from '../roles/GuestRole';
 import { RoomDoor } from './RoomDoor';
-
-const firstTable = 20001;
 
 /** Orders asked for: usually, while there is no table, and for a rush hour. */
 const usualRequest = 20;
@@ -49,7 +48,7 @@ export abstract class RoomArrivals extends RoomDoor {
 
   /** As many as there is use for: before the first table a few that only look. */
   protected askForGuests(): void {
-    if (this.getTableByPid(firstTable)?.checkCanUse()) this.getNewGuests();
+    if (this.getTableByPid(Place.firstTable)?.checkCanUse()) this.getNewGuests();
     else {
       Logger.d('第一张桌子没解锁');
       this.getNewGuests(firstRequest, true);

@@ -12,6 +12,7 @@ import {
   MapPathKeyName,
   orderResultState,
   orderStateType,
+  Place,
   shakeEventType,
 } from '../../definitions/farmDefine';
 import type { Order } from '../orders/Order';
@@ -21,10 +22,8 @@ import { RoomLines } from './RoomLines';
 
 const { lineTimeOut, eatTimeOut } = orderResultState;
 const result = dealOrderResultType;
-const counterPid = 10001;
-const buffetPid = 120001;
 /** Tables between the hall's wall and the others: their own way leads out. */
-const backTables = { first: 20001, last: 20006 };
+const backTables = { first: Place.firstTable, last: 20006 };
 
 /** Which tables a group of a kind sits at. */
 const tablesOf = {
@@ -76,12 +75,12 @@ export abstract class RoomDoor extends RoomLines {
     const cold = kinds.find(({ kind }) => gd.room.tableCave.getDataByType([kind], true).length === 0);
     if (cold) {
       const missing: MissingHearth = { fac: cold.kind, subMenu: order.isSetMeal ? cold.id : undefined };
-      this.addSahkeEvent(shakeEventType.doorWaiterNoPass_noHearth, counterPid, { fac: cold.kind });
+      this.addSahkeEvent(shakeEventType.doorWaiterNoPass_noHearth, Place.counter, { fac: cold.kind });
       return this.refuse(order, result.noHearth, missing);
     }
     const idle = kinds.find(({ kind }) => !gd.room.staffs.getWorkingCookByCookType(kind, true));
     if (idle) {
-      this.addSahkeEvent(shakeEventType.doorWaiterNoPass_noCook, counterPid, { cookType: idle.kind });
+      this.addSahkeEvent(shakeEventType.doorWaiterNoPass_noCook, Place.counter, { cookType: idle.kind });
       return this.refuse(order, result.noCook, idle.kind);
     }
     const lack = this.checkOrderMenProduct(menuId);
@@ -101,7 +100,7 @@ export abstract class RoomDoor extends RoomLines {
   private refuseMenu(order: Order, menu: number, bigMenu: number | undefined): Verdict {
     const kind = shakeEventType.doorWaiterNoPass_noMenu;
     this.removeShakeEventByType(kind, menu);
-    this.addSahkeEvent(kind, counterPid, { menu, bigMenu });
+    this.addSahkeEvent(kind, Place.counter, { menu, bigMenu });
     return this.refuse(order, result.noMenu, menu);
   }
 
@@ -111,7 +110,7 @@ export abstract class RoomDoor extends RoomLines {
     const isLocked = seed !== null && !gd.bag.checkSeedUnlock(seed);
     const { doorWaiterNoPass_noMetar, doorWaiterNoPass_noMetarSeed } = shakeEventType;
     const kind = isLocked ? doorWaiterNoPass_noMetarSeed : doorWaiterNoPass_noMetar;
-    this.addSahkeEvent(kind, counterPid, { lack: missing, menu: order.menuId });
+    this.addSahkeEvent(kind, Place.counter, { lack: missing, menu: order.menuId });
     gd.room.menus.dealNoMetari(order.menuId!, lack);
     return this.refuse(order, result.noMeterial, lack.lackOfItem);
   }
@@ -120,7 +119,7 @@ export abstract class RoomDoor extends RoomLines {
   private keepWaiting(order: Order): Verdict {
     const tableType = tablesOf[order.gtype!];
     order.dealLineOrderOver(result.noSeat, tableType);
-    this.addSahkeEvent(shakeEventType.doorWaiterNoPass_noSeat, counterPid, { tableType }, order.hid);
+    this.addSahkeEvent(shakeEventType.doorWaiterNoPass_noSeat, Place.counter, { tableType }, order.hid);
     return { type: result.noSeat, resPara: tableType };
   }
 
@@ -226,7 +225,7 @@ export abstract class RoomDoor extends RoomLines {
       return;
     }
     if (end === lineTimeOut && !isTold) {
-      this.addSahkeEvent(shakeEventType.guestWaitTooLong_Line, counterPid, { guest });
+      this.addSahkeEvent(shakeEventType.guestWaitTooLong_Line, Place.counter, { guest });
     }
     this.sendAway(deputy, end === lineTimeOut ? [MapPathKeyName.outPath1] : []);
     this.leaveLine(deputy);
@@ -269,7 +268,7 @@ export abstract class RoomDoor extends RoomLines {
 }
 
 function wayFrom(tablePid: number): string {
-  if (tablePid === buffetPid) return MapPathKeyName.outPath1;
+  if (tablePid === Place.buffet) return MapPathKeyName.outPath1;
   const isAtBack = tablePid >= backTables.first && tablePid <= backTables.last;
   return isAtBack ? MapPathKeyName.outPath3 : MapPathKeyName.outPath2;
 }

@@ -1,10 +1,8 @@
 import { gd } from '#game/data/DataDrive';
-import { farmDefine, guestRoleState, RoleType } from '../../definitions/farmDefine';
+import { farmDefine, guestRoleState, Place, RoleType } from '../../definitions/farmDefine';
 import type { GuestRole } from '../roles/GuestRole';
 import { StaffRole } from '../roles/StaffRole';
 import { RoomVisits } from './RoomVisits';
-
-const counterPid = 10001;
 
 /** Seconds by which everybody in a line sets off after the one before. */
 const followDelay = 0.2;
@@ -19,7 +17,7 @@ export abstract class RoomLines extends RoomVisits {
   protected guideHaveFull = false;
 
   protected get counter() {
-    return this.getTableByPid(counterPid);
+    return this.getTableByPid(Place.counter);
   }
 
   /** Whether the tutorial fills the lines. */

@@ -7,6 +7,7 @@ import {
   guestAfterAction,
   guestRoleState,
   guestThrowMoneyType,
+  Place,
   RoleType,
   teaOrderState,
 } from '../../definitions/farmDefine';
@@ -17,8 +18,6 @@ import type { GuestRole } from '../roles/GuestRole';
 import { StaffRole } from '../roles/StaffRole';
 import { Reports } from './Reports';
 import { RoomMeals } from './RoomMeals';
-
-const stage = 220001;
 
 const infoOf = ({ id, hid }: GuestRole): GuestInfo => ({ id, hid });
 
@@ -66,7 +65,7 @@ export abstract class RoomVisits extends RoomMeals {
 
   protected dealRewardActor({ result, good, guest_hid }: GameMessages['C2s_Rsp_Guest_Watch']): void {
     if (result !== 0 || !good) return;
-    this.getTableByPid(stage)?.addPropPackMap(guest_hid, [good], true);
+    this.getTableByPid(Place.stage)?.addPropPackMap(guest_hid, [good], true);
     this.emitCenterEvent(eEventMap.guestOnHeart, { guests: [guest_hid] });
   }
 

@@ -5,6 +5,7 @@ import {
   type facilityCaveType,
   type facilityShowType,
   mapModelType,
+  Place,
   RoleType,
   staffRestState,
   staffWorkState,
@@ -37,8 +38,6 @@ const portion = 12;
 
 /** Seconds after the opening until the restaurant looks after what the player has left undone. */
 const onceDelay = 5;
-
-const orderBoardPid = 10002;
 
 /** Everything and everybody in the restaurant. */
 export class itemLayerMgr extends mapBaseLayerMgr {
@@ -105,9 +104,9 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     const board = orderBoard.create().get(OrderBoardUI)!;
     this.node.append(board.node);
     board.setupUi();
-    const boardPoint = this.mapMgr.cavePos[orderBoardPid]!;
+    const boardPoint = this.mapMgr.cavePos[Place.orderBoard]!;
     board.registBornGrid(boardPoint);
-    this.depth.add({ ...boardPoint, ground: gd.config.facilityPoints[orderBoardPid]!.ground! });
+    this.depth.add({ ...boardPoint, ground: gd.config.facilityPoints[Place.orderBoard]!.ground! });
     board.addSelfInMapShow();
     this.pass = foodPass.create().need(FoodTableUI);
     this.node.append(this.pass.node);

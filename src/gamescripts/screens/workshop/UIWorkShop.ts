@@ -3,11 +3,11 @@ import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { EventWorkShopId, eEventWorkShop } from '#game/definitions/eventIds';
+import { Place } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { millPlace } from '#game/maps/outdoor/workshop/WorkShopFactory';
 import { teach } from '../shared/lesson';
 import { DataTempWorkShop } from './DataTempWorkShop';
 import { PbWorkShopHelp } from './PbWorkShopHelp';
@@ -134,7 +134,7 @@ export class UIWorkShop extends BaseTipNode {
   cliclGo(): void {
     this.audioClick();
     this.hide();
-    const staffId = gd.room.tableCave.findStaffByPid(millPlace);
+    const staffId = gd.room.tableCave.findStaffByPid(Place.workshop);
     PublicTool.inst.JumpTo(eJumpType.UIStaff, staffId ?? undefined);
   }
 

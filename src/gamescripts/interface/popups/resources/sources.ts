@@ -1,5 +1,6 @@
 import { gd } from '#game/data/DataDrive';
 import { eActivityType } from '../../../definitions/eActivityType';
+import { Place } from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
 
 /** Where resources come from: rows of the table `adsicon`. */
@@ -23,9 +24,6 @@ export enum _eItemAdsicon {
   kobuTV = 17,
 }
 
-const workshop = 110001;
-const buffet = 120001;
-
 const sellsForMoney = (): boolean => gd.activity.showActivity(eActivityType.STORE);
 const isBuilt = (pid: number): boolean => (gd.room.tableCave.findCaveByPid(pid)?.showId ?? 0) > 0;
 
@@ -41,8 +39,8 @@ const rules: Readonly<Record<number, () => boolean>> = {
   [_eItemAdsicon.hc]: () => gd.player.stars >= gd.guide.unlockHCDXGStar,
   [_eItemAdsicon.link]: () => gd.player.stars >= gd.guide.unlockLINKStar,
   [_eItemAdsicon.store]: () => !sellsForMoney(),
-  [_eItemAdsicon.workshop]: () => isBuilt(workshop),
-  [_eItemAdsicon.buffet]: () => isBuilt(buffet),
+  [_eItemAdsicon.workshop]: () => isBuilt(Place.workshop),
+  [_eItemAdsicon.buffet]: () => isBuilt(Place.buffet),
   [_eItemAdsicon.trader]: () => gd.room.staffs.isTraderIn,
 };
 

@@ -11,9 +11,9 @@ import {
   eEventMapOutDoor,
   eEventWorkShop,
 } from '../../../definitions/eventIds';
-import { shakeEventType, taskTargetType } from '../../../definitions/farmDefine';
+import { Place, shakeEventType, taskTargetType } from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
-import { millPlace, WorkShopFactory } from './WorkShopFactory';
+import { WorkShopFactory } from './WorkShopFactory';
 import type { PickUp } from './WorkShopNpcRole';
 
 /** So long nobody is told again that the same good is missing (seconds). */
@@ -45,7 +45,7 @@ export class OutDoorWorkShop extends FrameBase {
 
   /** A facility was built or raised. */
   eventTableCaveFresh(pid: number): void {
-    if (pid !== millPlace) return;
+    if (pid !== Place.workshop) return;
     this.sendGetFactory();
     this.after(0, () => gd.map.outDoor.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.FreshOutDoor }));
   }
@@ -57,7 +57,7 @@ export class OutDoorWorkShop extends FrameBase {
 
   /** A facility has somebody else to work there. */
   eventStaffServFresh(pid: number): void {
-    if (pid === millPlace) this.factory1.starffPos();
+    if (pid === Place.workshop) this.factory1.starffPos();
   }
 
   // Requests
@@ -144,7 +144,7 @@ export class OutDoorWorkShop extends FrameBase {
       if (!line.isStoreLackMater) continue;
       const { recipeLandId: landId, recipe_id } = line;
       const details = { landId, lack: recipe_id, timeLimitKey: recipe_id, timeLimit: alertPause };
-      gd.room.addSahkeEvent(shakeEventType.fac_noMetar, millPlace, details);
+      gd.room.addSahkeEvent(shakeEventType.fac_noMetar, Place.workshop, details);
     }
   }
 }

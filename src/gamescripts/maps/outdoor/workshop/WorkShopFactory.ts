@@ -1,11 +1,11 @@
 import { gd } from '#game/data/DataDrive';
 import type { RoomCave } from '#game/restaurant/facilities/RoomCave';
 import type { Factory } from '#protocol';
+import { Place } from '../../../definitions/farmDefine';
 import { WorkShopNpcRole } from './WorkShopNpcRole';
 import { type Need, WorkShpProductionLine } from './WorkShpProductionLine';
 
 /** Where the mill stands among the facilities. */
-export const millPlace = 110001;
 
 const usualCapacity = 50;
 
@@ -24,7 +24,7 @@ export class WorkShopFactory {
   // The building
 
   get deskCave(): RoomCave | undefined {
-    return gd.room.tableCave.findCaveByPid(millPlace) ?? undefined;
+    return gd.room.tableCave.findCaveByPid(Place.workshop) ?? undefined;
   }
   get isUnLock(): boolean {
     return !!this.deskCave?.checkCanUse();

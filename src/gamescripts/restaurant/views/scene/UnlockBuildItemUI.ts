@@ -3,13 +3,14 @@ import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '../../../definitions/eJumpType';
+import { Place } from '../../../definitions/farmDefine';
 import { PublicTool } from '../../../interface/PublicTool';
 import { ScenePartUI } from '../ScenePartUI';
 
 const pictures: Partial<Record<number, string>> = {
-  120001: 'board_buffet',
-  50001: 'board_taocan1',
-  50002: 'board_taocan2',
+  [Place.buffet]: 'board_buffet',
+  [Place.firstSetMealTable]: 'board_taocan1',
+  [Place.secondSetMealTable]: 'board_taocan2',
 };
 
 /** A board where something great will stand: it says how many stars that takes, and leads to where it is sold. */

@@ -1,7 +1,7 @@
 import { has, type Node, node, prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { label, picture } from '#kit';
-import { mapSpinePath } from '../../../definitions/farmDefine';
+import { mapSpinePath, Place } from '../../../definitions/farmDefine';
 import type { BuildItemUI } from '../BuildItemUI';
 import { plant, tapArea, thing } from '../figure';
 import { Bobbing } from '../guest/Bobbing';
@@ -11,7 +11,6 @@ import { SceneBuildAnimaUI } from './SceneBuildAnimaUI';
 import { UnlockBuildItemUI } from './UnlockBuildItemUI';
 
 const bundle = 'gameres/restaurant';
-const buffet = 120001;
 
 const lockedBoard = prefab(bundle, 'prefabs/UnlockBuildItemUI', () =>
   thing(
@@ -71,7 +70,7 @@ export function sceneOfRoom(map: Node): ScenePartUI[] {
     }
   }
   const following = [
-    { prefab: buffetBoard, pid: buffet, point: fixtures.kiosk, height: 0 },
+    { prefab: buffetBoard, pid: Place.buffet, point: fixtures.kiosk, height: 0 },
     ...Object.entries(boards).map(([pid, point]) => ({
       prefab: lockedBoard,
       pid: Number(pid),

@@ -1,12 +1,16 @@
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, roleActState, staffRestState, staffWorkState } from '../../../definitions/farmDefine';
+import {
+  AniPlayName,
+  Place,
+  roleActState,
+  staffRestState,
+  staffWorkState,
+} from '../../../definitions/farmDefine';
 import { MapTool } from '../../../definitions/MapTool';
 import type { StaffRestPot } from '../../facilities/StaffRestPot';
 import type { StaffRole } from '../../roles/StaffRole';
 import { RoleUI } from '../RoleUI';
-
-const hotSpring = 150001;
 
 /** Works at any counter, for those without a figure of their own. */
 const anyWorker = 'order1_work_1';
@@ -87,7 +91,7 @@ export class StaffRoleUI extends RoleUI {
     const pid = MapTool.getTablePidByHid(seat);
     const cave = gd.room.tableCave.findCaveByPid(pid) as StaffRestPot | null;
     this.setForward(cave?.seatForward[MapTool.getSeatIndexByHid(seat)] ?? this.forward);
-    if (pid === hotSpring) this.playAniByName(AniPlayName.bathRest);
+    if (pid === Place.hotSpring) this.playAniByName(AniPlayName.bathRest);
     else this.freshAniByForward(roleActState.idle);
   }
 

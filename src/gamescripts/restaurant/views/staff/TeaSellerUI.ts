@@ -1,8 +1,6 @@
 import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName } from '../../../definitions/farmDefine';
+import { AniPlayName, Place } from '../../../definitions/farmDefine';
 import { StaffRoleUI } from './StaffRoleUI';
-
-const teaStall = 240001;
 
 /** Seconds until a new seller and the stall move together. */
 const firstServing = 2;
@@ -12,7 +10,7 @@ export class TeaSellerUI extends StaffRoleUI {
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.staffDynamicUpdate, (pid) => {
-      if (pid === teaStall) this.serve();
+      if (pid === Place.teaCounter) this.serve();
     });
   }
 
@@ -33,6 +31,6 @@ export class TeaSellerUI extends StaffRoleUI {
   private serve(): void {
     if (!this.isWorking || !this.aniRole) return;
     this.aniRole.forceSetAnimation(AniPlayName.cookPlay);
-    this.emitCenterEvent(eEventMap.buildDynamicUpdate, teaStall);
+    this.emitCenterEvent(eEventMap.buildDynamicUpdate, Place.teaCounter);
   }
 }

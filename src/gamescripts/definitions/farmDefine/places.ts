@@ -1,0 +1,18 @@
+/** Positions that the code knows one by one, by their ids in the table of positions. */
+export enum Place {
+  /** Where guests order. */
+  counter = 10001,
+  orderBoard = 10002,
+  firstTable = 20001,
+  firstHotPot = 40001,
+  firstSetMealTable = 50001,
+  secondSetMealTable = 50002,
+  workshop = 110001,
+  buffet = 120001,
+  hotSpring = 150001,
+  coldStore = 170001,
+  stage = 220001,
+  teaCounter = 240001,
+  researchTable = 250001,
+  firstTeaTable = 260001,
+}
