@@ -1,5 +1,4 @@
-import { UICusTouch } from '#cfw/UICusTouch';
-import { has, node, type Prefab, prefab } from '#engine';
+import { node, type Prefab, prefab } from '#engine';
 import { label, picture, stretched } from '#kit';
 import { facilityShowType } from '../../definitions/farmDefine';
 import { buffet } from './buffet/buffet.prefab';
@@ -57,10 +56,6 @@ export const orderBoard = prefab(bundle, 'prefabs/OrderBoardUI', () =>
     'OrderBoardUI',
     OrderBoardUI,
     picture('', 'restaurant/tables/fa_1_2_1', { y: -33.5, anchor: [0.5, 0] }),
-    node(
-      'lookOrderLineBtn',
-      { y: 40, size: [120, 120] },
-      has(UICusTouch, { swallow: false, clickD: true, priority: 1 }),
-    ),
+    tapArea('lookOrderLineBtn', { y: 40, size: [120, 120] }),
   ),
 );

@@ -1,9 +1,8 @@
-import { UICusTouch } from '#cfw/UICusTouch';
-import { has, node, type Prefab, prefab } from '#engine';
+import { type Prefab, prefab } from '#engine';
 import { picture } from '#kit';
 import { RoleType } from '../../definitions/farmDefine';
 import { DefaultRoleUI } from './DefaultRoleUI';
-import { thing } from './figure';
+import { tapArea, thing } from './figure';
 import { guest } from './guest/guest.prefab';
 import {
   actor,
@@ -45,10 +44,6 @@ export const standIn = prefab(bundle, 'prefabs/DefaultRoleUI', () =>
     'DefaultRoleUI',
     DefaultRoleUI,
     picture('', 'theme/plus', { y: 44, scale: 0.6 }),
-    node(
-      'clickBtn',
-      { y: 44, size: [70, 100] },
-      has(UICusTouch, { swallow: false, clickD: true, priority: 1 }),
-    ),
+    tapArea('clickBtn', { y: 44, size: [70, 100] }),
   ),
 );

@@ -1,8 +1,7 @@
-import { UICusTouch } from '#cfw/UICusTouch';
-import { type Content, has, type Node, node, type Prefab, prefab } from '#engine';
+import { type Content, type Node, node, type Prefab, prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { bubble, label } from '#kit';
-import { thing } from '../figure';
+import { tapArea, thing } from '../figure';
 import { KobuTVEnterUI } from './KobuTVEnterUI';
 import { LinkEnterUI } from './LinkEnterUI';
 import { MapEntranceUI } from './MapEntranceUI';
@@ -14,16 +13,7 @@ const entrance = (name: string, view: new () => MapEntranceUI, ...contents: Cont
     thing(
       name,
       view,
-      node(
-        'mainNode',
-        {},
-        node('aniNode'),
-        node(
-          'clickBtn',
-          { y: 45, size: [130, 120] },
-          has(UICusTouch, { swallow: false, clickD: true, priority: 1 }),
-        ),
-      ),
+      node('mainNode', {}, node('aniNode'), tapArea('clickBtn', { y: 45, size: [130, 120] })),
       ...contents,
     ),
   );

@@ -1,8 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
-import { UICusTouch } from '#cfw/UICusTouch';
 import { has, type NodeDescription, node, prefab, Sprite } from '#engine';
 import { bar, picture, plate } from '#kit';
-import { figure } from '../figure';
+import { figure, tapArea } from '../figure';
 import { MenuProBarUI } from '../pickups/MenuProBarUI';
 import { Bobbing } from './Bobbing';
 import { GuestUI } from './GuestUI';
@@ -36,11 +35,7 @@ export const guest = prefab(bundle, 'prefabs/GuestUI', () =>
         node('showPlant', { size: [54, 54] }, has(Sprite), has(PbResSprite)),
       ),
       bar('orderWaitBar', { y: 24, size: [70, 14], color: 'red' }),
-      node(
-        'orderTouch',
-        { y: 50, size: [100, 100] },
-        has(UICusTouch, { swallow: false, clickD: true, priority: 5 }),
-      ),
+      tapArea('orderTouch', { y: 50, size: [100, 100] }, 5),
     ),
     node('eatNode', { y: head + 6, active: false }, bar('eatPro', { size: [64, 14], color: 'yellow' })),
     sign('reactionNode', 'anger'),

@@ -1,7 +1,6 @@
-import { UICusTouch } from '#cfw/UICusTouch';
 import { type Component, type Content, has, type NodeDescription, node, type Prefab, prefab } from '#engine';
 import { bar, bubble, icon, label, picture, plate } from '#kit';
-import { figure } from '../figure';
+import { figure, tapArea } from '../figure';
 import { Bobbing } from '../guest/Bobbing';
 import { MenuProBarUI } from '../pickups/MenuProBarUI';
 import { ActorUI } from './ActorUI';
@@ -27,12 +26,7 @@ const staff = (name: string, view: new () => Component, ...contents: Content[]):
 const dish = (place: { y?: number; size: [number, number] }): NodeDescription =>
   node('dish', { y: place.y }, has(MenuProBarUI), icon('showPlant', { size: place.size }));
 
-const tapArea = (): NodeDescription =>
-  node(
-    'clickBtn',
-    { y: 56, size: [80, 120] },
-    has(UICusTouch, { swallow: false, clickD: true, priority: 2 }),
-  );
+const clickBtn = (): NodeDescription => tapArea('clickBtn', { y: 56, size: [80, 120] }, 2);
 
 /** Something to tap for. */
 const sign = (name: string, picked: string): NodeDescription =>
@@ -80,20 +74,20 @@ export const doorWaiter = staff(
 
 export const cleanWaiter = staff('CleanWaiterUI', CleanWaiterUI);
 
-export const drumPlayer = staff('DrumPlayerUI', DrumPlayerUI, sign('adBtn', 'video'), tapArea());
+export const drumPlayer = staff('DrumPlayerUI', DrumPlayerUI, sign('adBtn', 'video'), clickBtn());
 
 export const hearthBowl = staff('HearthBowlUI', HearthBowlUI);
 export const hearthWash = staff('HearthWashUI', HearthWashUI);
 export const hearthCut = staff('HearthCutUI', HearthCutUI);
 
-export const actor = staff('ActorUI', ActorUI, sign('musicIconNode', 'music'), tapArea());
+export const actor = staff('ActorUI', ActorUI, sign('musicIconNode', 'music'), clickBtn());
 export const teaSeller = staff('TeaSellerUI', TeaSellerUI);
-export const researcher = staff('ResearcherUI', ResearcherUI, sign('enterNode', 'research'), tapArea());
+export const researcher = staff('ResearcherUI', ResearcherUI, sign('enterNode', 'research'), clickBtn());
 
 export const trader = staff(
   'TraderUI',
   TraderUI,
   plate('talkNode', { look: 'bubble', y: head + 46, size: [200, 54] }, label('lblTalk', { fontSize: 18 })),
   picture('', 'theme/bubble_tail', { y: head + 14, scale: 0.7 }),
-  tapArea(),
+  clickBtn(),
 );
