@@ -36,6 +36,15 @@ export class Random {
     return list[this.whole(0, list.length)]!;
   }
 
+  /** An index, as likely as its weight is large; -1 if there is nothing to draw. */
+  byWeight(weights: readonly number[]): number {
+    let rest = this.next() * weights.reduce((sum, weight) => sum + weight, 0);
+    return weights.findIndex((weight) => {
+      rest -= weight;
+      return rest < 0;
+    });
+  }
+
   /** A copy in an order that is as likely as any other. */
   shuffled<T>(list: readonly T[]): T[] {
     const mixed = [...list];

@@ -155,15 +155,8 @@ export class PopularityMgr extends Sunflowers {
     const pairs = [timeInt_1, timeInt_2, timeInt_3, timeInt_4, timeInt_5].map(
       (cell) => MapTool.getSingleArr(cell) ?? [0, usualInterval],
     );
-    let draw = random.whole(
-      0,
-      pairs.reduce((sum, [weight]) => sum + weight!, 0),
-    );
-    for (const [weight, seconds] of pairs) {
-      draw -= weight!;
-      if (draw < 0) return seconds!;
-    }
-    return usualInterval;
+    const drawn = random.byWeight(pairs.map(([weight]) => weight!));
+    return pairs[drawn]?.[1] ?? usualInterval;
   }
 
   // The song

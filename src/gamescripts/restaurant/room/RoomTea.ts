@@ -44,15 +44,8 @@ export abstract class RoomTea extends RoomBuffet {
     const known = gd.room.menus.getCanUseMenuCount(menuMtype.tea);
     const rows = Object.values(gd.config.ownMenu2);
     const row = rows.findLast(({ menuNum }) => menuNum <= known) ?? rows[0]!;
-    const weights = [row.weight_1, row.weight_2, row.weight_3, row.weight_4, row.weight_5];
-    let draw = random.between(
-      0,
-      weights.reduce((sum, weight) => sum + weight, 0),
-    );
-    const drawn = weights.findIndex((weight) => {
-      draw -= weight;
-      return draw < 0;
-    });
+    const { weight_1, weight_2, weight_3, weight_4, weight_5 } = row;
+    const drawn = random.byWeight([weight_1, weight_2, weight_3, weight_4, weight_5]);
     if (drawn === quarters) {
       const recommended = gd.room.menus.recommendMenus.filter((id) => menus.includes(id));
       return random.pick(recommended.length > 0 ? recommended : menus);
