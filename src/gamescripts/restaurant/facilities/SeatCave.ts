@@ -24,6 +24,13 @@ export abstract class SeatCave extends RoomCave {
     this.seats.take(seatId, hid);
   }
 
+  /** Takes any free seat, if there is one. */
+  takeFreeSeat(hid: string): string | undefined {
+    const [seatId] = this.getEmptySeat() ?? [];
+    if (seatId) this.takeSeat(seatId, hid);
+    return seatId;
+  }
+
   /** Frees the seat if `hid` still holds it. */
   releaseSeat(seatId: string, hid: string): void {
     this.seats.release(seatId, hid);

@@ -63,6 +63,11 @@ export class Actor extends StaffRole {
     gd.room.staffs.onStaffSkillProUp(this, 1);
   }
 
+  override leaveWork(): void {
+    gd.room.popular.noSpeedUp();
+    this.state = idle;
+  }
+
   // Strolling
 
   private startCircle(): void {

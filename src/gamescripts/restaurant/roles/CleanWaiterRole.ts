@@ -114,6 +114,15 @@ export class CleanWaiterRole extends StaffRole {
     this.leaveTable();
   }
 
+  override leaveWork(): void {
+    this.clearWorkState();
+    this.workArea = undefined;
+    this.moveSpeed = this.baseSpeed;
+    this.actionState = cleanActionState.ideal;
+    this.skillState_clean = skillStateClean.ideal;
+    this.nextSkillStateTimer = undefined;
+  }
+
   private leaveTable(): void {
     this.workOnTable = undefined;
     this.startCleanTimer = undefined;

@@ -62,6 +62,12 @@ export class CookRole extends StaffRole {
     this.emit(eEventMap.cookStateFresh, this.hid);
   }
 
+  /** Another cook takes the dish. */
+  override leaveWork(): void {
+    if (this.cookingOrder) gd.room.cookLeaveSubOrder(this.cookingOrder);
+    this.putDown();
+  }
+
   private putDown(): void {
     this.cookingOrder = undefined;
     this.state = cookRoleState.wait;

@@ -133,6 +133,21 @@ export class StaffRole extends Role {
   /** The skill has switched on or off. */
   onSkillStateChange(): void {}
 
+  /** The server knows of no work for it: it is at home, and others do what it has left undone. */
+  sendHome(): void {
+    this.freeRestSeat();
+    this.resetState = staffRestState.inHome;
+    this.cleanPosInfo();
+    this.cleanWalkInfo();
+    this.skillData.skillOn = false;
+    this.emit(eEventMap.hideRestStaffRole, this.hid);
+    this.inMapType = mapModelType.room;
+    this.leaveWork();
+  }
+
+  /** Puts down whatever it is at. */
+  leaveWork(): void {}
+
   // Hired
 
   /** Seconds from the hiring until it is here. */

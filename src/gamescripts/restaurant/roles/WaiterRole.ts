@@ -34,6 +34,19 @@ export class WaiterRole extends StaffRole {
     if (point) this.goPoint(point);
   }
 
+  /** Another waiter takes the order, unless it is at its table already. */
+  override leaveWork(): void {
+    if (this.state === waiterRoleState.giveFoodOver) return;
+    if (this.sendingOrder) gd.room.waiterLeaveOrder(this.sendingOrder);
+    this.putDown();
+  }
+
+  /** Is free for the next order. */
+  putDown(): void {
+    this.sendingOrder = undefined;
+    this.state = waiterRoleState.wait;
+  }
+
   override waiterBehv(): void {
     switch (this.state) {
       case waiterRoleState.wait:

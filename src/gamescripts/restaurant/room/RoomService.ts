@@ -60,8 +60,7 @@ export abstract class RoomService extends RoomTea {
     const there = gd.room.staffs.getRolesByTypeAndState(RoleType.waiter, waiterRoleState.giveFoodOver);
     for (const waiter of there) {
       const order = waiter.sendingOrder;
-      waiter.state = waiterRoleState.wait;
-      waiter.sendingOrder = undefined;
+      waiter.putDown();
       if (order?.state === send) this.putOnTable(order);
     }
   }
@@ -91,8 +90,7 @@ export abstract class RoomService extends RoomTea {
     const waiters = gd.room.staffs.getRolesByTypeAndState(RoleType.waiter);
     const waiter = order.state === waitSend && waiters.find(({ hid }) => hid === order.sendWaiterHid);
     if (waiter) {
-      waiter.state = waiterRoleState.wait;
-      waiter.sendingOrder = undefined;
+      waiter.putDown();
       waiter.goMyPoint();
     }
     order.sendWaiterHid = undefined;

@@ -146,13 +146,9 @@ export abstract class RoomVisits extends RoomMeals {
 
   guestVisitFacility(guest: GuestRole, pid: number): void {
     const place = this.getTableByPid(pid);
-    const [seat] = (place instanceof PotTable && place.getEmptySeat()) || [];
-    if (!seat) {
-      guest.goHome();
-      return;
-    }
-    (place as PotTable).takeSeat(seat, guest.hid);
-    guest.visitFacility(seat);
+    const seat = place instanceof PotTable && place.takeFreeSeat(guest.hid);
+    if (seat) guest.visitFacility(seat);
+    else guest.goHome();
   }
 
   guestLeaveFacility(guest: GuestRole, play_id: number): void {

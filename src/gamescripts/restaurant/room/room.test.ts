@@ -21,7 +21,6 @@ import { RestTable } from '../facilities/RestTable';
 import { BuffetOrder } from '../orders/BuffetOrder';
 import type { Order } from '../orders/Order';
 import type { GuestRole } from '../roles/GuestRole';
-import { leaveDish } from '../staff/sendHome';
 import { QuietRoom } from './fixture';
 
 const { normalGuest, manyGuest } = guestGroupType;
@@ -171,7 +170,7 @@ describe('in the kitchen', () => {
     serve(order);
     expect(order.state).toBe(orderStateType.cookingStop);
     back();
-    leaveDish(cookOf(order)!);
+    cookOf(order)!.leaveWork();
     gd.room.checkCookTask();
     expect(order.state).toBe(orderStateType.cooking);
   });

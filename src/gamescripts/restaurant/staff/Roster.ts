@@ -15,7 +15,6 @@ import {
 import type { CookRole } from '../roles/CookRole';
 import type { StaffRole } from '../roles/StaffRole';
 import { makeStaff, type StaffOf } from './makeStaff';
-import { sendHome } from './sendHome';
 
 const { working, noWork } = staffWorkState;
 
@@ -52,7 +51,7 @@ export abstract class Roster extends FrameBase {
     if (!role) return;
     if (role.workState === noWork && record.state === working) role.freeRestStateBecGoWork();
     role.resetByServ(record);
-    if (role.workState === noWork) sendHome(role);
+    if (role.workState === noWork) role.sendHome();
     role.defaultBorn();
     if (role.workState === working && isFarmWorker(role.type)) {
       role.inMapType = mapModelType.farm;

@@ -24,7 +24,6 @@ import {
 import type { Role } from '../roles/Role';
 import type { StaffRole } from '../roles/StaffRole';
 import { StaffSkills } from './StaffSkills';
-import { leaveDish, leaveOrder } from './sendHome';
 import { Trader } from './Trader';
 
 const { working, coming, noWork } = staffWorkState;
@@ -140,12 +139,12 @@ export class StaffMgr extends StaffSkills {
     const { cook: cooking, cookingStop } = cookRoleState;
     for (const cook of this.getRolesByTypeAndStates(RoleType.cook, [cooking, cookingStop])) {
       const dish = cook.cookingOrder;
-      if (dish?.orderName === 'SubOrder' && dish.rootOrder === orderHid) leaveDish(cook);
+      if (dish?.orderName === 'SubOrder' && dish.rootOrder === orderHid) cook.leaveWork();
     }
     const { goGetFood, goGiveFood } = waiterRoleState;
     for (const waiter of this.getRolesByTypeAndStates(RoleType.waiter, [goGetFood, goGiveFood])) {
       if (waiter.sendingOrder?.hid !== orderHid) continue;
-      leaveOrder(waiter);
+      waiter.leaveWork();
       waiter.goMyPoint();
       this.emitCenterEvent(eEventMap.waiterStateFresh, waiter.hid);
     }

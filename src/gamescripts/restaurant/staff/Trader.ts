@@ -1,7 +1,5 @@
-import { EventCenter } from '#cfw/EventCenter';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { GameMessages, TraderChangeItem } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
 import { mapModelType, RoleType, shakeEventType, traderState } from '../../definitions/farmDefine';
@@ -43,14 +41,6 @@ export class Trader extends Role {
     this.moveSpeed = 15.5;
   }
 
-  private get now(): number {
-    return NetworkMgr.gateNet.serverTime;
-  }
-
-  private tell(event: eEventMap, data?: unknown): void {
-    EventCenter.instance.emit(event, data);
-  }
-
   initByServer(answer: GameMessages['C2s_Rsp_Get_Trader_Info']): void {
     this.servStartTimer = answer.startTimer;
     this.servEndTimer = answer.endTimer;
@@ -67,12 +57,13 @@ export class Trader extends Role {
   }
 
   private get isTooLate(): boolean {
-    return this.now >= this.servEndTimer! - this.leaveIntTime - leastVisit;
+    return this.sTime >= this.servEndTimer! - this.leaveIntTime - leastVisit;
   }
 
   /** In each second: asks for the next visit. */
   checkEnterTimer(): void {
-    if (this.state !== out_serv || (this.servNextTimer && this.now <= this.servNextTimer + askDelay)) return;
+    if (this.state !== out_serv || (this.servNextTimer && this.sTime <= this.servNextTimer + askDelay))
+      return;
     this.state = wait_serv;
     gd.room.staffs.sendGetTraderInfo();
   }
@@ -80,7 +71,7 @@ export class Trader extends Role {
   /** In each second: comes when it is time. */
   checkEnter(): void {
     const { bornPoint, traderStayPoint } = gd.mapmgr!;
-    if (!bornPoint || this.state !== out_idle || this.now < this.nextEnterTimer!) return;
+    if (!bornPoint || this.state !== out_idle || this.sTime < this.nextEnterTimer!) return;
     if (this.isTooLate) {
       // The game slept through the visit.
       this.state = out_serv;
@@ -90,19 +81,19 @@ export class Trader extends Role {
     this.maxStayPos = traderStayPoint.length;
     this.leaveTimer = this.servEndTimer!;
     this.inMapType = mapModelType.room;
-    const comesLate = this.now >= this.leaveTimer - this.leaveIntTime - shortVisit;
+    const comesLate = this.sTime >= this.leaveTimer - this.leaveIntTime - shortVisit;
     if (comesLate) {
       this.state = selling;
       this.defaultBorn(true);
       this.nowStayPos = 0;
-      this.nextGoTimer = this.now + this.stayOnePosTime;
+      this.nextGoTimer = this.sTime + this.stayOnePosTime;
     } else {
       this.defaultBorn();
       this.walkOn();
     }
-    this.tell(eEventMap.npcInRoom, this.id);
+    this.emit(eEventMap.npcInRoom, this.id);
     gd.room.addSahkeEvent(shakeEventType.traderCome);
-    this.tell(eEventMap.TraderUIBottomUpdate);
+    this.emit(eEventMap.TraderUIBottomUpdate);
   }
 
   defaultBorn(atStayPoint = false): void {
@@ -129,15 +120,15 @@ export class Trader extends Role {
   checkSellOver(): void {
     if ((this.state !== selling && this.state !== walk2Point) || !this.leaveTimer) return;
     const leaves = this.leaveTimer - this.leaveIntTime;
-    if (this.now >= leaves) {
+    if (this.sTime >= leaves) {
       this.leave();
       return;
     }
-    if (this.state === selling && this.now >= this.nextGoTimer!) {
+    if (this.state === selling && this.sTime >= this.nextGoTimer!) {
       this.walkOn();
-      this.tell(eEventMap.traderStateUpdate, this.hid);
+      this.emit(eEventMap.traderStateUpdate, this.hid);
     }
-    if (this.now === leaves - this.leaveHintTime) this.tell(eEventMap.traderStateUpdate, this.hid);
+    if (this.sTime === leaves - this.leaveHintTime) this.emit(eEventMap.traderStateUpdate, this.hid);
   }
 
   private leave(): void {
@@ -146,23 +137,23 @@ export class Trader extends Role {
     this.nowStayPos = undefined;
     this.state = go_out;
     if (outPoint) this.goPoint(outPoint);
-    this.tell(eEventMap.traderStateUpdate, this.hid);
-    this.tell(eEventMap.TraderUIBottomUpdate);
+    this.emit(eEventMap.traderStateUpdate, this.hid);
+    this.emit(eEventMap.TraderUIBottomUpdate);
   }
 
   override traderBehv(): void {
     if (this.state === walk2Point) {
       this.state = selling;
-      this.nextGoTimer = this.now + this.stayOnePosTime;
+      this.nextGoTimer = this.sTime + this.stayOnePosTime;
       this.leaveTimer = this.servEndTimer;
-      this.tell(eEventMap.traderStateUpdate, this.hid);
+      this.emit(eEventMap.traderStateUpdate, this.hid);
     } else if (this.state === go_out) {
       this.state = out_serv;
       this.nextEnterTimer = undefined;
       this.cleanData();
-      this.tell(eEventMap.traderDelete, this.hid);
+      this.emit(eEventMap.traderDelete, this.hid);
     } else return;
-    this.tell(eEventMap.TraderUIBottomUpdate);
+    this.emit(eEventMap.TraderUIBottomUpdate);
   }
 
   // Trades
@@ -173,8 +164,8 @@ export class Trader extends Role {
   }
 
   checkCanBuyTime(): boolean {
-    const { servStartTimer = 0, servEndTimer = 0, now } = this;
-    return this.isIn && now >= servStartTimer && now < servEndTimer - this.leaveIntTime;
+    const { servStartTimer = 0, servEndTimer = 0, sTime } = this;
+    return this.isIn && sTime >= servStartTimer && sTime < servEndTimer - this.leaveIntTime;
   }
 
   getItemInfoById(offerId: number): TraderChangeItem | null {

@@ -122,10 +122,8 @@ export abstract class WorkPlaces extends Roster {
 
   private checkPlayPosForStaff(role: StaffRole): void {
     const cave = gd.room.tableCave.findCaveByPid(gd.config.staff[role.id]!.restPos);
-    const [seat] = (cave instanceof StaffRestPot && cave.getEmptySeat()) || [];
-    if (!seat) return;
-    (cave as StaffRestPot).takeSeat(seat, role.hid);
-    role.goRest(seat);
+    const seat = cave instanceof StaffRestPot && cave.takeFreeSeat(role.hid);
+    if (seat) role.goRest(seat);
   }
 
   // What the screens ask
