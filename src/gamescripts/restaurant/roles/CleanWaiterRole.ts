@@ -167,9 +167,8 @@ export class CleanWaiterRole extends StaffRole {
   }
 
   private getOneAreaTable(area: number): number | undefined {
-    const cleaners = gd.room.staffs.getRolesByTypeAndState(RoleType.cleanWaiter, cleaning);
-    const taken = cleaners.map((cleaner) => (cleaner as CleanWaiterRole).workOnTable);
-    const { tableCave } = gd.room;
+    const { staffs, tableCave } = gd.room;
+    const taken = staffs.tablesBeingCleaned;
     return areas[area]?.find((pid) => !taken.includes(pid) && tableCave.checkPosCanClean(pid));
   }
 

@@ -2,7 +2,6 @@ import { clock, random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
-  cleanWaiterRoleState,
   facilityCaveType,
   guestRoleState,
   orderStateType,
@@ -126,15 +125,11 @@ export abstract class RoomService extends RoomTea {
 
   /** A table for a cleaner without an area of its own: a dirty one, or one where money lies. */
   getCleanWaiterTable(): number | null {
-    const cleaners = gd.room.staffs.getRolesByTypeAndState(
-      RoleType.cleanWaiter,
-      cleanWaiterRoleState.cleaning,
-    );
-    const taken = cleaners.map(({ workOnTable }) => workOnTable);
+    const { tablesBeingCleaned } = gd.room.staffs;
     const { normalTable, huoguoTable, taocanTable } = facilityCaveType;
     const tables = gd.room.tableCave
       .getDataByType([normalTable, huoguoTable, taocanTable])
-      .filter(({ pid }) => !taken.includes(pid));
+      .filter(({ pid }) => !tablesBeingCleaned.includes(pid));
     const dirty = tables.filter((table) => table.checkNeedClean());
     const wanted = dirty.length > 0 ? dirty : tables.filter((table) => table.checkMoneyPack());
     return wanted.length > 0 ? random.pick(wanted).pid : null;

@@ -5,6 +5,7 @@ import type { StaffInfo } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
+  cleanWaiterRoleState,
   cookRoleState,
   type facilityCaveType,
   isRoomNpc,
@@ -123,6 +124,12 @@ export abstract class Roster extends FrameBase {
 
   get actor(): StaffOf<RoleType.actor> | null {
     return this.getRolesByTypeAndState(RoleType.actor)[0] ?? null;
+  }
+
+  /** Where cleaners are at work, or on their way to it. */
+  get tablesBeingCleaned(): (number | undefined)[] {
+    const cleaners = this.getRolesByTypeAndState(RoleType.cleanWaiter, cleanWaiterRoleState.cleaning);
+    return cleaners.map(({ workOnTable }) => workOnTable);
   }
 
   isHireStaffOrder_xiaoxiao(): boolean {
