@@ -72,6 +72,11 @@ export class UIBottom extends BaseNode {
     // The story comes first, and lets the tutorial begin when it has been told.
     if (gd.task.checkTaskCompelte(gd.guide.l1TaskId)) this.refresh();
     else NodeMgr.instance.firstMutex.showPlot();
+  }
+
+  /** Nobody listened while a mini-game was played: everything is looked at anew. */
+  override playShow(): void {
+    super.playShow();
     this.freshTarget();
     this.freshStaffRed();
     this.freshQuickMoveRed();

@@ -105,13 +105,7 @@ export class UITopTile extends BaseNode {
     });
     this.registButtonClick(this.close_node, 'hideMore', '', 1);
     this.place();
-    this.freshCurrencys();
     this.refresh();
-    for (const button of Object.keys(topNews)) this.freshRed(Number(button));
-    this.freshMailRed();
-    this.freshStoreRed();
-    this.freshFire();
-    this.freshVipTime();
   }
 
   private place(): void {
@@ -121,11 +115,17 @@ export class UITopTile extends BaseNode {
     this.close_node.y = -view.height / 2;
   }
 
+  /** Nobody listened while a mini-game was played: everything is looked at anew. */
   override playShow(): void {
     super.playShow();
     this.freshCurrencys();
     this.freshTrader();
     this.freshKobuMoney();
+    this.freshFire();
+    this.freshVipTime();
+    for (const button of Object.keys(topNews)) this.freshRed(Number(button));
+    this.freshMailRed();
+    this.freshStoreRed();
   }
 
   override onEnable(): void {

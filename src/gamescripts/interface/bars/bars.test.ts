@@ -96,6 +96,22 @@ it('shows a new player only what the tutorial has come to, and marks it as new u
   expect(badge.active).toBe(false);
 });
 
+it('knows after a mini-game what has happened meanwhile', () => {
+  game = new ModelGame('mid');
+  const done = vi.spyOn(gd.task, 'currentTaskPro', 'get').mockReturnValue(0);
+  const [top, bottom] = [open(UITopTile), open(UIBottom)];
+  const goal = bottom.btns[BottomBtn.Target]!.child('red')!;
+  const isMarked = (): boolean[] => [top.node_red_mail.active, goal.active];
+  expect(isMarked()).toEqual([false, false]);
+  top.hide();
+  bottom.hide();
+  vi.spyOn(gd.mail, 'getHaveNew').mockReturnValue(true);
+  done.mockReturnValue(gd.task.mainMaxTaskPro);
+  top.playShow();
+  bottom.playShow();
+  expect(isMarked()).toEqual([true, true]);
+});
+
 it('lets the platform ask for name and picture over the ranks, and opens them then', () => {
   game = new ModelGame('full');
   const { platform } = PlatCore.instance;
