@@ -6,8 +6,19 @@ import { GameMacro } from '../definitions/GameMacro';
 /** The name of any item, in the player's language. */
 export const itemName = (id: number): string => i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
 
+/** People, furniture and dishes have folders of their own. */
+const folders: Partial<Record<ItemTypeId, (name: string) => string>> = {
+  [ItemTypeId.staffRole]: GameMacro.resIconUrlStaff,
+  [ItemTypeId.guest]: GameMacro.resIconUrlGuest,
+  [ItemTypeId.facilityDesk]: GameMacro.resIconUrlEqipment,
+  [ItemTypeId.menu]: GameMacro.resIconUrlMenu,
+};
+
 /** Where its picture lies. */
-export const itemPicture = (id: number): string => GameMacro.resIconUrl(gd.config.getProductItemImg(id));
+export function itemPicture(id: number, name = gd.config.getProductItemImg(id)): string {
+  const folder = folders[gd.config.getProductItem(id)?.type as ItemTypeId];
+  return (folder ?? GameMacro.resIconUrl)(name);
+}
 
 /** The same, but an incomplete recipe bears the name of its dish, unless that is still a secret. */
 export function knownName(id: number): string {

@@ -4,7 +4,7 @@ import { PoolMgr } from '#cfw/PoolMgr';
 import { call, Label, type Node, part, to, together, tween, view, wait } from '#engine';
 import { Strip } from '#kit';
 import type { Good } from '../../definitions/MapTool';
-import { itemPicture } from '../itemPicture';
+import { itemPicture } from '../itemLook';
 
 /** Where the rows begin above the middle, as a share of the screen's height, and their distance from there. */
 const height = 0.37;

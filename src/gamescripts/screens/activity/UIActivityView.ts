@@ -1,8 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { eJumpType } from '#game/definitions/eJumpType';
-import { itemName } from '#game/interface/itemLook';
-import { itemPicture } from '#game/interface/itemPicture';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';

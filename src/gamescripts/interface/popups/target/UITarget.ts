@@ -6,7 +6,7 @@ import { EventBagId, eEventMapBag } from '../../../definitions/EventBagId';
 import { eEventMap } from '../../../definitions/eEventMap';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { MapTool } from '../../../definitions/MapTool';
-import { itemPicture } from '../../itemPicture';
+import { itemPicture } from '../../itemLook';
 import { NodeMgr } from '../../NodeMgr';
 import { PublicTool } from '../../PublicTool';
 import { windows } from '../../windows';

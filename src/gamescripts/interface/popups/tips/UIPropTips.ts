@@ -3,7 +3,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, type Point, part, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '../../../definitions/GameMacro';
-import { knownName } from '../../itemLook';
+import { itemPicture, knownName } from '../../itemLook';
 import { BaseTipNode } from '../BaseTipNode';
 
 /** How near the bubble's middle comes to the sides of the screen, and how far it is from what it explains. */
@@ -37,7 +37,7 @@ export class UIPropTips extends BaseTipNode {
     this.lab_Type.text = type && i18nMgr.getCfgTxt(type);
     this.lab_desc.text = i18nMgr.getCfgTxt(desc);
     this.icon.node.active = false;
-    this.icon.freshRes(GameMacro.resIconUrl(picture), () => {
+    this.icon.freshRes(picture, () => {
       this.icon.node.active = true;
     });
     const most = view.width / 2 - sideMargin;
@@ -49,11 +49,11 @@ export class UIPropTips extends BaseTipNode {
 type Texts = readonly [name: string, type: string, desc: string, picture: string];
 
 function ofItem(id: number): Texts {
-  const { type, desc, icon_0 } = gd.config.getProductItem(id)!;
-  return [knownName(id), gd.config.itemType[type]?.ENname ?? '', desc, icon_0];
+  const { type, desc } = gd.config.getProductItem(id)!;
+  return [knownName(id), gd.config.itemType[type]?.ENname ?? '', desc, itemPicture(id)];
 }
 
 function ofFunction(id: number): Texts {
   const { ENname, ENdesc, icon } = gd.config.LevelMoudle[id]!;
-  return [i18nMgr.getCfgTxt(ENname), '', ENdesc, icon];
+  return [i18nMgr.getCfgTxt(ENname), '', ENdesc, GameMacro.resIconUrl(icon)];
 }
