@@ -7,6 +7,7 @@ import { facilityBuffType, facilityCaveType, teaOrderState } from '#game/definit
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { refill } from '../shared/refill';
 
 const { cookDone, onTable, LockGuest } = teaOrderState;
 /** Cooked, and not yet drunk. */
@@ -51,7 +52,10 @@ export class DrinkProUI extends BaseTipNode {
     const counts = new Map<number, number>();
     for (const { menuId } of servings) if (menuId) counts.set(menuId, (counts.get(menuId) ?? 0) + 1);
     const stock: DrinkStock[] = [...counts].map(([menuId, count]) => ({ menuId, count }));
-    this.tableView.setCellData(stock.sort((a, b) => b.count - a.count || a.menuId - b.menuId));
+    refill(
+      this.tableView,
+      stock.sort((a, b) => b.count - a.count || a.menuId - b.menuId),
+    );
     this.lblCount.text = `(${servings.length}/${this.capacity})`;
   }
 

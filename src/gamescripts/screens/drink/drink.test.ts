@@ -14,11 +14,8 @@ beforeAll(() => useScreens('drink', bundle));
 
 it('counts the cups that are ready, the most frequent drink first', () => {
   new ModelGame('full');
-  const [first, second, third] = gd.room.menus.getUnlockMenusByType(menuMtype.tea) as [
-    number,
-    number,
-    number,
-  ];
+  const drinkIds = gd.room.menus.getUnlockMenusByType(menuMtype.tea);
+  const [first, second, third] = drinkIds as [number, number, number];
   const { cookDone, onTable, LockGuest, cooking } = teaOrderState;
   const cup = (menuId: number | undefined, state = cookDone) => ({ menuId, state }) as TeaOrder;
   const cups = [
@@ -45,4 +42,12 @@ it('counts the cups that are ready, the most frequent drink first', () => {
   cups.splice(0, 1);
   gd.room.emitCenterEvent(eEventMap.onTeaOrderDone);
   expect(station.lblCount.text).toMatch(/^\(4\//);
+
+  // A new cup leaves the list where it is.
+  cups.push(...drinkIds.map((id) => cup(id)));
+  gd.room.emitCenterEvent(eEventMap.onTeaOrderDone);
+  station.tableView.scrollTo({ y: 150 });
+  cups.push(cup(first));
+  gd.room.emitCenterEvent(eEventMap.onTeaOrderDone);
+  expect(station.tableView.offset.y).toBe(150);
 });
