@@ -38,7 +38,8 @@ export class UIEqipment extends BaseTipNode {
       pages.map(({ showOrder, typeName }) => ({ key: showOrder, text: i18nMgr.getCfgTxt(typeName) })),
     );
     this.markTabs();
-    this.open(facilityId ? pageOf(facilityId) : this.left.tab);
+    if (facilityId) this.open(pageOf(facilityId));
+    else this.open(this.left.tab, this.left.offset);
   }
 
   choseClick(_touch: unknown, tab: string): void {
@@ -46,19 +47,16 @@ export class UIEqipment extends BaseTipNode {
     if (Number(tab) !== this.tabs.chosen) this.open(Number(tab));
   }
 
-  private open(tab: number): void {
+  private open(tab: number, offset: Point = { x: 0, y: 0 }): void {
     this.tabs.choose(tab);
     const places = placesOf(tab).sort((a, b) => a.showOrder - b.showOrder);
-    const { show_id: showId, left } = this;
+    const { show_id: showId } = this;
     this.tableView.setCellData(places.map((info): EqipmentEntry => ({ showId, info })));
     if (showId) {
       const { position } = gd.config.facility_desk[showId]!;
       const row = places.findIndex(({ id }) => id === position);
       this.tableView.scrollToIndex(Math.max(0, row));
-    } else {
-      this.tableView.scrolltoPos(left.offset);
-      left.offset = { x: 0, y: 0 };
-    }
+    } else this.tableView.scrolltoPos(offset);
   }
 
   /** Where the player can afford something. */

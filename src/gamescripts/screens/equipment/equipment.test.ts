@@ -54,9 +54,14 @@ it('opens where the player left it, or at the level that is asked for', () => {
   screen.choseClick(null, '3');
   screen.tableView.scrollTo({ y: 150 });
   screen.hide();
+  // A purchase hides the screen without leaving it.
+  for (let opening = 0; opening < 2; opening++) {
+    screen.playShow();
+    screen.setInfo();
+    expect([rowOf(screen, 10001) !== undefined, screen.tableView.offset.y]).toEqual([true, 150]);
+    screen.playHide();
+  }
   screen.playShow();
-  screen.setInfo();
-  expect([rowOf(screen, 10001) !== undefined, screen.tableView.offset.y]).toEqual([true, 150]);
 
   const stove = desk(30001, 9);
   screen.setInfo(stove.id);

@@ -150,8 +150,10 @@ export class UIMenu extends BaseTipNode {
     if (shownId) {
       const index = entries.findIndex(({ id }) => id === shownId);
       this.tableView.scrollToItemIndex(Math.max(0, index));
-    } else if (left.height > 0) this.tableView.scrolltoPos(left.offset);
-    left.height = 0;
+    } else if (left.height > 0) {
+      this.tableView.scrolltoPos(left.offset);
+      left.height = 0;
+    }
   }
 
   // Marks and counters
