@@ -8,7 +8,7 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { ResearchPanel } from './ResearchPanel';
 
-const columns = 3;
+const columns = 4;
 
 /** Incomplete recipes for sale, for recipe scraps. */
 export class UIResearchExchange extends ResearchPanel {

@@ -94,29 +94,29 @@ export const recipes = () =>
 const offer = () =>
   cell(
     PbResExchangeItem,
-    { size: [192, 228] },
-    icon('img_icon', { y: 40, size: [100, 100] }),
-    label('lab_name', { y: -34, size: [176, 44], style: 'small' }),
-    gradeSign('level_sp', { x: -64, y: 86 }),
+    { size: [142, 228] },
+    icon('img_icon', { y: 44, size: [88, 88] }),
+    label('lab_name', { y: -28, size: [130, 50], style: 'small' }),
+    gradeSign('level_sp', { x: -44, y: 86 }),
     button('node_exchange', {
       y: -80,
-      size: [160, 52],
+      size: [130, 52],
       click: 'clickExchange',
       iconName: 'coin_icon',
       label: 'lab_price',
     }),
-    label('node_had', { y: -80, size: [160, 36], style: 'hint', caption: 'kobuDrink0033' }),
+    label('node_had', { y: -80, size: [130, 50], style: 'hint', caption: 'kobuDrink0033' }),
   );
 
 export const offers = () =>
   panel(
     'uiResearchExchange',
     UIResearchExchange,
-    { size: [680, 980], title: 'layout_exchange' },
-    amount('lab_sp_num', { x: -20, y: 396, icon: 'icons_new/recipe_scrap' }),
-    pictureButton('', 'theme/help', { x: 96, y: 396, size: [44, 44], click: 'clickShowSPTips' }),
-    plate('', { look: 'well', y: -38, size: [620, 800] }),
-    list('tableView', { y: -38, size: [596, 780], gap: [10, 10] }, offer()),
+    { size: [680, 690], title: 'layout_exchange' },
+    amount('lab_sp_num', { x: -20, y: 251, icon: 'icons_new/recipe_scrap' }),
+    pictureButton('', 'theme/help', { x: 96, y: 251, size: [44, 44], click: 'clickShowSPTips' }),
+    plate('', { look: 'well', y: -38, size: [620, 510] }),
+    list('tableView', { y: -38, size: [598, 490], gap: [10, 10] }, offer()),
   );
 
 export const riddle = () =>
