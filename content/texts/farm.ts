@@ -14,7 +14,7 @@ textList({
 
   plantui_001: ['空地', 'Free plots'],
   plantui_002: ['产出', 'Yields'],
-  plantui_003: ['生长', 'Grows in'],
+  plantui_003: ['生长', 'grows in'],
   plantui_004: ['种植中', 'Growing'],
   layout_planted: ['当前种植', 'Growing now'],
   layout_plantNew: ['重新种植', 'Sow instead'],

@@ -21,6 +21,15 @@ const kitchen = 'quickmove_007';
 const mill = 'quickmove_006';
 const hall = 'quickmove_008';
 
+const { hearth_zhu, hearth_kao, hearth_chao, hearth_zheng } = facilityCaveType;
+/** Who is missing, by the stove. */
+const cooks: Readonly<Record<number, string>> = {
+  [hearth_zhu]: 'icon_zhucai',
+  [hearth_kao]: 'icon_shaokao',
+  [hearth_chao]: 'icon_chaocai',
+  [hearth_zheng]: 'icon_zhengcai',
+};
+
 const say = (key: string) => (): string => i18nMgr.getCfgTxt(key);
 const named = (id: number | undefined): string => (id ? `[${itemName(id)}]` : '');
 
@@ -79,7 +88,7 @@ export const alertLooks: Readonly<Partial<Record<shakeEventType, AlertLook>>> = 
   [shakeEventType.doorWaiterNoPass_noCook]: {
     place: door,
     action: 'staffui_020',
-    picture: () => 'restaurant/face/no_cook',
+    picture: ({ cookType = 0 }) => `restaurant/face/${cooks[cookType] ?? 'no_cook'}`,
     says: ({ cookType }) => PublicTool.getCookNameByDebug(cookType),
   },
   [shakeEventType.guestWaitTooLong_Line]: {
