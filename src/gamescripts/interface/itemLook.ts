@@ -20,7 +20,7 @@ export function itemPicture(id: number, name = gd.config.getProductItemImg(id)):
   return (folder ?? GameMacro.resIconUrl)(name);
 }
 
-/** The same, but an incomplete recipe bears the name of its dish, unless that is still a secret. */
+/** Its name, but an incomplete recipe bears that of its dish, unless that is still a secret. */
 export function knownName(id: number): string {
   const isRecipe = gd.config.getProductItem(id)?.type === ItemTypeId.menuResearch;
   const recipe = isRecipe ? gd.config.kobuDrink[id] : undefined;

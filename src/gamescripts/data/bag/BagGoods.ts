@@ -11,8 +11,6 @@ import { RecordsBase } from '../RecordsBase';
 import { HearthItemPool } from './HearthItemPool';
 import { ItemVo } from './ItemVo';
 
-/** Its level lets the bag hold more of everything. */
-
 /** `mostValue` of what the bag holds without a limit. */
 const noLimit = -1;
 

@@ -11,8 +11,6 @@ import { isAccepted } from '../isAccepted';
 import { tellScreens } from '../tellScreens';
 import { BagSeeds } from './BagSeeds';
 
-/** The laboratory's table: the better it is, the less an attempt costs. */
-
 /** `result` of an attempt that took place and found nothing. */
 const nothingFound = 1;
 
@@ -93,15 +91,15 @@ export abstract class BagResearch extends BagSeeds {
     return this.researcher?.skillData.value3 ?? 0;
   }
 
+  /** What both save. */
   getResearchDownValue(): number {
     return this.getResearchStaffCost() + this.getResearchFacCost();
   }
 
-  /** The gold for an attempt. The server reckons in the same order: another one may round differently. */
+  /** The gold for an attempt, in whole thousandths as the server reckons it: fractions would lose a coin now and then. */
   getResearchCost(): number {
     const spend = gd.config.kobuDrink[this.selectResearchMenuId ?? 0]?.spend ?? 0;
-    // In whole thousandths, as the server reckons it: fractions would lose a coin now and then.
-    const share = 1000 - Math.round(1000 * (this.getResearchStaffCost() + this.getResearchFacCost()));
+    const share = 1000 - Math.round(1000 * this.getResearchDownValue());
     return Math.floor((share * spend) / 1000);
   }
 

@@ -10,9 +10,11 @@ export enum Place {
   workshop = 110001,
   buffet = 120001,
   hotSpring = 150001,
+  /** Its level lets the bag hold more of everything. */
   coldStore = 170001,
   stage = 220001,
   teaCounter = 240001,
+  /** The better it is, the less an attempt costs. */
   researchTable = 250001,
   firstTeaTable = 260001,
 }

@@ -2,7 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import { ItemTypeId } from '#game/definitions/farmDefine';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 
 const { menu, staffRole, seed, menuResearch } = ItemTypeId;
 
@@ -11,11 +11,10 @@ const named: readonly number[] = [menu, staffRole, seed, menuResearch];
 
 /** How a prize is shown. */
 export function prizeLook({ gid, count, duplicate }: Prize) {
-  const { type, name, icon_0 } = gd.config.getProductItem(gid)!;
-  const folder = { [menu]: GameMacro.resIconUrlMenu, [staffRole]: GameMacro.resIconUrlStaff }[type as number];
+  const { type, name } = gd.config.getProductItem(gid)!;
   return {
     type,
-    picture: (folder ?? GameMacro.resIconUrl)(icon_0),
+    picture: itemPicture(gid),
     text: named.includes(type) ? i18nMgr.getCfgTxt(name) : `X${count}`,
     /** S, A or B of an incomplete recipe. */
     level: type === menuResearch ? gd.config.kobuDrink[gid]!.level : undefined,

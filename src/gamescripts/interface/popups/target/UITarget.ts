@@ -6,7 +6,7 @@ import { EventBagId, eEventMapBag } from '../../../definitions/EventBagId';
 import { eEventMap } from '../../../definitions/eEventMap';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { MapTool } from '../../../definitions/MapTool';
-import { itemPicture } from '../../itemLook';
+import { itemName, itemPicture } from '../../itemLook';
 import { NodeMgr } from '../../NodeMgr';
 import { PublicTool } from '../../PublicTool';
 import { windows } from '../../windows';
@@ -77,7 +77,7 @@ export class UITarget extends BaseTipNode {
     this.adIcon.freshBtn(true);
     if (!row) return;
     this.icon.freshRes(itemPicture(row.label, row.icon), () => this.fitPicture());
-    const named = row.label ? i18nMgr.getCfgTxt(gd.config.getProductItemName(row.label)) : '';
+    const named = row.label ? itemName(row.label) : '';
     this.lab_desc0.text = i18nMgr.getCfgTxt(row.targetDes).replace('%d', () => named);
     this.showAwards();
     const { currentTaskPro, mainMaxTaskPro } = gd.task;

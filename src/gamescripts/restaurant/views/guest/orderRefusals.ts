@@ -1,5 +1,6 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
+import { itemName } from '#game/interface/itemLook';
 import { dealOrderResultType, type facilityCaveType } from '../../../definitions/farmDefine';
 import { PublicTool } from '../../../interface/PublicTool';
 import type { Verdict } from '../../room/RoomDoor';
@@ -7,12 +8,10 @@ import type { Verdict } from '../../room/RoomDoor';
 const result = dealOrderResultType;
 const { getCfgTxt } = i18nMgr;
 
-const nameOf = (itemId: number): string => getCfgTxt(gd.config.getProductItemName(itemId));
-
 /** Which menu is missing: by name in simplified Chinese, else by its page and number in the book. */
 export function getNoMenuToastTxt(menuId: number): string {
   const hint = getCfgTxt('take_order_hint_noMenu');
-  if (i18nMgr.isCh()) return `${hint} ${nameOf(menuId)}`;
+  if (i18nMgr.isCh()) return `${hint} ${itemName(menuId)}`;
   const { showType, showType_2 } = gd.config.menu_1[menuId]!;
   const size = showType_2 > 1 ? getCfgTxt(`menuType_${showType_2}`) : '';
   const page = getCfgTxt(gd.config.menuShow[showType]?.typeName ?? '');
@@ -26,7 +25,7 @@ export function refusalText({ type, resPara }: Verdict): string {
       return PublicTool.getTableNameByDebug(resPara as facilityCaveType) || getCfgTxt('order_noSeat');
     case result.noMeterial: {
       const [lack] = resPara as { proId: number }[];
-      return `${getCfgTxt('take_order_hint_noMetar')}${nameOf(lack!.proId)})`;
+      return `${getCfgTxt('take_order_hint_noMetar')}${itemName(lack!.proId)})`;
     }
     case result.noMenu:
       return getNoMenuToastTxt(resPara as number);

@@ -2,9 +2,9 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { eEventMap } from '../../../definitions/eEventMap';
 import { AniPlayName, cookRoleState, facilityCaveType, forwardEnum } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
 import type { CookRole } from '../../roles/CookRole';
 import { MenuProBarUI } from '../pickups/MenuProBarUI';
 import { elapsedShare } from './elapsedShare';
@@ -86,9 +86,8 @@ export class CookUI extends StaffRoleUI {
   private showLack(): void {
     const [lack] = this.role!.lackMetaialRes?.lackOfItem ?? [];
     if (!lack?.proId) return;
-    const { config } = gd;
-    this.noMateIcon.freshRes(GameMacro.resIconUrl(config.getProductItemImg(lack.proId)));
-    this.lblNoMate.text = `${getCfgTxt(config.getProductItemName(lack.proId))}${getCfgTxt('cook_stopWork_no_full')}`;
+    this.noMateIcon.freshRes(itemPicture(lack.proId));
+    this.lblNoMate.text = `${itemName(lack.proId)}${getCfgTxt('cook_stopWork_no_full')}`;
     this.lbl2.text = getCfgTxt('cook_can_be_done');
   }
 
