@@ -19,7 +19,6 @@ import type { BaseTipNode } from '../popups/BaseTipNode';
 import type { DialogParam } from '../popups/dialog/DialogUI';
 import { windows } from '../windows';
 import { Flights } from './Flights';
-
 import { RootWindows } from './RootWindows';
 
 export enum MapShown {

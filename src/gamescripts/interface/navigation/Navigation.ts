@@ -45,7 +45,7 @@ export class Navigation {
     const { cavePos, buffetPoint } = gd.mapmgr!;
     const position = gd.config.cave[pid];
     const point = pid === Place.buffet ? buffetPoint : cavePos[pid];
-    const arrived = then && (() => then.call(owner));
+    const arrived = bound(then, owner);
     if (pid === Place.workshop) toFarmPoint(workshopPoint, arrived);
     else if (position && point) toPoint(point, position.mapType, arrived);
     else arrived?.();
@@ -55,14 +55,14 @@ export class Navigation {
   jumpDecorateLoc(locationId: number, then?: Arrival, owner?: unknown): void {
     const point = gd.mapmgr!.decorateItemPos[locationId];
     const location = gd.config.decorateLocation[locationId];
-    if (point && location) toPoint(point, location.mapType, then && (() => then.call(owner)));
+    if (point && location) toPoint(point, location.mapType, bound(then, owner));
   }
 
   /** Somebody of the staff, wherever they are. */
   jumpRole(staffId: number, then?: Arrival, owner?: unknown): void {
     const role = gd.room.staffs.getRoleById(staffId);
     if (!role) return;
-    const arrived = then && (() => then.call(owner));
+    const arrived = bound(then, owner);
     const { landIdByRoleType, landIdByRoleTypeToRest } = GameMacro;
     if (landIdByRoleType(role.type) || landIdByRoleTypeToRest(role.type)) {
       toPoint(this.jumpRoleToVec(staffId), mapModelType.farm, arrived);
@@ -71,7 +71,7 @@ export class Navigation {
 
   jumpTrader(then?: Arrival, owner?: unknown): void {
     const { trader } = gd.room.staffs;
-    if (trader && visiting.includes(trader.state)) toRole(trader, then && (() => then.call(owner)));
+    if (trader && visiting.includes(trader.state)) toRole(trader, bound(then, owner));
   }
 
   /** Where somebody who works on the farm is found. */
@@ -100,6 +100,8 @@ export class Navigation {
     else NodeMgr.instance.firstMutex.showRewardAdQuery(query);
   }
 }
+
+const bound = (then: Arrival | undefined, owner: unknown): Arrival | undefined => then?.bind(owner);
 
 function toRole({ nowGrid, inMapType }: Role, then?: Arrival): void {
   if (nowGrid) toPoint(nowGrid.getPosition(), inMapType, then);
