@@ -23,6 +23,7 @@ import {
   farmEditorDefine,
   type MapPoint,
   mapModelType,
+  QuickMove,
   quickMoveTargets,
   soundPosInfo,
 } from '../definitions/farmDefine';
@@ -38,10 +39,7 @@ const moveSpeed = 3000;
 const pinchFactor = 0.001;
 const wheelFactor = 0.0001;
 
-/** Numbers of quick moves: the workshop's place, where the maps begin, and where the debug panel leads. */
-const workshop = 4;
-const starts = { [mapModelType.farm]: 0, [mapModelType.room]: 8 };
-const kitchen = 11;
+const starts = { [mapModelType.farm]: QuickMove.field, [mapModelType.room]: QuickMove.reception };
 
 /** Seconds after a touch until the tutorial shows its step, and after a new window size until the map is placed. */
 const guideDelay = 0.1;
@@ -181,7 +179,7 @@ export class CameraMgr extends BaseComponent {
     };
   }
 
-  private jump(index: number): void {
+  private jump(index: QuickMove): void {
     const { x, y } = this.getQuickMoveTarget(index);
     this.setCamera(x, y);
   }
@@ -289,25 +287,27 @@ export class CameraMgr extends BaseComponent {
     gd.mapmgr?.emit(EventMapManagerId, eEventMapMgr.CameraQuickMove);
   }
 
-  ClickJumpBtn(index: number, callback?: (() => void) | null, owner?: unknown): void {
+  ClickJumpBtn(index: QuickMove, callback?: (() => void) | null, owner?: unknown): void {
     this.tweenCamera(this.getQuickMoveTarget(index), callback, owner);
   }
 
-  moveFunc(index: number, callback?: (() => void) | null, owner?: unknown): void {
+  moveFunc(index: QuickMove, callback?: (() => void) | null, owner?: unknown): void {
     this.ClickJumpBtn(index, callback, owner);
   }
 
-  private mapPointOf(index: number): Point {
-    return index === workshop ? gd.config.outdoorMapData.factory1.p : pointOf(quickMoveTargets[index]!);
+  private mapPointOf(index: QuickMove): Point {
+    return index === QuickMove.workshop
+      ? gd.config.outdoorMapData.factory1.p
+      : pointOf(quickMoveTargets[index]);
   }
 
   /** Where the camera has to be to show the target. */
-  getQuickMoveTarget(index: number): Point {
+  getQuickMoveTarget(index: QuickMove): Point {
     const { x, y } = this.mapPointOf(index);
     return { x: x * this.m_mapScale, y: y * this.m_mapScale };
   }
 
-  getQuickMoveTargetDistance(index: number): number {
+  getQuickMoveTargetDistance(index: QuickMove): number {
     return this.getQuickMoveTargetDistance1(this.mapPointOf(index));
   }
 
@@ -331,7 +331,7 @@ export class CameraMgr extends BaseComponent {
 
   setGuideCookDish(callback: () => void): void {
     this.m_guidecb = callback;
-    this.ClickJumpBtn(kitchen);
+    this.ClickJumpBtn(QuickMove.cooks);
   }
 
   /** A place of the maps' world in the interface, from its middle. */

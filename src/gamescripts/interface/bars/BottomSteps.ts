@@ -1,7 +1,7 @@
 import { CusNative } from '#cfw/CusNative';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '../../definitions/eJumpType';
-import { cameraMoveTargets } from '../../definitions/farmDefine';
+import { cameraMoveTargets, QuickMove } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
@@ -21,10 +21,6 @@ const { L20_First } = GameMacro.Guide_Line20;
 /** Steps in windows to which the board leads, and those of buying the second table. */
 const boardSteps = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2];
 const deskSteps = [L2_BuyDesk, L2_Buy];
-
-/** The entrances of the two games, as quick-move points. */
-const matchEntrance = 18;
-const mergeEntrance = 22;
 
 /** Steps of the tutorial that point at the bottom bar, or begin when the stars reach a mark. */
 export class BottomSteps {
@@ -142,15 +138,15 @@ export class BottomSteps {
 
   private meetMergeGame(): void {
     this.meetGame(Line_13, L13_First, () => {
-      if (this.layer.isOutDoor) NodeMgr.instance.cameraMgr?.ClickJumpBtn(mergeEntrance);
-      else this.layer.showMapOutDoors(mergeEntrance);
+      if (this.layer.isOutDoor) NodeMgr.instance.cameraMgr?.ClickJumpBtn(QuickMove.swing);
+      else this.layer.showMapOutDoors(QuickMove.swing);
     });
   }
 
   private meetMatchGame(): void {
     this.meetGame(Line_12, L12_First, () => {
-      if (this.layer.isOutDoor) this.layer.showRestaurant(matchEntrance);
-      else NodeMgr.instance.cameraMgr?.ClickJumpBtn(matchEntrance);
+      if (this.layer.isOutDoor) this.layer.showRestaurant(QuickMove.matchGame);
+      else NodeMgr.instance.cameraMgr?.ClickJumpBtn(QuickMove.matchGame);
     });
   }
 

@@ -8,7 +8,7 @@ import type { GuideDataBase } from '#game/data/guide/GuideDataBase';
 import type { Prize } from '#game/data/player/PlayerPrizes';
 import type { eRankType } from '../../definitions/eRankType';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
-import { mapModelType } from '../../definitions/farmDefine';
+import { mapModelType, QuickMove } from '../../definitions/farmDefine';
 import { closePopups } from '../guide/closePopups';
 import type { GuideStepParam } from '../guide/GuideStepParam';
 import type { ImportPointParam } from '../guide/UIImportShow';
@@ -26,10 +26,6 @@ export enum MapShown {
   Restaurant = 1,
   Outdoor = 2,
 }
-
-/** Where the restaurant's camera looks at first, and where when somebody comes from a far place. */
-const reception = 8;
-const returnPoint = 5;
 
 /** A window of this layer: it takes nobody else's place. */
 const beside = { mutex: false, uiLayer: true };
@@ -55,7 +51,7 @@ export class MainMutex extends Flights {
 
   // Maps
 
-  showRestaurant(cameraPoint = reception, then?: () => void): void {
+  showRestaurant(cameraPoint = QuickMove.reception, then?: () => void): void {
     gd.mapmgr!.intoMap(mapModelType.room);
     if (this.m_currUIType === MapShown.None) {
       this.openRestaurant(cameraPoint, then);
@@ -65,7 +61,7 @@ export class MainMutex extends Flights {
   }
 
   showRestaurantCallBackFunc(then: () => void): void {
-    this.showRestaurant(returnPoint, then);
+    this.showRestaurant(QuickMove.kitchen, then);
   }
 
   private openRestaurant(cameraPoint: number, then?: () => void): void {
@@ -102,7 +98,7 @@ export class MainMutex extends Flights {
   }
 
   showMapOutDoorsCallBackFunc(then: () => void): void {
-    this.showMapOutDoors(0, then);
+    this.showMapOutDoors(QuickMove.field, then);
   }
 
   /** The farm's pictures are there. */
@@ -128,7 +124,7 @@ export class MainMutex extends Flights {
     if (this.isOutDoor) return;
     PublicTool.showGameToast('toast_farm_lost');
     gd.mapmgr!.intoMap(mapModelType.room);
-    this.openRestaurant(reception);
+    this.openRestaurant(QuickMove.reception);
   }
 
   destroyMapOutDoors(): void {

@@ -1,7 +1,7 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { eJumpType } from '../../definitions/eJumpType';
-import { mapModelType, Place, RoleType, traderState } from '../../definitions/farmDefine';
+import { mapModelType, Place, QuickMove, RoleType, traderState } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import type { Role } from '../../restaurant/roles/Role';
 import type { Alert } from '../../restaurant/room/RoomAlerts';
@@ -10,9 +10,6 @@ import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
 import { remedies, toPlaceOf } from './alertJumps';
 import { jumps } from './jumps';
 import { type Arrival, toFarmPoint, toPoint } from './travel';
-
-/** The quick-move point of the workshop. */
-const workshopPoint = 4;
 
 /** Whom the camera finds at the trader's. */
 const visiting: readonly traderState[] = [traderState.walk2Point, traderState.selling, traderState.go_out];
@@ -46,7 +43,7 @@ export class Navigation {
     const position = gd.config.cave[pid];
     const point = pid === Place.buffet ? buffetPoint : cavePos[pid];
     const arrived = bound(then, owner);
-    if (pid === Place.workshop) toFarmPoint(workshopPoint, arrived);
+    if (pid === Place.workshop) toFarmPoint(QuickMove.workshop, arrived);
     else if (position && point) toPoint(point, position.mapType, arrived);
     else arrived?.();
   }

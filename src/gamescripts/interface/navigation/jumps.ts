@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '../../definitions/eJumpType';
-import { Place } from '../../definitions/farmDefine';
+import { Place, QuickMove } from '../../definitions/farmDefine';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import { turnLuckyWheel } from './luckyWheel';
@@ -12,11 +12,11 @@ type Jump = (id?: number, then?: Arrival) => void;
 const screens = () => NodeMgr.instance.firstMutex;
 
 const room =
-  (point: number, then?: Arrival): Jump =>
+  (point: QuickMove, then?: Arrival): Jump =>
   () =>
     toRoomPoint(point, then);
 const farm =
-  (point: number, then?: Arrival): Jump =>
+  (point: QuickMove, then?: Arrival): Jump =>
   () =>
     toFarmPoint(point, then);
 const position =
@@ -38,10 +38,10 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.UIPopular]: () => screens().showPupolar(0),
   [eJumpType.UIEqipment]: (id) => screens().showEqipment(id),
   [eJumpType.UIBag]: () => screens().showBag(),
-  [eJumpType.UIBuffet]: room(9, () => screens().showBuffet()),
+  [eJumpType.UIBuffet]: room(QuickMove.buffet, () => screens().showBuffet()),
   [eJumpType.UIOrder]: () => screens().showOrder(),
   [eJumpType.UISeed]: (id) => screens().showSeed(id),
-  [eJumpType.UIWorkShop]: farm(4, () => screens().showWorkShop()),
+  [eJumpType.UIWorkShop]: farm(QuickMove.workshop, () => screens().showWorkShop()),
   [eJumpType.UIDecorate]: (id) => screens().showDecorate(id),
   [eJumpType.UISevenSign]: () => screens().showSevenSign(),
   [eJumpType.UIAchievement]: () => screens().showDailyTask(1),
@@ -51,16 +51,16 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.UIMusicPlay]: () => screens().showPupolar(1),
   [eJumpType.UIActivity]: () => screens().showActivityCentre(),
 
-  [eJumpType.MapHall]: room(7),
-  [eJumpType.MapReception]: room(8),
-  [eJumpType.MapChicken]: room(5),
-  [eJumpType.MapDormitory]: room(6),
-  [eJumpType.MapBuffet]: room(9),
-  [eJumpType.MapDraw]: room(12, () => screens().showDrawSure(turnLuckyWheel)),
-  [eJumpType.MapKobuTV]: room(27, () => screens().showKobuTV()),
-  [eJumpType.MapDrum]: room(19),
-  [eJumpType.MapLuckCat]: room(20, () => screens().showOfflieReward()),
-  [eJumpType.MapServe]: room(21),
+  [eJumpType.MapHall]: room(QuickMove.hall),
+  [eJumpType.MapReception]: room(QuickMove.reception),
+  [eJumpType.MapChicken]: room(QuickMove.kitchen),
+  [eJumpType.MapDormitory]: room(QuickMove.dormitory),
+  [eJumpType.MapBuffet]: room(QuickMove.buffet),
+  [eJumpType.MapDraw]: room(QuickMove.luckyWheel, () => screens().showDrawSure(turnLuckyWheel)),
+  [eJumpType.MapKobuTV]: room(QuickMove.television, () => screens().showKobuTV()),
+  [eJumpType.MapDrum]: room(QuickMove.drum),
+  [eJumpType.MapLuckCat]: room(QuickMove.luckyCat, () => screens().showOfflieReward()),
+  [eJumpType.MapServe]: room(QuickMove.pass),
   [eJumpType.MapClean]: position(() => gd.room.tableCave.getNeedCleanPid()),
   [eJumpType.MapGetMoney]: position(() => gd.room.tableCave.getHaveMoneyPid()),
   [eJumpType.MapTaoCanTable]: position(() => Place.firstSetMealTable),
@@ -68,24 +68,24 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.MapResearch]: position(() => Place.researchTable),
   [eJumpType.MapHouGuo]: position(() => Place.firstHotPot),
 
-  [eJumpType.MapVine]: farm(23),
-  [eJumpType.MapProcess]: farm(4),
-  [eJumpType.MapVeg]: farm(0),
-  [eJumpType.MapFruit]: farm(1),
-  [eJumpType.MapFish]: farm(2),
-  [eJumpType.MapPasture]: farm(3),
-  [eJumpType.MapWareHouseVeg]: farm(13),
-  [eJumpType.MapWareHouseFish]: farm(14),
-  [eJumpType.MapWareHouseFruit]: farm(15),
-  [eJumpType.MapWareHousePasture]: farm(16),
-  [eJumpType.MapGuoShu]: farm(24),
-  [eJumpType.MapGuoDi]: farm(25),
-  [eJumpType.MapGuoTeng]: farm(26),
+  [eJumpType.MapVine]: farm(QuickMove.vines),
+  [eJumpType.MapProcess]: farm(QuickMove.workshop),
+  [eJumpType.MapVeg]: farm(QuickMove.field),
+  [eJumpType.MapFruit]: farm(QuickMove.orchard),
+  [eJumpType.MapFish]: farm(QuickMove.fishPond),
+  [eJumpType.MapPasture]: farm(QuickMove.pasture),
+  [eJumpType.MapWareHouseVeg]: farm(QuickMove.fieldStore),
+  [eJumpType.MapWareHouseFish]: farm(QuickMove.fishStore),
+  [eJumpType.MapWareHouseFruit]: farm(QuickMove.orchardStore),
+  [eJumpType.MapWareHousePasture]: farm(QuickMove.pastureStore),
+  [eJumpType.MapGuoShu]: farm(QuickMove.fruitTrees),
+  [eJumpType.MapGuoDi]: farm(QuickMove.fruitField),
+  [eJumpType.MapGuoTeng]: farm(QuickMove.fruitVines),
 
   // The entrances: the player taps them.
-  [eJumpType.GameXXL]: room(18),
-  [eJumpType.GameHC]: farm(17),
-  [eJumpType.GameLink]: room(28),
+  [eJumpType.GameXXL]: room(QuickMove.matchGame),
+  [eJumpType.GameHC]: farm(QuickMove.mergeGame),
+  [eJumpType.GameLink]: room(QuickMove.tileGame),
 
   [eJumpType.Store]: () => screens().showStore(0),
   [eJumpType.StoreItem]: () => screens().showStore(1),

@@ -1,6 +1,6 @@
 import type { Component, Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { mapModelType } from '../../definitions/farmDefine';
+import { mapModelType, type QuickMove } from '../../definitions/farmDefine';
 import { NodeMgr } from '../NodeMgr';
 
 /** What follows once the camera has arrived. */
@@ -27,14 +27,14 @@ export function sureArrival(owner: Component, act: () => void): Arrival {
 const shown = () => gd.mapmgr!.mapType;
 
 /** Brings the camera to a quick-move point of the restaurant, from wherever the player is. */
-export function toRoomPoint(index: number, then?: Arrival): void {
+export function toRoomPoint(index: QuickMove, then?: Arrival): void {
   const { mainMutex, cameraMgr } = NodeMgr.instance;
   if (shown() === mapModelType.farm) mainMutex.showRestaurant(index, then);
   else cameraMgr?.ClickJumpBtn(index, then);
 }
 
 /** The same on the farm. */
-export function toFarmPoint(index: number, then?: Arrival): void {
+export function toFarmPoint(index: QuickMove, then?: Arrival): void {
   const { mainMutex, cameraMgr } = NodeMgr.instance;
   if (shown() === mapModelType.room) mainMutex.showMapOutDoors(index, then);
   else cameraMgr?.ClickJumpBtn(index, then);

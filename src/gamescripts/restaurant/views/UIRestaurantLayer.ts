@@ -4,7 +4,7 @@ import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { eEventMap } from '../../definitions/eEventMap';
 import { EventMapManagerId, eEventMapMgr, GlobalEventIds } from '../../definitions/eventIds';
-import { farmEditorDefine, mapModelType } from '../../definitions/farmDefine';
+import { farmEditorDefine, mapModelType, QuickMove } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../../interface/NodeMgr';
 import { PbMapBgLayer } from '../../maps/PbMapBgLayer';
@@ -15,9 +15,6 @@ const { L2_First, L2_Order2 } = GameMacro.Guide_Line2;
 
 const width = farmEditorDefine.mapWidth(mapModelType.room);
 const height = farmEditorDefine.mapHeight(mapModelType.room);
-
-/** Where the camera begins. */
-const reception = 8;
 
 /** The restaurant's map: its ground, and everything on it. */
 export class UIRestaurantLayer extends BaseNode {
@@ -54,7 +51,7 @@ export class UIRestaurantLayer extends BaseNode {
     this.setCActive(true);
     NodeMgr.instance.cameraMgr!.setMapNode(this.node, width, height);
     // Back from a mini-game the player stands before its entrance.
-    this.resetCamera(gd.miniGame.cameraQuickBackIndex ?? reception);
+    this.resetCamera(gd.miniGame.cameraQuickBackIndex ?? QuickMove.reception);
     gd.miniGame.cameraQuickBackIndex = undefined;
     this.nodeLayer.freshMapItem(() => this.arrived());
     this.after(0, () => GameAudioMgr.playBGMResturant());

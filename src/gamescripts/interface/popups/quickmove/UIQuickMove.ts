@@ -2,15 +2,12 @@ import { by, Label, type Node, part, parts, stopTweens, to, tween, wait } from '
 import { gd } from '#game/data/DataDrive';
 import { tellScreens } from '#game/data/tellScreens';
 import { eEventMapBag } from '#game/definitions/EventBagId';
-import { mapModelType } from '#game/definitions/farmDefine';
+import { mapModelType, QuickMove } from '#game/definitions/farmDefine';
 import { NodeMgr } from '../../NodeMgr';
 import { toFarmPoint, toRoomPoint } from '../../navigation/travel';
 import { PublicTool } from '../../PublicTool';
 import { BaseTipNode } from '../BaseTipNode';
 import { places } from './places';
-
-/** The mill: its way is free even while the camera moves. */
-const workshop = 4;
 
 /** How far the mark stands above a place. */
 const abovePlace = 40;
@@ -76,7 +73,8 @@ export class UIQuickMove extends BaseTipNode {
 
   onClickJump(_touch: unknown, custom: string): void {
     const { point, map, game } = places[Number(custom)]!;
-    if (NodeMgr.instance.cameraMgr?.tweenMoving && point !== workshop) return;
+    // The way to the mill is free even while the camera moves.
+    if (NodeMgr.instance.cameraMgr?.tweenMoving && point !== QuickMove.workshop) return;
     this.audioClick();
     this.playHide();
     if (game) PublicTool.inst.JumpTo(game);

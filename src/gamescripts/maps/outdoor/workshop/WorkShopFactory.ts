@@ -5,8 +5,6 @@ import { Place } from '../../../definitions/farmDefine';
 import { WorkShopNpcRole } from './WorkShopNpcRole';
 import { type Need, WorkShpProductionLine } from './WorkShpProductionLine';
 
-/** Where the mill stands among the facilities. */
-
 const usualCapacity = 50;
 
 /** The mill: what it is set to, its lines, and who works there. */
