@@ -47,10 +47,10 @@ export abstract class FacilityLayer extends RoleLayer {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.tableShowFresh, (data: { pid: number }) => this.freshSingleMapItem(data));
-    this.hear(eEventMap.replaceDecorateItemSuc, ({ pid }: { pid: number }) => this.freshDecoration(pid));
+    this.hear(eEventMap.tableShowFresh, (data) => this.freshSingleMapItem(data));
+    this.hear(eEventMap.replaceDecorateItemSuc, ({ pid }) => this.freshDecoration(pid));
     this.hear(eEventMap.newTableUnlock, () => this.freshDecorateFacilities());
-    this.hear(eEventMap.staffServFresh, (data: { tid: number }) => this.freshStaffRole(data));
+    this.hear(eEventMap.staffServFresh, (data) => this.freshStaffRole(data));
   }
 
   // Facilities

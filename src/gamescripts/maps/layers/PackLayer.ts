@@ -1,3 +1,4 @@
+import type { DataOf } from '#cfw/CenterEvents';
 import { Logger } from '#cfw/Logger';
 import { call, type Node, type Point, type Prefab, random, to, tween } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -62,8 +63,8 @@ export abstract class PackLayer extends FacilityLayer {
     this.hear(eEventMap.newPickPropPack, (pack) => this.onNewPickPropPack(pack));
     this.hear(eEventMap.pickMoneyEvent, (picked) => this.onPickMoeny(picked));
     this.hear(eEventMap.pickPropEvent, (picked) => this.onPickProp(picked));
-    this.hear(eEventMap.pickMoneyResetEvent, (pid: number) => this.freshPacks(pid));
-    this.hear(eEventMap.pickPropResetEvent, (pid: number) => this.freshPacks(pid));
+    this.hear(eEventMap.pickMoneyResetEvent, (pid) => this.freshPacks(pid));
+    this.hear(eEventMap.pickPropResetEvent, (pid) => this.freshPacks(pid));
   }
 
   private _checkGuideL2(): void {
@@ -228,17 +229,7 @@ export abstract class PackLayer extends FacilityLayer {
 
   // Picked up
 
-  private onPickMoeny({
-    hids,
-    wpos,
-    num,
-    maptype,
-  }: {
-    hids: string[];
-    wpos?: Point;
-    num: number;
-    maptype: number;
-  }): void {
+  private onPickMoeny({ hids, wpos, num, maptype }: DataOf<eEventMap.pickMoneyEvent>): void {
     if (maptype !== this.mapType) return;
     this.removePacks(this.packMap, moneyPackItem, hids);
     if (!wpos) return;
@@ -248,17 +239,7 @@ export abstract class PackLayer extends FacilityLayer {
     this.onPlayAddNumber(num, wpos);
   }
 
-  private onPickProp({
-    hids,
-    wpos,
-    goods,
-    maptype,
-  }: {
-    hids: string[];
-    wpos?: Point;
-    goods: Record<number, Good>;
-    maptype: number;
-  }): void {
+  private onPickProp({ hids, wpos, goods, maptype }: DataOf<eEventMap.pickPropEvent>): void {
     if (maptype !== this.mapType) return;
     this.removePacks(this.propPackMap, propPackItem, hids);
     if (!wpos) return;

@@ -23,10 +23,10 @@ export abstract class RoleLayer extends MapLayer {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.roleChangeMap, (hid: string) => this.onRolrChangeMap(hid));
+    this.hear(eEventMap.roleChangeMap, (hid) => this.onRolrChangeMap(hid));
     this.hear(eEventMap.roleStateFresh, (hid) => this.dropUnseen(hid));
-    this.hear(eEventMap.deleteMapRole, (hid?: string) => this.removeRoleByHid(hid));
-    this.hear(eEventMap.resetRolePos, (data: { hid: string; pos: Point }) => this.resetRolePos(data));
+    this.hear(eEventMap.deleteMapRole, (hid) => this.removeRoleByHid(hid));
+    this.hear(eEventMap.resetRolePos, (data) => this.resetRolePos(data));
     this.hear(eEventMap.onGameEnd, () => this.onGameEnd());
   }
 

@@ -1,3 +1,4 @@
+import type { DataOf } from '#cfw/CenterEvents';
 import type { Point, Prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
@@ -74,11 +75,7 @@ export abstract class mapBaseLayerMgr extends PackLayer {
 
   // Popularity
 
-  private onGuestGrowPopular(
-    growth:
-      | { type: popuGrowType.sunFlower; map: mapModelType; pos: number }
-      | { type: popuGrowType.singleGuest | popuGrowType.groupGuest; hid: string },
-  ): void {
+  private onGuestGrowPopular(growth: DataOf<eEventMap.guestPopularGrow>): void {
     if (growth.type === popuGrowType.sunFlower) {
       if (growth.map !== this.mapType) return;
       this.flyFlower(this.spotOf(growth.pos), overFlower, flyPopularFlower, pickedFlower);
@@ -102,15 +99,7 @@ export abstract class mapBaseLayerMgr extends PackLayer {
     return role?.nowGrid?.getPosition();
   }
 
-  private onPlayMapEffect({
-    eType,
-    id,
-    mapType,
-  }: {
-    eType: mapEffectType;
-    id: number;
-    mapType: mapModelType;
-  }): void {
+  private onPlayMapEffect({ eType, id, mapType }: DataOf<eEventMap.onMapEffectPlay>): void {
     if (mapType !== this.mapType) return;
     const { facilityLevelUp, roleHireScuss } = GameMacro.mapEffect;
     if (eType === mapEffectType.roleHire) {

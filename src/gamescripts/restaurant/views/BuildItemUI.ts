@@ -21,7 +21,7 @@ export class BuildItemUI extends BaseMapItem {
 
   override onEnable(): void {
     super.onEnable();
-    if (this.cleanBtn) this.hear(eEventMap.tableCleanFresh, (pid: number) => this.cleanStateFresh(pid));
+    if (this.cleanBtn) this.hear(eEventMap.tableCleanFresh, (pid) => this.cleanStateFresh(pid));
   }
 
   /** Stands at a point of the map. */

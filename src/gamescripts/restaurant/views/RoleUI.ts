@@ -132,10 +132,10 @@ export class RoleUI extends BaseMapItem {
       Logger.e('找不到rolekey');
       return;
     }
-    this.hear(`${eEventMap.roleMove}${hid}`, (move: RoleMove) => this.roleMove(move));
-    this.hear(eEventMap.roleStopMove, (data: { hid: string }) => this.stopWalk(data));
-    this.hear(eEventMap.roleBlink, (blinking: string) => blinking === this.role?.hid && this.resetPos());
-    this.hear(eEventMap.hideRestStaffRole, (resting: string) => this.onStaffRest(resting));
+    this.hear(`${eEventMap.roleMove}${hid}`, (move) => this.roleMove(move));
+    this.hear(eEventMap.roleStopMove, (data) => this.stopWalk(data));
+    this.hear(eEventMap.roleBlink, (blinking) => blinking === this.role?.hid && this.resetPos());
+    this.hear(eEventMap.hideRestStaffRole, (resting) => this.onStaffRest(resting));
   }
 
   private onStaffRest(hid: string): void {

@@ -54,11 +54,9 @@ export class itemLayerMgr extends mapBaseLayerMgr {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.guestInRoom, (hid: string) => this.onAddRole(gd.room.getRoleByHid(hid)));
-    this.hear(eEventMap.npcInRoom, (type: RoleType) => this.onNpcInRoom(type));
-    this.hear(eEventMap.outRestStaffRole, ({ hid }: { hid: string }) =>
-      this.onAddRole(gd.room.staffs.getRoleByHid(hid)),
-    );
+    this.hear(eEventMap.guestInRoom, (hid) => this.onAddRole(gd.room.getRoleByHid(hid)));
+    this.hear(eEventMap.npcInRoom, (type) => this.onNpcInRoom(type));
+    this.hear(eEventMap.outRestStaffRole, ({ hid }) => this.onAddRole(gd.room.staffs.getRoleByHid(hid)));
   }
 
   // The whole

@@ -26,7 +26,7 @@ export class StaffRoleUI extends RoleUI {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.staffRestStateFresh, (hid?: string) => this.onStateFresh(hid));
+    this.hear(eEventMap.staffRestStateFresh, (hid) => this.onStateFresh(hid));
   }
 
   override freshActive(reposition?: boolean): void {
