@@ -60,6 +60,7 @@ export class MapPoints extends BaseNoOnLoadMgr {
     this.pathData[mapModelType.room] = room.paths;
     this.pathData[mapModelType.farm] = farm.paths;
   }
+
   // Points of the facilities
 
   getSeatPosByHid(seatHid: string): Point | undefined {

@@ -1,7 +1,6 @@
 import { Logger } from '#cfw/Logger';
 import type { GridDocument } from '#content/layout/grid';
-import type { Node, Point } from '#engine';
-import { view } from '#engine';
+import { type Node, type Point, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { farmEditorDefine, forwardEnum, mapModelType } from '../definitions/farmDefine';
 import type { Grid } from './grid/Grid';

@@ -21,9 +21,8 @@ export class farmLayerMgr extends mapBaseLayerMgr {
   readonly mapType = farm;
   protected readonly defaultRolePrefab = standIn;
 
-  /** All at once: there is little of it. */
   freshMapItem(): void {
-    for (const _ of this.mapItems());
+    this.freshAtOnce();
     const { staffs } = gd.room;
     this.freshRolesByData([...staffs.getRoomNpcsByMapType(farm), ...gd.room.getAllGuestsInMap(farm)]);
   }

@@ -37,6 +37,10 @@ export abstract class mapBaseLayerMgr extends PackLayer {
     this.hear(eEventMap.onMapEffectPlay, (effect) => this.onPlayMapEffect(effect));
   }
 
+  protected freshAtOnce(): void {
+    for (const _ of this.mapItems());
+  }
+
   /** Builds or refreshes the whole map, piece by piece. */
   protected *mapItems(): Generator<void> {
     yield* this.freshMapItems();

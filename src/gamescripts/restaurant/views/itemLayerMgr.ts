@@ -68,9 +68,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   freshMapItem(done?: () => void): void {
     this.setupUi();
     if (this.isBuilt) {
-      for (const _ of this.mapItems()) {
-        // All at once.
-      }
+      this.freshAtOnce();
       done?.();
       return;
     }

@@ -61,6 +61,8 @@ export class PbMapBlock_S extends PbMapBlock_Base {
 
   override freshActive(): void {
     super.freshActive();
+    const { pasture, pond } = touchHeight;
+    this.btnClick.node.resize(116, this.landId === Yangzhichang ? pasture : pond);
     this.setBlockIcon();
     this.freshCropProgress();
   }
@@ -96,8 +98,6 @@ export class PbMapBlock_S extends PbMapBlock_Base {
     this.sprProgress.fill = Math.max(0, blockInfo.cropProgress);
     this.nHarvest.active = blockInfo.isCanHarvest;
     if (isGrown !== this.m_stateChange) this.setBlockIcon();
-    const { pasture, pond } = touchHeight;
-    this.btnClick.node.resize(116, this.landId === Yangzhichang ? pasture : pond);
     this.sprProgress.node.parent!.y = isGrown ? barHeight.grown : barHeight.young;
   }
 
