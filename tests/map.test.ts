@@ -118,6 +118,21 @@ describe('the people on the map', () => {
     expect(gd.room.getAllGuestsInMap(room).length).toBeGreaterThan(0);
   });
 
+  it('keep step with their models, wherever these are called, also when they come into view', () => {
+    const figure = map.nodeLayer.players.find((player): player is WaiterUI => player instanceof WaiterUI)!;
+    const role = figure.role!;
+    const { getFoodPoint, staffRestHomePoint } = gd.mapmgr!;
+    role.goPoint(staffRestHomePoint!);
+    game.run(0.5);
+    expect([figure.onMove, figure.outSeizeHide]).toEqual([true, true]);
+    camera.setCamera(figure.node.x, figure.node.y);
+    game.run(0.1);
+    expect([figure.onMove, figure.outSeizeHide]).toEqual([true, false]);
+    role.goPoint(getFoodPoint!);
+    while (role.onWalk) game.run(1 / game.rate);
+    expect([figure.onMove, figure.node.x, figure.node.y]).toEqual([false, role.nowPosX, role.nowPosY]);
+  });
+
   it('leave nothing behind, however many rush hours come and go', () => {
     const nodes = (from: Node = engine.root): number =>
       from.children.reduce((sum, child) => sum + nodes(child), 1);

@@ -1,5 +1,5 @@
 import { Logger } from '#cfw/Logger';
-import { call, type Node, type Point, part, type Tween, to, tween } from '#engine';
+import { call, clock, type Node, type Point, part, type Tween, to, tween } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
@@ -54,6 +54,7 @@ export class RoleUI extends BaseMapItem {
   onPlayAniName = '';
   /** The step being taken, and the one after it: always the newest. */
   private walkTween: Tween | undefined;
+  private step: RoleMove | undefined;
   private next: RoleMove | undefined;
   private transparent = false;
   /** The pool in which it rests. */
@@ -158,20 +159,24 @@ export class RoleUI extends BaseMapItem {
 
   private run(): void {
     if (this.walkTween || !this.next) return;
-    const { x, y, time, final } = this.next;
+    this.step = this.next;
     this.next = undefined;
+    const { x, y, time, final } = this.step;
     this.cancel(this.halt);
     this.forward = this.mapMgr.freshForward({ x, y }, this.node.position);
     this.freshAniByForward(roleActState.walk);
+    // Whoever was still busy with the step before hurries, to arrive with the model.
+    const left = Math.max(0, this.role!.nextTimer - clock.now()) / 1000;
     this.walkTween = tween(
       this.node,
-      to(time, { x, y }),
+      to(Math.min(time, left), { x, y }),
       call(() => this.walkOver(final)),
     );
   }
 
   private walkOver(final: boolean): void {
     this.walkTween = undefined;
+    this.step = undefined;
     this.freshGridShow();
     if (this.next) this.run();
     else if (final) this.after(haltTime, this.halt);
@@ -188,6 +193,7 @@ export class RoleUI extends BaseMapItem {
 
   private stopHere(): void {
     this.next = undefined;
+    this.step = undefined;
     this.walkTween?.stop();
     this.walkTween = undefined;
   }
@@ -210,10 +216,12 @@ export class RoleUI extends BaseMapItem {
     this.rePlayAni();
   }
 
-  /** Jumps to where the model has it. */
+  /** Jumps to where the model has it, unless it is walking there. */
   resetPos(reposition = true): void {
     const { nowPosX, nowPosY } = this.role ?? {};
     if (!reposition || !nowPosX || !nowPosY) return;
+    const goal = this.next ?? this.step;
+    if (goal?.x === nowPosX && goal.y === nowPosY) return;
     this.stopHere();
     this.node.place(nowPosX, nowPosY);
   }

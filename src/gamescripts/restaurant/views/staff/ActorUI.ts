@@ -32,10 +32,11 @@ export class ActorUI extends StaffRoleUI {
     const { state, stayState, nowStayPos } = this.role!;
     const isSinging = state === actorState.sing;
     this.musicIconNode.active = this.isWorking && !isSinging;
-    if (!this.isWorking) return;
-    if (!isSinging) {
+    if (!this.isWorking || stayState !== actorSingState.stay) return;
+    if (isSinging) this.playAniByName(AniPlayName.actorWork);
+    else {
       this.setForward(gd.mapmgr!.actorStayForward[nowStayPos ?? 0] ?? this.forward);
       this.freshAniByForward(roleActState.idle);
-    } else if (stayState === actorSingState.stay) this.playAniByName(AniPlayName.actorWork);
+    }
   }
 }
