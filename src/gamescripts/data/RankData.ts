@@ -20,25 +20,39 @@ export class RankData extends FrameBase {
   daily_ranks: Rank_Data[] = [];
   my_all_rank: Rank_Data | null = null;
   my_daily_rank: Rank_Data | null = null;
+  /** Asks again for the board that hasn't come yet. */
+  private askAgain: (() => void) | undefined;
+
+  constructor() {
+    super();
+    this.addCenterEvent('NetLoginSuccess', () => this.askAgain?.());
+  }
 
   get m_rankData(): GameMessages['C2s_Rsp_Get_rank'] | null {
     return this._m_rankData;
   }
 
   sendGetRank(rank_name = eRankType.stars): void {
-    this.network.sendCmdData(CMD.C2s_Get_rank, { rank_name });
+    this.ask(() => this.network.sendCmdData(CMD.C2s_Get_rank, { rank_name }));
   }
 
   sendGetGameRank(rank_name: eRankType): void {
-    this.network.sendCmdData(CMD.C2s_Get_DailyRank, { rank_name });
+    this.ask(() => this.network.sendCmdData(CMD.C2s_Get_DailyRank, { rank_name }));
+  }
+
+  private ask(ask: () => void): void {
+    this.askAgain = ask;
+    ask();
   }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     if (cmd === CMD.C2s_Rsp_Get_rank) {
       const { my_data, rank_datas } = data;
+      this.askAgain = undefined;
       this._m_rankData = { my_data: my_data && shown(my_data), rank_datas: rank_datas.map(shown) };
       tellScreens(eEventMapBag.FreshRank);
     } else if (cmd === CMD.C2s_Rsp_Get_DailyRank) {
+      this.askAgain = undefined;
       this.all_ranks = data.rank_data_all.map(shown);
       this.daily_ranks = data.rank_data_daily.map(shown);
       this.my_all_rank = data.my_data_all && shown(data.my_data_all);

@@ -32,9 +32,4 @@ export abstract class RecordsBase extends FrameBase {
     this.asked.add(command);
     this.network.sendCmdData(command);
   }
-
-  override onDestroy(): void {
-    super.onDestroy();
-    this.offCenterEvent('NetLoginSuccess');
-  }
 }

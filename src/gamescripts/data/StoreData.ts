@@ -39,8 +39,6 @@ const firstPacks: number[] = [eActivityType.FIRST_RECHARGE, eActivityType.FIRST_
 
 /** What the store sells, and the goods that cost a video: each can be had once a day, one after the other. */
 export class StoreData extends RecordsBase {
-  /** The row that was asked for last. Nothing reads it. */
-  temp_id: number | undefined;
   /** The goods for videos, by their row. */
   mall_data_map: Partial<Record<number, Mall_Data>> = {};
   /** The one of them that comes next; 0 when today's are gone. */
@@ -131,7 +129,6 @@ export class StoreData extends RecordsBase {
   // Buying
 
   sendBuy(mall_id: number): void {
-    this.temp_id = mall_id;
     const send = (): void =>
       this.network.sendCmdData(CMD.C2s_Store_buy, { mall_id, trans_id: gd.updata.rewardVideoTransId });
     if (!(mall_id in this.mall_data_map)) {

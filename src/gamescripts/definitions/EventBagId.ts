@@ -41,7 +41,6 @@ export enum eEventMapBag {
   FreshFirstRecharge = 37,
   FreshLotterRes = 38,
   UpdataWeeklyData = 39,
-  RSPFirstRechargeAward = 40,
   RSPPrivilegeAward = 41,
   StCFreshDailyTask = 42,
   GetMainTargetAward = 43,

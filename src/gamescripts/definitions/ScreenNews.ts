@@ -29,7 +29,6 @@ interface NewsData {
   /** The row that was bought; nothing after a refusal. */
   [eEventMapBag.FreshStoreRes]: { data?: GameMessages['C2s_Rsp_Store_buy']['good'] };
   [eEventMapBag.ResExchangeCode]: { res: number; goods: Goods[] | null };
-  [eEventMapBag.RSPFirstRechargeAward]: { goods: Goods[] };
   [eEventMapBag.RSPPrivilegeAward]: { msg: number; id: number | null };
   /** The recipe that the player takes to the laboratory. */
   [eEventMapBag.SelectResearchMenu]: { info: number };

@@ -80,7 +80,6 @@ export enum eEventMap {
   MiniGameDoubleRewardGet = 'MiniGameDoubleRewardGet',
   TraderUIBottomUpdate = 'TraderUIBottomUpdate',
   StorePayFresh = 'StorePayFresh',
-  ActivityUpdateUI = 'ActivityUpdateUI',
   CloseActivityMulUI = 'CloseActivityMulUI',
   CloseDecorateView = 'CloseDecorateView',
   WindowResize = 'WindowResize',

@@ -65,12 +65,6 @@ export enum eEvnetOtherData {
 /** Without codes. */
 export const EventDebugInfoId = 'event_game_global_6';
 
-export const EventActivityId = 'event_activity_all_8';
-
-export enum eEventActivity {
-  Fresh_act_exchange = 0,
-}
-
 export const EventMainInfoId = 'event_maininfo_9';
 
 export enum eEventMianInfo {

@@ -5,8 +5,6 @@ import { PlatCore } from '#platform/PlatCore';
 import { type ActExchange, type Activity, CMD, type GameMessages, type Goods } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eActivityState, eActivityType } from '../../definitions/eActivityType';
-import { eEventMap } from '../../definitions/eEventMap';
-import { EventActivityId, eEventActivity } from '../../definitions/eventIds';
 import { MapTool } from '../../definitions/MapTool';
 import { gd } from '../DataDrive';
 import { isAccepted } from '../isAccepted';
@@ -73,9 +71,6 @@ export class ActivityData extends KobuMoney {
       case CMD.C2s_Rsp_Get_Activity_fc:
         this._firstRechargeData = data;
         tellScreens(eEventMapBag.FreshFirstRecharge);
-        break;
-      case CMD.C2s_Rsp_Reward_Activity_fc:
-        if (data.result === 0) this.receiveFCReward(data);
     }
   }
 
@@ -98,12 +93,6 @@ export class ActivityData extends KobuMoney {
     if (op === removed) delete this._m_activityList[activity.subtype];
     else this.keep(activity);
     tellScreens(eEventMapBag.FreshActivity);
-    this.emitCenterEvent(eEventMap.ActivityUpdateUI, { id: activity.id });
-  }
-
-  getActivityById(type: eActivityType): Activity[] {
-    const activity = this._m_activityList[type];
-    return activity ? [activity] : [];
   }
 
   /** Whether an activity is for this build's market. */
@@ -147,7 +136,6 @@ export class ActivityData extends KobuMoney {
 
   private exchanged({ subtype, exchange, goods }: GameMessages['C2s_Rsp_Exchange_activity_item']): void {
     this.updataExchangeItems(subtype, exchange);
-    this.emit(EventActivityId, eEventActivity.Fresh_act_exchange);
     this.updataExchangeReward(goods);
     tellScreens(eEventMapBag.FreshActivityLimit);
   }
@@ -229,27 +217,8 @@ export class ActivityData extends KobuMoney {
     return this._firstRechargeData;
   }
 
-  /** The pack's row of `rechargeConfig`. */
-  getFCconfig(): number | undefined {
-    return Object.values(gd.config.rechargeConfig).find(({ activityId }) => activityId === FIRST_RECHARGE_T)
-      ?.id;
-  }
-
   sendGetFirstReCharge(): void {
     this.askFor(CMD.C2s_Get_Activity_fc);
-  }
-
-  sendGetFCReward(day: number, type = 1): void {
-    this.network.sendCmdData(CMD.C2s_Reward_Activity_fc, { day, type });
-  }
-
-  private receiveFCReward({
-    status_get,
-    status_enable,
-    goods,
-  }: GameMessages['C2s_Rsp_Reward_Activity_fc']): void {
-    if (this._firstRechargeData) Object.assign(this._firstRechargeData, { status_get, status_enable });
-    tellScreens(eEventMapBag.RSPFirstRechargeAward, { goods });
   }
 
   // What this build offers

@@ -78,6 +78,7 @@ export class PlayerData extends PlayerPrizes {
     this.sentLooks = [];
     this.isRecordOld = false;
     this.isPrizeWaiting = false;
+    this.emitCenterEvent(eEventMap.UIfreshVipTime);
     const isLogin = gd.stepCount > 0;
     gd.addStep();
     if (isLogin) this.trackLogin();

@@ -133,11 +133,6 @@ export abstract class PlayerPrizes extends PlayerRecord {
     return (this.WeeklyADInfo?.lottery5_times ?? 0) > 0;
   }
 
-  /** The five-fold draws that a whole week of videos brings. */
-  allLotteryTimec(): number {
-    return Object.values(gd.config.lotteryFive).reduce((sum, { use }) => sum + use, 0);
-  }
-
   /** A draw is under way: the next one has to wait for its answer. */
   get isDrawing(): boolean {
     return this.draw.isOpen;

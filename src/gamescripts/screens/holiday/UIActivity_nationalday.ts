@@ -1,8 +1,8 @@
 import { CTableView } from '#cfw/CTableView';
 import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eActivityType } from '#game/definitions/eActivityType';
-import { EventActivityId } from '#game/definitions/eventIds';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { restOfFair } from './restOfFair';
@@ -23,9 +23,9 @@ export class UIActivity_nationalday extends BaseTipNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.hearModel(gd.activity, EventActivityId, () => {
-      this.freshCount();
-      this.tbview.freshCellData(this.offers);
+    this.hear(EventBagId, ({ code }) => {
+      if (code === eEventMapBag.FreshActivityLimit) this.tbview.freshCellData(this.offers);
+      else if (code === eEventMapBag.FreshBagMax) this.freshCount();
     });
   }
 

@@ -1,5 +1,6 @@
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eActivityType } from '#game/definitions/eActivityType';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { moneyPrice } from '#game/interface/moneyPrice';
@@ -21,7 +22,7 @@ export class BigPackUI extends BaseTipNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.ActivityUpdateUI, () => this.freshViewInfo());
+    this.hear(EventBagId, ({ code }) => code === eEventMapBag.FreshActivity && this.freshViewInfo());
     this.hear(eEventMap.CloseActivityMulUI, (activity) => activity === pack && this.clickBlank());
     this.hear(eEventMap.StorePayFresh, ({ good, mail_id }) => {
       if (mail_id === pack) NodeMgr.instance.firstMutex.showMulRewards({ goods: good, activity: pack });

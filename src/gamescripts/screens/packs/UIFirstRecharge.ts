@@ -1,6 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eActivityType } from '#game/definitions/eActivityType';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { itemPicture } from '#game/interface/itemLook';
@@ -28,10 +29,9 @@ export class UIFirstRecharge extends BaseTipNode {
 
   override onEnable(): void {
     super.onEnable();
+    this.hear(EventBagId, ({ code }) => code === eEventMapBag.FreshActivity && this.refreshUI());
     this.hear(eEventMap.StorePayFresh, ({ good, mail_id }) => {
-      if (mail_id !== pack) return;
-      this.refreshUI();
-      PublicTool.showRewardsTips(good);
+      if (mail_id === pack) PublicTool.showRewardsTips(good);
     });
   }
 

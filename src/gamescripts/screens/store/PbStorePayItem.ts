@@ -43,7 +43,7 @@ export class PbStorePayItem extends BaseNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.StorePayFresh, () => this.freshBuy());
+    this.hear(eEventMap.UIfreshVipTime, () => this.freshBuy());
   }
 
   setItem(id: number): void {

@@ -26,7 +26,7 @@ export class StoreCards extends BaseNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.StorePayFresh, () => this.updataVipTime());
+    this.hear(eEventMap.UIfreshVipTime, () => this.updataVipTime());
   }
 
   setInfo(): void {

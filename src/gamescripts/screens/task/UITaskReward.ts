@@ -9,6 +9,7 @@ import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { taskStatus } from './byStatus';
 import { PbTaskAward } from './PbTaskAward';
 
 const { AdSceneName, RewardVideoType } = GameMacro;
@@ -38,11 +39,22 @@ export class UITaskReward extends BaseTipNode {
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, (news) => {
-      if (news.code !== eEventMapBag.GetDailyTaskReward) return;
-      PublicTool.showRewardsTips(news.rewards);
-      this.hide();
+      const { FreshDailyTask, FreshAchievement, GetDailyTaskReward } = eEventMapBag;
+      if (news.code === GetDailyTaskReward) {
+        PublicTool.showRewardsTips(news.rewards);
+        this.hide();
+      } else if (news.code === FreshDailyTask || news.code === FreshAchievement)
+        this.after(0, this.closeIfTaken);
     });
   }
+
+  /** The answer to a claim may have been lost. One that comes tells of the reward behind this news. */
+  private readonly closeIfTaken = (): void => {
+    const { id } = this.m_data;
+    const { task } = gd;
+    const status = this.isChest ? task.m_progressStatus[id - 1] : task.getAchiveDataById(id)?.status;
+    if (status !== taskStatus.claimable) this.hide();
+  };
 
   override setInfo(reward: TaskReward): void {
     this.m_data = reward;
