@@ -248,6 +248,18 @@ describe('a guest', () => {
     expect(at(guestRoleState.waitEat).onPlayAniName).toMatch(/^[fb]_sit$/);
     expect(at(guestRoleState.eating).onPlayAniName).toMatch(/^[fb]_eat$/);
   });
+
+  it('looks at its table, also when its figure comes later than its model', () => {
+    const sitter = guestWho(({ role }) => role!.state === guestRoleState.waitEat);
+    const { forward, node, role } = sitter;
+    const { x, y } = node.position;
+    for (const side of [-1, 1]) {
+      node.position = { x: x + side * 40, y: y - 20 };
+      sitter.roleMove({ hid: role!.hid, time: 0.1, x, y, final: true });
+      game.run(1);
+      expect([sitter.forward, sitter.onPlayAniName]).toEqual([forward, expect.stringMatching(/_(sit|eat)$/)]);
+    }
+  });
 });
 
 it('shows four packs of a table at most, and none once they are picked up', () => {

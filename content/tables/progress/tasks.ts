@@ -36,7 +36,7 @@ export const steps: Step[] = [
     25,
     jump.guests,
     'feature_guests',
-    ['翻开客人图鉴，收下见面礼', 'Accept the gifts in the guest book'],
+    ['攒星星：翻开客人图鉴，收下见面礼', 'Earn stars: accept the gifts in the guest book'],
     {
       extra: { wheat: 40 },
     },
@@ -64,7 +64,7 @@ export const steps: Step[] = [
     40,
     jump.guests,
     'feature_guests',
-    ['又有新面孔，去打个招呼', 'New faces again. Go and say hello'],
+    ['攒星星：又有新面孔，去打个招呼', 'Earn stars: say hello to the new faces'],
     {
       extra: { wheat: 40 },
     },

@@ -183,8 +183,13 @@ export class RoleUI extends BaseMapItem {
   }
 
   /** The walk is over, unless the model says otherwise. */
-  protected halt(): void {
-    if (this.onPlayAniName === this.animationOf(roleActState.walk)) this.freshAniByForward(roleActState.idle);
+  private halt(): void {
+    if (this.onPlayAniName === this.animationOf(roleActState.walk)) this.takePlace();
+  }
+
+  /** The figure has come to its place, maybe later than its model: shows what is to be seen there. */
+  protected takePlace(): void {
+    this.freshAniByForward(roleActState.idle);
   }
 
   stopWalk({ hid }: { hid: string }): void {

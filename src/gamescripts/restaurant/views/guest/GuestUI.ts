@@ -110,17 +110,18 @@ export class GuestUI extends RoleUI {
     if (!role || hid !== role.hid) return;
     if (role.state !== state.lineWait) this.hideAllCloude();
     this.eatNode.active = role.state === state.waitEat && gd.room.isMealDeputyRole(role);
-    const forward = this.forwardInPlace(role);
-    if (forward !== undefined) {
-      this.setForward(forward);
-      this.freshAniByForward(roleActState.idle);
-    }
+    if (this.forwardInPlace(role) !== undefined) this.takePlace();
     if (role.state === state.lineWait) this.freshCallDinner(role);
     else if (role.state === state.patienOut) this.showAngery();
     this.freshPatience();
     this.flowerNode.active = role.state === state.visiting;
     this.drinkStateIcon.active = role.state === state.drinking;
     this.freshMusicIcon();
+  }
+
+  protected override takePlace(): void {
+    this.setForward(this.forwardInPlace(this.role!) ?? this.forward);
+    super.takePlace();
   }
 
   /** Where it looks while it stays in its place; nothing on the way. */

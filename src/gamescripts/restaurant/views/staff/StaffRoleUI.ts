@@ -41,6 +41,11 @@ export class StaffRoleUI extends RoleUI {
     this.freshDisplay();
   }
 
+  protected override takePlace(): void {
+    super.takePlace();
+    this.onStateFresh();
+  }
+
   get isWorking(): boolean {
     return this.role?.workState === staffWorkState.working;
   }
