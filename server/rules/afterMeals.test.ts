@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { menuKind } from '#content/tables/kitchen/menu';
 import { target } from '#content/tables/progress/targets';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
@@ -29,7 +30,7 @@ it('a guest who has eaten gives the singer something, drinks tea and looks at th
   };
   const game = new TestGame('full', { random });
   const tea = game.env.tables.menu_1.rows.find(
-    ({ mType, id }) => mType === 6 && game.account.menus.owned.includes(id),
+    ({ mType, id }) => mType === menuKind.drink && game.account.menus.owned.includes(id),
   )!;
   const { hid, guest, paid } = fedGuests(game);
 

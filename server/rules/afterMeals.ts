@@ -1,3 +1,4 @@
+import { menuKind } from '#content/tables/kitchen/menu';
 import { target } from '#content/tables/progress/targets';
 import type { GuestInfo } from '#protocol';
 import { drawByWeight } from './draws';
@@ -6,14 +7,11 @@ import { grant } from './goods';
 import { itemId } from './items';
 import { consume } from './meals';
 import type { Order, OrderGuest } from './orders';
+import { placeId } from './places';
 import { demand } from './refusal';
 import { skill, skillsAtWork, talent, talentsAtWork } from './staff';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
-
-const stage = 220001;
-const teaCounter = 240001;
-const drink = 6;
 
 /** The guest who does something after a meal that was paid. Each guest does each thing once. */
 function guestOnce(
@@ -34,11 +32,11 @@ export const afterMeals: Subject = {
   rules: {
     C2s_Guest_Watch(turn, { hid, guest }) {
       const { account, env } = turn;
-      demand(account.facilities[stage]);
+      demand(account.facilities[placeId.stage]);
       guestOnce(turn, hid, guest, 'watched');
       const { id, count } = drawByWeight(env.tables.giftWeight.rows, env.random())!;
       // Gifts are whole pieces: a tenth more is one more in ten.
-      const num = Math.floor(count * (1 + effectAt(account, env, stage, effect.song)) + env.random());
+      const num = Math.floor(count * (1 + effectAt(account, env, placeId.stage, effect.song)) + env.random());
       grant(turn, [{ id, num }]);
       return { result: 0, guest_hid: guest!.hid, good: { id, num } };
     },
@@ -47,12 +45,14 @@ export const afterMeals: Subject = {
       const { account, env } = turn;
       const tea = env.tables.menu_1.get(drink_id);
       demand(
-        account.facilities[teaCounter] && tea?.mType === drink && account.menus.owned.includes(drink_id),
+        account.facilities[placeId.teaCounter] &&
+          tea?.mType === menuKind.drink &&
+          account.menus.owned.includes(drink_id),
       );
       guestOnce(turn, hid, guest, 'drank');
       demand(consume(turn, drink_id));
       const share =
-        effectAt(account, env, teaCounter, effect.tea) +
+        effectAt(account, env, placeId.teaCounter, effect.tea) +
         talentsAtWork(turn, talent.dearTea) +
         skillsAtWork(turn, skill.dearTea);
       const change_gold = Math.round(tea.price * (1 + share));

@@ -1,12 +1,12 @@
+import { menuKind } from '#content/tables/kitchen/menu';
 import type { Account } from './account';
 import { drawOne } from './draws';
 import type { Environment } from './environment';
-import { buffetDish } from './menus';
+import { placeId } from './places';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
 
-const buffet = 120001;
 const offersPerPlace = 3;
 /** More don't fit on the belt at once. */
 const mostBorrowed = 20;
@@ -14,7 +14,7 @@ const mostBorrowed = 20;
 /** The places of the buffet are counted from 1 and open with the stars. */
 function demandPlace({ player, facilities }: Account, { tables }: Environment, place: number): void {
   const row = tables.unlockBuffet.get(place);
-  demand(facilities[buffet] && row && player.stars >= row.unlockStar);
+  demand(facilities[placeId.buffet] && row && player.stars >= row.unlockStar);
 }
 
 /** What lies on the buffet: dishes of the player's own, and some that neighbours lend for a video. */
@@ -23,7 +23,7 @@ export const buffetPlaces: Subject = {
     C2s_Set_buffet_menu_show({ account, env }, { index, menuId }) {
       const { menus } = account;
       demandPlace(account, env, index);
-      demand(menus.owned.includes(menuId) && env.tables.menu_1.get(menuId)!.mType === buffetDish);
+      demand(menus.owned.includes(menuId) && env.tables.menu_1.get(menuId)!.mType === menuKind.buffet);
       demand(!menus.buffet.includes(menuId));
       menus.buffet[index - 1] = menuId;
       return { result: 0, menus_show: menus.buffet };
@@ -38,7 +38,7 @@ export const buffetPlaces: Subject = {
       const offers = menus.offers[index] ?? Array<number>(offersPerPlace).fill(0);
       const known = new Set([...menus.owned, ...menus.buffet, ...offers]);
       const pool = other_menus_pool.filter(
-        (id) => env.tables.menu_1.get(id)?.mType === buffetDish && !known.has(id),
+        (id) => env.tables.menu_1.get(id)?.mType === menuKind.buffet && !known.has(id),
       );
       const dish = drawOne(pool, env.random());
       demand(dish);

@@ -1,9 +1,11 @@
 import { itemKind } from '#content/tables/goods/item';
+import { menuKind } from '#content/tables/kitchen/menu';
 import { gameConfig } from '#content/tables/settings/game';
 import type { Good } from './cells';
 import { grant, pay } from './goods';
 import { itemId } from './items';
 import { owns } from './owns';
+import { placeId } from './places';
 import { demand } from './refusal';
 import { firstBelongings } from './startingGoods';
 import type { Start, Subject } from './subject';
@@ -19,9 +21,7 @@ export interface MenuState {
   borrowed: number[];
 }
 
-const buffetFacility = 120001;
 const buffetPlaces = 9;
-export const buffetDish = 5;
 
 /** How menus are acquired. */
 const bought = 1;
@@ -62,9 +62,9 @@ function startingMenus({ profile, env, account }: Start): MenuState {
   const known = env.tables.menu_1.rows.filter(
     (row) => isReached(row) && (profile === 'full' ? row.getType !== byResearch : row.getType === bought),
   );
-  if (account.facilities[buffetFacility]) {
+  if (account.facilities[placeId.buffet]) {
     const places = env.tables.unlockBuffet.rows.filter(isReached).length;
-    const dishes = known.filter(({ mType }) => mType === buffetDish).slice(0, places);
+    const dishes = known.filter(({ mType }) => mType === menuKind.buffet).slice(0, places);
     for (const [place, { id }] of dishes.entries()) buffet[place] = id;
   }
   return { owned: known.map(({ id }) => id), recommended: [], buffet, offers: {}, borrowed: [] };

@@ -1,11 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { partyKind } from '#content/tables/guests/parties';
+import { menuKind } from '#content/tables/kitchen/menu';
 import type { orderInfo } from '#protocol';
 import { enter } from '.';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
 import { itemId } from './items';
 import { ingredientsOf } from './menus';
+import { placeId } from './places';
 
 const cook = 400010001;
 const table = 20001;
@@ -103,6 +105,24 @@ describe('an order', () => {
       [true, 2],
       [false, 0],
     ]);
+  });
+
+  it('from the buffet is paid for what can lie there: dishes for it, of the own menus or lent ones', () => {
+    const game = new TestGame('full');
+    const { guest_inf, menu_1 } = game.env.tables;
+    const { menus, orders } = game.account;
+    const { id: party } = guest_inf.rows.find(({ mType }) => mType === partyKind.buffet)!;
+    const dishes = menu_1.rows.filter(({ mType }) => mType === menuKind.buffet).map(({ id }) => id);
+    const [own, lent, unknown] = dishes as [number, number, number];
+    menus.owned = menus.owned.filter((id) => id !== lent && id !== unknown);
+    menus.borrowed = [lent];
+    const isPaid = [own, lent, unknown, porridge].map((menuId) => {
+      const [{ hid }] = lineOf(game, 1) as [orderInfo];
+      Object.assign(orders.byHid[hid]!, { party, menu: 0 });
+      game.pass(60);
+      return end(game, hid, { menuId, pos_id: placeId.buffet }).final_price > 0;
+    });
+    expect(isPaid).toEqual([true, true, false, false]);
   });
 
   it('outlives a lost socket, but not a login', () => {

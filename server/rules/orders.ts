@@ -1,11 +1,10 @@
-import { menuGot } from '#content/tables/kitchen/menu';
+import { menuGot, menuKind } from '#content/tables/kitchen/menu';
 import type { orderInfo } from '#protocol';
 import type { Account } from './account';
 import { type Allowance, allow } from './allowances';
 import type { Content } from './environment';
 import { facilityRecord } from './facilities';
 import { consume, dishesOf, type Meal, serveMeal } from './meals';
-import { buffetDish } from './menus';
 import { drawParties, isTableFor, type Party } from './parties';
 import { demand } from './refusal';
 import type { Subject } from './subject';
@@ -114,7 +113,8 @@ function mealOf(turn: Turn, order: Order, report: Omit<Meal, 'party'>): Meal | u
   const isFromBelt = order.menu === 0;
   const menu = isFromBelt ? report.menu : order.menu;
   const isServed = isFromBelt
-    ? env.tables.menu_1.get(menu)?.mType === buffetDish && [...menus.owned, ...menus.borrowed].includes(menu)
+    ? env.tables.menu_1.get(menu)?.mType === menuKind.buffet &&
+      [...menus.owned, ...menus.borrowed].includes(menu)
     : isKnown(account, env, menu);
   const canSit = report.table in facilities && isTableFor(env, party, report.table);
   const isWhereTaken = !taken || taken.table === report.table;

@@ -5,6 +5,7 @@ import { numbersOf } from './cells';
 import { drawByWeight, drawOne } from './draws';
 import type { Content, Environment } from './environment';
 import { usablePlaces } from './facilities';
+import { placeId } from './places';
 
 // Who comes to the restaurant, and what they ask for.
 
@@ -17,8 +18,7 @@ export interface Party {
   menu: number;
 }
 
-/** The table that every restaurant begins with, and the dish that is served before it stands. */
-const firstTable = 20001;
+/** The dish that is served before the first table stands. */
 const firstDish = 700010001;
 
 /** Kind of facility that a kind of party sits down at. */
@@ -116,7 +116,7 @@ function visitors(account: Account, env: Environment) {
 export function drawParties(account: Account, env: Environment, count: number, isStart: boolean): Party[] {
   if (count === 0) return [];
   const parties = Array.from({ length: count });
-  if (isStart || !account.facilities[firstTable]) return parties.map(() => firstParty(account, env));
+  if (isStart || !account.facilities[placeId.firstTable]) return parties.map(() => firstParty(account, env));
   const all = visitors(account, env);
   if (all.length === 0) return [];
   return parties.map(() => {

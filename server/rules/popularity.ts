@@ -3,6 +3,7 @@ import { Counter, counterRecord, useCounter } from './counters';
 import { effect, effectAt } from './facilities';
 import { grant } from './goods';
 import { itemId } from './items';
+import { placeId } from './places';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
@@ -12,7 +13,6 @@ export interface SunflowerState {
   ripe: Record<number, number>;
 }
 
-const drum = 160001;
 const maps = [1, 2];
 /** Requests take their time, and not always the same (seconds). */
 const jitter = 2;
@@ -34,7 +34,7 @@ export const popularity: Subject = {
     },
 
     C2s_Get_drumstick_day(turn, { ad, trans_id }) {
-      const free = effectAt(turn.account, turn.env, drum, effect.freeDrumsticks);
+      const free = effectAt(turn.account, turn.env, placeId.drum, effect.freeDrumsticks);
       demand(free > 0);
       if (ad) payByVideo(turn, trans_id);
       else useCounter(turn, Counter.freeDrumsticks);

@@ -8,6 +8,7 @@ import { grant, pay } from './goods';
 import { itemId } from './items';
 import { ingredientsOf } from './menus';
 import { owns } from './owns';
+import { placeId } from './places';
 import { demand } from './refusal';
 import { skillOf, talent, talentsAtWork } from './staff';
 import type { Subject } from './subject';
@@ -28,7 +29,6 @@ const Sight = { outline: 1, picture: 4, hidden: 31 } as const;
 /** The share of ingredients whose outline a new recipe shows, by its grade. */
 const outlinedAtFirst: Record<string, number> = { S: 1, A: 0.5, B: 0 };
 
-const researchTable = 250001;
 const researcherJob = 32;
 
 /** An attempt that took place and found nothing. A refusal must therefore be another number. */
@@ -66,8 +66,8 @@ function costOf({ staff, facilities }: Account, content: Content, spend: number)
   const byResearcher = researcher
     ? (skillOf(content, researcher, staff[researcher]!.skillLevel)?.value_3 ?? 0)
     : 0;
-  const level = facilities[researchTable]?.level ?? 0;
-  const [effect = 0] = numbersOf(facilityRow(content, researchTable, level)?.fa_buff ?? '');
+  const level = facilities[placeId.researchTable]?.level ?? 0;
+  const [effect = 0] = numbersOf(facilityRow(content, placeId.researchTable, level)?.fa_buff ?? '');
   const byTable = content.tables.facility_buff.get(effect)?.value ?? 0;
   // In whole thousandths, as the client reckons it: fractions would lose a coin now and then.
   const share = 1000 - Math.round(1000 * (byResearcher + byTable));

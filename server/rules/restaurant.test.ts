@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { tables } from '#content/tables/index';
+import { menuKind } from '#content/tables/kitchen/menu';
 import { issueProof } from '.';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
@@ -212,7 +213,9 @@ describe('the menus', () => {
   it('of the buffet are the own ones, and those borrowed for a video', () => {
     const game = new TestGame('full');
     const { account, env } = game;
-    const dishes = env.tables.menu_1.rows.filter(({ mType }) => mType === 5).map(({ id }) => id);
+    const dishes = env.tables.menu_1.rows
+      .filter(({ mType }) => mType === menuKind.buffet)
+      .map(({ id }) => id);
     const [own, lent, other] = dishes as [number, number, number];
     account.menus.owned = account.menus.owned.filter((id) => id !== lent && id !== other);
     account.menus.buffet = [0, 0, 0, 0, 0, 0, 0, 0, 0];

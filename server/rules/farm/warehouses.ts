@@ -2,19 +2,18 @@ import { target } from '#content/tables/progress/targets';
 import type { Good } from '../cells';
 import { effect, effectAt } from '../facilities';
 import { grant, heldOf } from '../goods';
+import { placeId } from '../places';
 import { demand } from '../refusal';
 import type { Subject } from '../subject';
 import type { Turn } from '../turn';
 import { changeStore, stockOf } from './lands';
 import { loadOf } from './recipes';
 
-const coldStore = 170001;
-
 /** How much more of a product the bag takes. */
 function roomFor({ account, env }: Turn, id: number): number {
   const most = env.tables.package.get(id)!.mostValue;
   if (most < 0) return Number.POSITIVE_INFINITY;
-  const more = effectAt(account, env, coldStore, effect.bagRoom);
+  const more = effectAt(account, env, placeId.coldStore, effect.bagRoom);
   return Math.max(0, most + more - heldOf(account, id));
 }
 
