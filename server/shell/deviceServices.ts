@@ -1,7 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { issueProof, phoneStore } from '../rules';
-import { type Fields, parse, readBody, type Service, ServiceError, serveFor } from './serviceRequest';
-import { findSession } from './sessions';
+import { demandLogin, type Fields, parse, readBody, type Service, serveFor } from './serviceRequest';
 import type { Shell } from './shell';
 
 /** A service for a player's phone, which has the secret of the login. The game's own line may be down meanwhile. */
@@ -12,11 +11,7 @@ const forPlayer =
   async (shell, request) => {
     const fields = parse(await readBody(request));
     const uid = Number(fields.uid);
-    if (!shell.accounts.knows(uid)) throw new ServiceError(403);
-    const isLoggedIn = await shell.accounts.use(uid, ({ sessions = [] }) =>
-      findSession(sessions, String(fields.subid), shell.options.now()),
-    );
-    if (!isLoggedIn) throw new ServiceError(403);
+    await demandLogin(shell, uid, fields.subid);
     return JSON.stringify(await serve(shell, request, uid, fields));
   };
 

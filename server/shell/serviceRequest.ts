@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import { serve, type Turn } from '../rules';
 import { publicAddress } from './publicAddress';
+import { findSession } from './sessions';
 import type { Shell } from './shell';
 
 const largestBody = 64 * 1024;
@@ -36,6 +37,15 @@ export async function readBody(request: IncomingMessage): Promise<string> {
     parts.push(part);
   }
   return Buffer.concat(parts).toString('utf8');
+}
+
+/** A player's number proves nothing: whoever speaks for the player has the secret of a login. */
+export async function demandLogin({ accounts, options }: Shell, uid: number, secret: unknown): Promise<void> {
+  if (!accounts.knows(uid)) throw new ServiceError(403);
+  const session = await accounts.use(uid, ({ sessions = [] }) =>
+    findSession(sessions, String(secret), options.now()),
+  );
+  if (!session) throw new ServiceError(403);
 }
 
 /** Lets the rules work with a player's account, and tells the player in the game what they push. */

@@ -3,8 +3,7 @@ import { playMiniGame } from '../rules';
 import { deviceServices } from './deviceServices';
 import { publicAddress } from './publicAddress';
 import { publisherServices } from './publisherServices';
-import { type Fields, parse, readBody, type Service, ServiceError } from './serviceRequest';
-import { findSession } from './sessions';
+import { demandLogin, type Fields, parse, readBody, type Service, ServiceError } from './serviceRequest';
 
 /** The small HTTP services by path. The game's own ones speak Base64 of JSON, both ways. */
 export const services: Record<string, Service> = {
@@ -21,15 +20,15 @@ export const services: Record<string, Service> = {
     return toBase64(isPerson ? { result: 0, msg: '' } : { result: 1, msg: 'server_wrongIdentity' });
   },
 
-  /** The mini-games. A player's number proves nothing: the secret of the login comes with it. */
+  /** The mini-games. */
   '/minigame.action': async (shell, request) => {
     const { cmd, args } = await readCommand(request);
     const { accounts, players, options } = shell;
     const uid = Number(args.pid);
-    if (!accounts.knows(uid)) throw new ServiceError(403);
+    await demandLogin(shell, uid, args.subid);
     const { port } = publicAddress(options, request);
-    const { pushes, answer } = await accounts.use(uid, ({ account, sessions = [] }) => {
-      if (!account || !findSession(sessions, String(args.subid), options.now())) throw new ServiceError(403);
+    const { pushes, answer } = await accounts.use(uid, ({ account }) => {
+      if (!account) throw new ServiceError(403);
       return playMiniGame(account, { cmd, args }, shell.environment(port));
     });
     players.get(uid)?.tell(pushes);
