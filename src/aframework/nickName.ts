@@ -26,12 +26,9 @@ function builtInName(): string {
 /** A part of each kind in any order; every other time the last one is left out. */
 function tableName(): string {
   const parts = [table.first, table.last, table.symbol].map((list) => (list.length ? random.pick(list) : ''));
-  for (let i = parts.length - 1; i > 0; i--) {
-    const j = random.whole(0, i + 1);
-    [parts[i], parts[j]] = [parts[j]!, parts[i]!];
-  }
-  if (chance(50)) parts.pop();
-  return parts.join('');
+  const mixed = random.shuffled(parts);
+  if (chance(50)) mixed.pop();
+  return mixed.join('');
 }
 
 /** The language manager says so: it stands above this file. */

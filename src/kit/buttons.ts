@@ -3,8 +3,7 @@ import { picture, sign, stretched } from './pictures';
 import { type Caption, label, type TextOptions } from './texts';
 import { type ButtonColor, colors, outlines } from './theme';
 
-export interface ButtonOptions extends Omit<Placement, 'size'> {
-  size?: readonly [number, number];
+export interface ButtonOptions extends Placement {
   color?: ButtonColor;
   /** The method that a tap calls, or the method and its custom text. Left out where the code binds the tap. */
   click?: Click;
@@ -84,8 +83,7 @@ export const pictureButton = (
 export const redDot = (name = 'red', place: Placement = {}): NodeDescription =>
   picture(name, 'theme/dot', { active: false, ...place });
 
-export interface TabOptions extends Omit<Placement, 'size'> {
-  size?: readonly [number, number];
+export interface TabOptions extends Placement {
   click?: Click;
   caption?: Caption;
   /** Names of the caption, the look of the chosen tab and the red dot. */

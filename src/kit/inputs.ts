@@ -15,8 +15,7 @@ import { type Caption, label } from './texts';
 /** One line that the player writes. Each change calls the method with the box. */
 export function input(
   name: string,
-  options: Omit<Placement, 'size'> & {
-    size?: readonly [number, number];
+  options: Placement & {
     /** The most characters. */
     limit?: number;
     placeholder?: Caption;

@@ -13,10 +13,8 @@ import {
   Template,
   type Values,
 } from '#engine';
-import { plate } from './pictures';
+import { type Box, plate } from './pictures';
 import type { PlateLook } from './theme';
-
-type Box = Omit<Placement, 'size'> & { size: readonly [number, number] };
 
 /** The window of a list, with its content anchored where the list begins. */
 function viewport(

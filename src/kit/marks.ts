@@ -1,12 +1,11 @@
 import { type Click, has, type NodeDescription, node, type Placement, Sprite } from '#engine';
 import { pictureButton } from './buttons';
-import { icon, plate, sign, stretched } from './pictures';
+import { type Box, icon, plate, sign, stretched } from './pictures';
 import { type Caption, label } from './texts';
 
 export type BarColor = 'green' | 'yellow' | 'red' | 'blue' | 'purple';
 
-export interface BarOptions extends Omit<Placement, 'size'> {
-  size: readonly [number, number];
+export interface BarOptions extends Box {
   color?: BarColor;
   /** The text on the bar. */
   label?: string;
@@ -79,8 +78,7 @@ export const badge = (
 /** A small coloured flag with a word on it: "New", "Owned". */
 export const tag = (
   name: string,
-  options: Omit<Placement, 'size'> & {
-    size?: readonly [number, number];
+  options: Placement & {
     color?: 'red' | 'green' | 'yellow';
     caption?: Caption;
     label?: string;

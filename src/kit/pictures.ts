@@ -19,7 +19,10 @@ export const picture = (
   ...contents: Content[]
 ): NodeDescription => node(name, place, has(Sprite, { natural: !place.size, source }), ...contents);
 
-type Box = Placement & { size: readonly [number, number] };
+/** A place whose size is given. */
+export interface Box extends Placement {
+  size: readonly [number, number];
+}
 
 /** A place for a picture that the code chooses by path; `source` is there until then. Each keeps its proportions. */
 export const icon = (name: string, { source, ...place }: Box & { source?: string }): NodeDescription =>

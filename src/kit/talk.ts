@@ -1,8 +1,6 @@
 import { type Click, type Content, has, type NodeDescription, node, PageView, type Placement } from '#engine';
-import { picture, plate, stretched } from './pictures';
+import { type Box, picture, plate, stretched } from './pictures';
 import { type Caption, label, richText } from './texts';
-
-type Box = Omit<Placement, 'size'> & { size: readonly [number, number] };
 
 /** A dark plate with a short explanation. */
 export const tip = (

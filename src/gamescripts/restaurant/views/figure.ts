@@ -11,6 +11,7 @@ import {
   prefab,
   Sprite,
 } from '#engine';
+import type { Box } from '#kit';
 
 /**
  * The nodes of somebody on a map, feet at the root: `aniNode` holds the animated figure, and what the view adds lies in
@@ -28,12 +29,7 @@ export const plant = (name: string, place: Placement = {}): NodeDescription =>
   node(name, place, has(Sprite, { natural: true }), has(PbResSprite));
 
 /** A place to tap, on which a drag can begin as well. Of several under one finger the one of the highest priority acts. */
-export const tapArea = (
-  name: string,
-  place: Placement & { size: readonly [number, number] },
-  priority = 1,
-  ...contents: Content[]
-): NodeDescription =>
+export const tapArea = (name: string, place: Box, priority = 1, ...contents: Content[]): NodeDescription =>
   node(name, place, has(UICusTouch, { swallow: false, clickD: true, priority }), ...contents);
 
 /** A facility of the restaurant that shows a picture, and more. */
