@@ -76,7 +76,7 @@ it('has cells only for the lines in view, and uses them again', () => {
   view.scrollTo({ y: 85 });
   expect(built(view)).toEqual([1, 2, 3, 4]);
   expect(log).toEqual(['4e']);
-  view.scrollToBottom(2);
+  view.scrollTo({ y: view.maxOffset.y }, 2);
   engine.run(2.2);
   expect(built(view)).toEqual([4997, 4998, 4999]);
   expect(view.content.children.every((node) => nodes.has(node))).toBe(true);

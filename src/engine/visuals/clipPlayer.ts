@@ -30,10 +30,6 @@ export class ClipPlayer extends Component {
     return this._current?.name ?? '';
   }
 
-  get isPlaying(): boolean {
-    return this.playing;
-  }
-
   override start(): void {
     if (this.playsAtOnce && !this._current) this.play();
   }

@@ -4,7 +4,7 @@ import type { Touch } from '../core/touch';
 import { part, prop } from '../prefab/fields';
 import type { Color } from '../visuals/color';
 import { Label } from '../visuals/label';
-import { bindClick, type Click, type ClickRecord, runClicks } from './button';
+import { bindClick, type Click, type ClickRecord, runClicks } from './clicks';
 
 /** The device's keyboard: shows a text field over the picture while something is written. */
 export interface Keyboard {

@@ -1,7 +1,7 @@
 import type { Point } from '../core/geometry';
 import type { Node } from '../core/node';
 import { part, prop } from '../prefab/fields';
-import { bindClick, type Click, type ClickRecord, runClicks } from './button';
+import { bindClick, type Click, type ClickRecord, runClicks } from './clicks';
 import { ScrollView } from './scrollView';
 
 const turnTime = 0.3;

@@ -148,18 +148,6 @@ export class ScrollView extends Component {
     this.travel = { from: this.content.position, to, seconds, time: 0 };
   }
 
-  scrollToTop(seconds = 0): void {
-    this.scrollTo({ y: 0 }, seconds);
-  }
-
-  scrollToLeft(seconds = 0): void {
-    this.scrollTo({ x: 0 }, seconds);
-  }
-
-  scrollToBottom(seconds = 0): void {
-    this.scrollTo({ y: this.maxOffset.y }, seconds);
-  }
-
   /** Ends every movement that isn't the finger's. */
   stopScroll(): void {
     this.travel = undefined;

@@ -3,7 +3,7 @@ import type { Node } from '../core/node';
 import type { Touch } from '../core/touch';
 import { part, prop } from '../prefab/fields';
 import { Sprite } from '../visuals/sprite';
-import { bindClick, type Click, type ClickRecord, runClicks } from './button';
+import { bindClick, type Click, type ClickRecord, runClicks } from './clicks';
 
 /** A handle on a track, moved by the finger. Each move calls the methods with the slider itself. */
 export class Slider extends Component {

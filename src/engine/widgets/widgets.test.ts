@@ -336,7 +336,7 @@ describe('scrolling', () => {
   it('follows a drag, takes the touch from what lies under the finger, glides and comes to rest', () => {
     const view = list();
     const button = view.content.child('item')!.get(Button)!;
-    button.clicks = [{ target: view.node, component: 'ScrollView', method: 'scrollToBottom', custom: '' }];
+    button.clicks = [{ target: view.node, component: 'ScrollView', method: 'stopScroll', custom: '' }];
     engine.tick();
     engine.touches.press(1, 200, 400);
     expect(button.isPressed).toBe(true);
@@ -361,7 +361,7 @@ describe('scrolling', () => {
     view.scrollTo({ y: 100 }, 0.5);
     engine.run(0.6);
     expect(view.offset.y).toBeCloseTo(100);
-    view.scrollToTop();
+    view.scrollTo({ y: 0 });
     engine.touches.press(1, 200, 400);
     for (let y = 390; y >= 300; y -= 10) {
       engine.touches.move(1, 200, y);
@@ -393,12 +393,12 @@ describe('scrolling', () => {
 
   it('leaves no gap when its content becomes shorter', () => {
     const view = list();
-    view.scrollToBottom();
+    view.scrollTo({ y: 5000 });
     view.content.height = 400;
     expect(view.offset.y).toBe(100);
-    view.scrollToTop(0.5);
+    view.scrollTo({ y: 0 }, 0.5);
     engine.run(0.1);
-    view.scrollToBottom(0.5);
+    view.scrollTo({ y: 5000 }, 0.5);
     view.content.height = 350;
     engine.run(1);
     expect(view.offset.y).toBeCloseTo(50);
