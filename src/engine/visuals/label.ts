@@ -40,6 +40,7 @@ export class Label extends Visual {
   }
   @prop
   set size(size: number) {
+    if (size === this._size) return;
     this._size = size;
     this.refresh();
   }
@@ -49,6 +50,7 @@ export class Label extends Visual {
   }
   @prop
   set color(color: Color) {
+    if (color === this._color) return;
     this._color = color;
     this.refresh();
   }

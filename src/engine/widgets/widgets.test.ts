@@ -240,6 +240,15 @@ describe('widgets', () => {
     expect(tight.layout.width).toBeLessThanOrEqual(60.5);
   });
 
+  it('is laid out anew only when something about it changes', () => {
+    const label = new Node('label').add(Label, { text: 'Leek', size: 30, color: 0x203040 });
+    const { layout } = label;
+    Object.assign(label, { text: 'Leek', size: 30, color: 0x203040 });
+    expect(label.layout).toBe(layout);
+    label.size = 31;
+    expect(label.layout).not.toBe(layout);
+  });
+
   it('breaks lines where readers expect it', () => {
     const label = new Node('label', 100, 0).add(Label, { fit: 'wrap' });
     label.size = 20;
