@@ -76,7 +76,6 @@ export { EditBox } from './widgets/editBox';
 export { Layout } from './widgets/layout';
 export { PageView } from './widgets/pageView';
 export { Pin } from './widgets/pin';
-export { ProgressBar } from './widgets/progressBar';
 export { ScrollView } from './widgets/scrollView';
 export { Slider } from './widgets/slider';
 export { Toggle } from './widgets/toggle';

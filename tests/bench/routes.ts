@@ -4,7 +4,7 @@ import { Random } from '#engine';
 import type { Grid } from '#game/maps/grid/Grid';
 import { MapGrid } from '#game/maps/grid/MapGrid';
 import { RouteFinder } from '#game/maps/grid/RouteFinder';
-import { sortedSearch } from '#game/maps/grid/sortedSearch';
+import { sortedSearch } from '../support/sortedSearch';
 
 /** Routes between any two places of the restaurant: the game's search against the plain one with a sorted list. */
 export async function run(): Promise<number> {

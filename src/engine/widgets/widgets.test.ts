@@ -14,7 +14,6 @@ import {
   node,
   PageView,
   Pin,
-  ProgressBar,
   part,
   parts,
   prefab,
@@ -208,13 +207,10 @@ describe('widgets', () => {
   });
 
   it('bars show a share from 0 to 1, whatever they are told', () => {
-    const root = build(
-      node('bar', {}, has(ProgressBar, { progress: 0.5 }), node('bar', { size: [200, 20] }, has(Sprite))),
-    );
-    const bar = root.get(ProgressBar)!;
-    const shown = [0.25, Number.NaN, 7].map((progress) => {
-      bar.progress = progress;
-      return bar.bar.fill;
+    const bar = new Node('bar', 200, 20).add(Sprite);
+    const shown = [0.25, Number.NaN, 7].map((share) => {
+      bar.fill = share;
+      return bar.fill;
     });
     expect(shown).toEqual([0.25, 0, 1]);
   });

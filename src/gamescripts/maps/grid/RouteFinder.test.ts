@@ -2,11 +2,11 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { restaurantGrid } from '#content/layout/restaurantGrid';
 import { documents } from '#content/tables/documents';
 import { Random } from '#engine';
+import { sortedSearch } from '../../../../tests/support/sortedSearch';
 import { farmMapGridType } from '../../definitions/farmDefine';
 import type { Grid } from './Grid';
 import { MapGrid } from './MapGrid';
 import { RouteFinder } from './RouteFinder';
-import { sortedSearch } from './sortedSearch';
 
 type Spot = [row: number, column: number];
 

@@ -1,6 +1,6 @@
 /** What tests and benchmark hold the game's routes against. */
-import type { Grid } from './Grid';
-import type { MapGrid } from './MapGrid';
+import type { Grid } from '#game/maps/grid/Grid';
+import type { MapGrid } from '#game/maps/grid/MapGrid';
 
 type Spot = [row: number, column: number];
 
