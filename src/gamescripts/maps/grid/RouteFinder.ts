@@ -44,7 +44,15 @@ export class RouteFinder {
   private readonly parent: Int32Array;
   /** By the steps of a detour: each costs two. */
   private readonly queues: number[][] = [];
+  /** How many wait there, and who is next: the queue, and the place in it. */
+  private waiting = 0;
+  private detour = 0;
+  private next = 0;
+  /** Reached for the first time from the cell that is being left. */
+  private readonly found: number[] = [];
   private pass = 0;
+  /** The length of a way without any detour. */
+  private shortest = 0;
 
   constructor(map: MapGrid) {
     this.width = map.count + 1;
@@ -90,64 +98,80 @@ export class RouteFinder {
     avoidsWalls: boolean,
     neighbours: readonly Step[],
   ): Trail | undefined {
-    const { cells, reached, passed, cost, distance, parent, queues } = this;
     const offsets = neighbours.map(([row, column]) => row * this.width + column);
     const [first, goal] = [this.numberOf(start), this.numberOf(end)];
-    const shortest = distanceOf(start, end);
-    const pass = ++this.pass;
-    for (const queue of queues) queue.length = 0;
-    const queueUp = (number: number): void => {
-      const detour = (cost[number]! + distance[number]! - shortest) / 2;
-      while (queues.length <= detour) queues.push([]);
-      queues[detour]!.push(number);
-    };
-
-    const found: number[] = [];
+    this.begin(first, distanceOf(start, end));
     let current = first;
-    let waiting = 0;
-    let detour = 0;
-    let next = 0;
-    reached[first] = pass;
-    cost[first] = 0;
     for (let count = 1; current !== goal; count++) {
       if (count > mostSteps) {
         Logger.w('@阑舟 此处注意 超出计算最大step');
         return [];
       }
-      passed[current] = pass;
-      const steps = cost[current]! + 1;
-      found.length = 0;
-      for (const offset of offsets) {
-        const number = current + offset;
-        if (passed[number] === pass) continue;
-        if (reached[number] === pass) {
-          if (steps >= cost[number]!) continue;
-          cost[number] = steps;
-          queueUp(number);
-          continue;
-        }
-        const cell = cells[number];
-        if (!cell || (avoidsWalls && !cell.canWalk())) continue;
-        reached[number] = pass;
-        cost[number] = steps;
-        distance[number] = distanceOf(cell, end);
-        parent[number] = current;
-        found.push(number);
-      }
-      for (const number of found) queueUp(number);
-      waiting += found.length;
-      if (waiting === 0) return undefined;
-      // Who was reached by a shorter way has left its first place.
-      do {
-        while (next >= queues[detour]!.length) {
-          detour += 1;
-          next = 0;
-        }
-        current = queues[detour]![next++]!;
-      } while (passed[current] === pass);
-      waiting -= 1;
+      this.lookAround(current, offsets, end, avoidsWalls);
+      if (this.waiting === 0) return undefined;
+      current = this.takeNext();
     }
     return this.trailTo(goal, first);
+  }
+
+  private begin(first: number, shortest: number): void {
+    this.pass += 1;
+    this.shortest = shortest;
+    for (const queue of this.queues) queue.length = 0;
+    this.waiting = 0;
+    this.detour = 0;
+    this.next = 0;
+    this.reached[first] = this.pass;
+    this.cost[first] = 0;
+  }
+
+  /** Leaves a cell behind; those around it wait from now on, or at a better place than before. */
+  private lookAround(from: number, offsets: readonly number[], end: Grid, avoidsWalls: boolean): void {
+    const { cells, reached, passed, cost, pass, found } = this;
+    passed[from] = pass;
+    const steps = cost[from]! + 1;
+    found.length = 0;
+    for (const offset of offsets) {
+      const number = from + offset;
+      if (passed[number] === pass) continue;
+      if (reached[number] === pass) {
+        if (steps >= cost[number]!) continue;
+        cost[number] = steps;
+        this.queueUp(number);
+        continue;
+      }
+      const cell = cells[number];
+      if (!cell || (avoidsWalls && !cell.canWalk())) continue;
+      reached[number] = pass;
+      cost[number] = steps;
+      this.distance[number] = distanceOf(cell, end);
+      this.parent[number] = from;
+      found.push(number);
+    }
+    for (const number of found) this.queueUp(number);
+    this.waiting += found.length;
+  }
+
+  private queueUp(number: number): void {
+    const { queues } = this;
+    const detour = (this.cost[number]! + this.distance[number]! - this.shortest) / 2;
+    while (queues.length <= detour) queues.push([]);
+    queues[detour]!.push(number);
+  }
+
+  /** Who was reached by a shorter way has left its first place. */
+  private takeNext(): number {
+    const { queues, passed, pass } = this;
+    let number: number;
+    do {
+      while (this.next >= queues[this.detour]!.length) {
+        this.detour += 1;
+        this.next = 0;
+      }
+      number = queues[this.detour]![this.next++]!;
+    } while (passed[number] === pass);
+    this.waiting -= 1;
+    return number;
   }
 
   private trailTo(end: number, start: number): Trail {
