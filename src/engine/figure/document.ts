@@ -53,9 +53,23 @@ export interface FigureAnimation {
   view: string;
   seconds: number;
   /** By bone: offsets and angles add to the bone's own, scales multiply it. */
-  bones: Record<number, { x?: Track; y?: Track; angle?: Track; scaleX?: Track; scaleY?: Track }>;
+  bones: Record<number, BoneTracks>;
   /** By slot of the view: `picture` switches at its keys (-1 hides the slot), the others flow. */
-  slots?: Record<number, { picture?: Track; alpha?: Track; tint?: Track }>;
+  slots?: Record<number, SlotTracks>;
+}
+
+export interface BoneTracks {
+  x?: Track;
+  y?: Track;
+  angle?: Track;
+  scaleX?: Track;
+  scaleY?: Track;
+}
+
+export interface SlotTracks {
+  picture?: Track;
+  alpha?: Track;
+  tint?: Track;
 }
 
 /** The way from key to key, then time and value of each key: ["smooth", 0, 5, 0.4, -5, 0.8, 5]. */

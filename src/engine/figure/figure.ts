@@ -1,4 +1,13 @@
-import type { Ease, FigureDocument, FigurePicture, FigurePoint, FigureSlot, Track } from './document';
+import type {
+  BoneTracks,
+  Ease,
+  FigureDocument,
+  FigurePicture,
+  FigurePoint,
+  FigureSlot,
+  SlotTracks,
+  Track,
+} from './document';
 
 /** Where a bone's values lie in a pose: x, y, angle, scale x, scale y. */
 export const valuesOfBone = 5;
@@ -52,27 +61,11 @@ export class Figure {
     for (const [name, animation] of Object.entries(document.animations)) {
       const slots = document.views[animation.view];
       if (!slots) throw new Error(`animation "${name}" shows the unknown view "${animation.view}"`);
-      this.animations.set(name, {
-        name,
-        seconds: animation.seconds,
-        slots,
-        bones: Object.entries(animation.bones).flatMap(([bone, tracks]) =>
-          (['x', 'y', 'angle', 'scaleX', 'scaleY'] as const).flatMap((key, index) => {
-            const track = tracks[key];
-            return track ? [curve(track, Number(bone) * valuesOfBone + index, index > 2)] : [];
-          }),
-        ),
-        slotCurves: slots.map((_, index) => {
-          const tracks = animation.slots?.[index];
-          return (
-            tracks && {
-              picture: tracks.picture && curve(tracks.picture),
-              alpha: tracks.alpha && curve(tracks.alpha),
-              tint: tracks.tint && curve(tracks.tint),
-            }
-          );
-        }),
-      });
+      const bones = Object.entries(animation.bones).flatMap(([bone, tracks]) =>
+        boneCurves(Number(bone), tracks),
+      );
+      const curves = slots.map((_, index) => slotCurves(animation.slots?.[index]));
+      this.animations.set(name, { name, seconds: animation.seconds, slots, bones, slotCurves: curves });
     }
     if (this.animations.size === 0) throw new Error('the figure has no animation');
     this.mostParts = Math.max(...Object.values(document.views).map((slots) => slots.length));
@@ -94,6 +87,19 @@ export class Figure {
     return this.points.get(name);
   }
 }
+
+const boneCurves = (bone: number, tracks: BoneTracks): Curve[] =>
+  (['x', 'y', 'angle', 'scaleX', 'scaleY'] as const).flatMap((key, index) => {
+    const track = tracks[key];
+    return track ? [curve(track, bone * valuesOfBone + index, index > 2)] : [];
+  });
+
+const slotCurves = (tracks: SlotTracks | undefined): SlotCurves | undefined =>
+  tracks && {
+    picture: tracks.picture && curve(tracks.picture),
+    alpha: tracks.alpha && curve(tracks.alpha),
+    tint: tracks.tint && curve(tracks.tint),
+  };
 
 const curve = ([ease, ...keys]: Track, target = 0, multiplies = false): Curve => ({
   target,
