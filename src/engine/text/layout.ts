@@ -46,15 +46,44 @@ interface Line {
   size: number;
 }
 
-/** Breaks runs into lines and gives every piece its place. */
-export function layOut(runs: readonly TextRun[], box: TextBox): TextLayout {
+/** A last line looks lost that is shorter than so many characters and than this share of the others. */
+const lonelyLength = 3.2;
+const lonelyShare = 0.25;
+/** So many characters earlier a line may break to spare the text that. */
+const earliest = 5;
+const pause = /[，。；：？！…,.;:?!]\s*$/;
+
+function breakLines(runs: readonly TextRun[], room?: number): Line[] {
   const lines: Line[] = [{ runs: [], width: 0, size: runs[0]?.size ?? 0 }];
   for (const run of runs) {
     for (const [text] of run.text.matchAll(piece)) {
       if (text === '\n') lines.push({ runs: [], width: 0, size: run.size });
-      else put(text, run, lines, box.width);
+      else put(text, run, lines, room);
     }
   }
+  return lines;
+}
+
+/**
+ * Breaks lines a little earlier where the last one would be left with a character or a short word: best where the
+ * sentence pauses.
+ */
+function breakWell(runs: readonly TextRun[], room?: number): Line[] {
+  const lines = breakLines(runs, room);
+  if (room === undefined || lines.length === 1) return lines;
+  const { size } = lines.at(-1)!;
+  const least = Math.min(size * lonelyLength, room * lonelyShare);
+  const endsWell = (some: Line[]): boolean => some.at(-1)!.width >= least;
+  if (endsWell(lines)) return lines;
+  const better = Array.from({ length: earliest }, (_, spared) =>
+    breakLines(runs, room - (spared + 1) * size),
+  ).filter((tried) => tried.length === lines.length && endsWell(tried));
+  return better.find((tried) => pause.test(tried.at(-2)!.runs.at(-1)?.text ?? '')) ?? better[0] ?? lines;
+}
+
+/** Breaks runs into lines and gives every piece its place. */
+export function layOut(runs: readonly TextRun[], box: TextBox): TextLayout {
+  const lines = breakWell(runs, box.width);
   const width = Math.max(0, ...lines.map((line) => line.width));
   const room = box.width ?? width;
   const share = { left: 0, center: 0.5, right: 1 }[box.align];

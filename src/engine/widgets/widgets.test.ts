@@ -255,6 +255,10 @@ describe('widgets', () => {
     expect(lines('一二三四五。六')).toEqual(['一二三四', '五。六']);
     expect(lines('Tea for two, please')).toEqual(['Tea for', 'two,', 'please']);
     expect(lines('一\n二')).toEqual(['一', '二']);
+    label.node.resize(200, 0);
+    expect(lines('一二三四五六七八九十。')).toEqual(['一二三四五六七八', '九十。']);
+    expect(lines('一二三四五六，八九十。')).toEqual(['一二三四五六，', '八九十。']);
+    expect(lines('Come in and sit down, do')).toEqual(['Come in and sit', 'down, do']);
   });
 
   it('edit boxes keep to their limit', () => {
