@@ -20,6 +20,12 @@ const mended: [string, string][] = [
   ['配方里', '配方裡'],
   ['雲里', '雲裡'],
   ['薄餅一卷', '薄餅一捲'],
+  ['一齣爐', '一出爐'],
+  ['云杉', '雲杉'],
+  ['姜、蒜', '薑、蒜'],
+  ['烤鴨卷', '烤鴨捲'],
+  ['羊肉卷', '羊肉捲'],
+  ['回廊', '迴廊'],
   ['漏籤', '漏簽'],
   ['補籤', '補簽'],
   ['周卡', '週卡'],
@@ -30,7 +36,21 @@ const mended: [string, string][] = [
   ['”', '」'],
 ];
 
-const toTraditional = OpenCC.ConverterFactory(OpenCC.Locale.from.cn!, OpenCC.Locale.to.twp!, [mended]);
+/** What has another name in Taiwan, or names something else there: "土豆" are peanuts. */
+const localNames: [string, string][] = [
+  ['土豆', '馬鈴薯'],
+  ['紅薯', '地瓜'],
+  ['西蘭花', '花椰菜'],
+  ['菠蘿', '鳳梨'],
+  ['意麵', '義大利麵'],
+  ['曲奇', '餅乾'],
+  ['保潔', '清潔'],
+];
+
+const toTraditional = OpenCC.ConverterFactory(OpenCC.Locale.from.cn!, OpenCC.Locale.to.twp!, [
+  mended,
+  localNames,
+]);
 
 /** Typed apostrophes become printed ones. The font's quotation marks are as wide as Chinese wants them, and its ellipsis hangs in mid-line. */
 const printed = (words: string): string =>

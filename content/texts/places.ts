@@ -42,7 +42,7 @@ textList({
   decorate_004: ['门面', 'Entrance'],
   decorate_005: ['花木', 'Trees'],
   decorate_006: ['歇脚处', 'Corners'],
-  decorate_007: ['灯与路牌', 'Lamps'],
+  decorate_007: ['路边', 'Lamps'],
   decorate_101: ['装扮', 'Decorate'],
   decorate_102: ['去摆放', 'Place it'],
   decorate_103: ['限时', 'Event'],
