@@ -10,7 +10,7 @@ type Box = Parameters<typeof still>[3];
 /** Head and shoulders, with room for the tallest hat. */
 const bust: Box = [-44, -137, 88, 88];
 const busts: Partial<Record<NonNullable<Look['build']>, Box>> = {
-  child: [-35, -101, 70, 70],
+  child: [-38, -108, 77, 77],
   tall: [-46, -145, 92, 92],
 };
 
