@@ -1,6 +1,6 @@
 import { CTableView } from '#cfw/CTableView';
 import { i18nMgr } from '#cfw/i18nMgr';
-import { Label, type Node, part } from '#engine';
+import { Label, type Node, Pin, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { GameMacro } from '#game/definitions/GameMacro';
@@ -11,6 +11,10 @@ import { choosePill } from '../shared/pills';
 import { Tabs } from '../shared/Tabs';
 
 const columns = 4;
+
+/** Room below the list for how much the player may hold. */
+const aboveMost = 84;
+const aboveEdge = 8;
 
 const { Seed, Product, Other, Activity, Menu } = GameMacro.ItemType;
 
@@ -72,6 +76,9 @@ export class UIBag extends BaseTipNode {
 
   private openTab(kind: number): void {
     this.node_max_value.active = kind === Product;
+    const pin = this.tableView.get(Pin)!;
+    pin.bottom = this.node_max_value.active ? aboveMost : aboveEdge;
+    pin.hold();
     this.tabs.choose(kind);
     this.pickBtns.fill(this.farmTypes, (button, farmType, index) => {
       button.child('lab_name')!.get(Label)!.text = i18nMgr.getCfgTxt(captionOf(farmType));

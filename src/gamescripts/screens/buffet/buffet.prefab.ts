@@ -148,7 +148,7 @@ prefab(bundle, 'prefabs/UIHelpAward', () =>
   popup(
     UIHelpAward,
     {
-      size: [580, 720],
+      size: [580, 748],
       title: 'layout_borrowTitle',
       ribbon: 'yellow',
       close: false,

@@ -1,4 +1,4 @@
-import { Button, has, type NodeDescription, node, prefab } from '#engine';
+import { Button, has, type NodeDescription, node, Pin, prefab } from '#engine';
 import { button, frames, grid, icon, label, picture, plate, popup, row, stretched, template } from '#kit';
 import { UIMenuView } from './UIMenuView';
 
@@ -13,6 +13,8 @@ const fact = (name: string): NodeDescription =>
 
 const source = (name: string, way: string, icon: string, caption: string): NodeDescription =>
   button(name, { size: [176, 76], color: 'yellow', click: ['clickJump', way], icon, caption });
+
+const filled = { left: 0, right: 0, top: 0, bottom: 0 };
 
 prefab('gameres/menu', 'prefabs/UIMenuView', () =>
   popup(
@@ -32,25 +34,30 @@ prefab('gameres/menu', 'prefabs/UIMenuView', () =>
       ...['node_way', 'node_time', 'node_price', 'node_con'].map(fact),
     ),
     label('lab_had', { x: 270, y: 48, align: 'right', style: 'name' }),
-    plate('', { look: 'well', y: -136, size: [568, 334] }),
-    grid(
-      '',
-      { y: -136, size: [556, 0], gap: 4, fits: true },
-      template(
-        'node_orige',
-        { size: [134, 156] },
-        stretched('bg_yuan', 'theme/card', { y: 18, size: [118, 112] }),
-        icon('img_icon', { y: 30, size: [72, 72] }),
-        label('lab_num', { y: -18, size: [104, 26], style: 'small' }),
-        label('lab_name', { y: -56, size: [130, 36], style: 'small' }),
-        picture('icon_xuan', 'theme/check_on', { x: 46, y: 62, size: [36, 36] }),
+    node(
+      'node_contents',
+      { y: -136, size: [568, 334] },
+      plate('', { look: 'well' }, has(Pin, filled)),
+      grid(
+        '',
+        { size: [556, 0], gap: 4, fits: true },
+        template(
+          'node_orige',
+          { size: [134, 156] },
+          stretched('bg_yuan', 'theme/card', { y: 18, size: [118, 112] }),
+          icon('img_icon', { y: 30, size: [72, 72] }),
+          label('lab_num', { y: -18, size: [104, 26], style: 'small' }),
+          label('lab_name', { y: -56, size: [130, 36], style: 'small' }),
+          picture('icon_xuan', 'theme/check_on', { x: 46, y: 62, size: [36, 36] }),
+        ),
       ),
-    ),
-    plate(
-      'node_mask',
-      { look: 'card_off', y: -136, size: [568, 334] },
-      picture('', 'theme/secret', { y: 50, size: [110, 110] }),
-      button('', { y: -80, click: 'clickGoResearch', caption: 'menuui_010' }),
+      plate(
+        'node_mask',
+        { look: 'card_off' },
+        has(Pin, filled),
+        picture('', 'theme/secret', { y: 50, size: [110, 110] }),
+        button('', { y: -80, click: 'clickGoResearch', caption: 'menuui_010' }),
+      ),
     ),
     row(
       'node_get',

@@ -27,6 +27,10 @@ const sources: Readonly<Record<string, eJumpType>> = {
   [research]: eJumpType.MapResearch,
 };
 
+/** What a menu consists of reaches down from here, as far as nothing stands below. */
+const contentsTop = 31;
+const contentsHeight = { aboveButtons: 334, alone: 430 };
+
 /** A menu of the book in full: how it is made, from what, and where it is found. */
 export class UIMenuView extends BaseTipNode {
   @part(Label) lab_name!: Label;
@@ -36,6 +40,7 @@ export class UIMenuView extends BaseTipNode {
   @part() node_time!: Node;
   @part() node_price!: Node;
   @part() node_con!: Node;
+  @part() node_contents!: Node;
   @part() node_orige!: Node;
   /** Behind what a menu consists of: the usual one, and that of broths. */
   @prop icon_bgs: Picture[] = [];
@@ -65,6 +70,7 @@ export class UIMenuView extends BaseTipNode {
     this.drawContents();
     const isDrink = gd.config.menu_1[this.menuId]!.showType === menuType.drinks;
     this.node_commend.active = isDrink && state === menuState.freeUse;
+    this.fitContents();
     this.freshRecommended();
     if (this.node_commend.active) this.pointAtRecommend();
   }
@@ -105,6 +111,13 @@ export class UIMenuView extends BaseTipNode {
     this.lab_had.node.active = parts.length > 0;
     this.lab_had.text = `[${there}/${parts.length}]`;
     this.contents.fill([...parts, ...neededFor(this.menuId)], (cell, entry) => this.drawPart(cell, entry));
+  }
+
+  private fitContents(): void {
+    const { aboveButtons, alone } = contentsHeight;
+    const height = this.node_get.active || this.node_commend.active ? aboveButtons : alone;
+    this.node_contents.height = height;
+    this.node_contents.y = contentsTop - height / 2;
   }
 
   private drawPart(cell: Node, { name, picture, isThere, isBroth, need, stock }: Ingredient): void {

@@ -3,7 +3,7 @@ import { button, colors, goods, grid, label, picture, plate, popup, row, templat
 import { RewardItemUI } from '../../interface/popups/rewards/RewardItemUI';
 import { BigPackUI } from './BigPackUI';
 
-const side = 110;
+const side = 104;
 
 /** Through the price that it once had. */
 const strike = node(
@@ -21,7 +21,7 @@ prefab('gameres/bigPack', 'prefabs/BigPackUI', () =>
     plate('', { look: 'card_on', y: -72, size: [570, 376] }),
     grid(
       '',
-      { y: -72, size: [484, 360], gap: 12 },
+      { y: -70, size: [484, 336], gap: 12 },
       template('itemPrefab', { size: [150, side] }, has(RewardItemUI), ...goods(side, 'img_icon', 'lblNum')),
     ),
     row(

@@ -115,7 +115,7 @@ const singerPage = node(
       label('lblTime', { y: 32, style: 'small' }),
     ),
     richText('lblSkill', { x: 80, y: 138, size: [380, 84] }),
-    label('', { y: 62, size: [540, 40], style: 'name', caption: 'popularui_019' }),
+    label('', { y: 76, size: [540, 40], style: 'name', caption: 'popularui_019' }),
     column('', { y: -100, size: [540, 290], gap: 12, align: 0 }, effect),
     adTicket('ticketNode', { x: 170, y: -280 }),
     videoButton('btn_free', {

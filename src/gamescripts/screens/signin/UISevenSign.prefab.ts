@@ -56,22 +56,22 @@ const day = (index: number): NodeDescription => {
 prefab('gameres/sevensign', 'prefabs/UISevenSign', () =>
   popup(
     UISevenSign,
-    { size: [644, 980], title: 'signui_001', values: { uiZindex: 4 } },
+    { size: [644, 1000], title: 'signui_001', values: { uiZindex: 4 } },
     row(
       '',
-      { y: 376, size: [560, 40], gap: 10 },
+      { y: 392, size: [560, 40], gap: 10 },
       label('lab_time', { style: 'small', caption: 'signui_002' }),
       label('lab_timedown', { style: 'name' }),
     ),
-    grid('', { y: 8, size: [wide, 680], gap: 10 }, ...[0, 1, 2, 3, 4, 5, 6].map(day)),
-    button('btn_get', { x: -130, y: -396, click: 'clickget', caption: 'taskui_005' }),
+    grid('', { y: 24, size: [wide, 680], gap: 10 }, ...[0, 1, 2, 3, 4, 5, 6].map(day)),
+    button('btn_get', { x: -130, y: -402, click: 'clickget', caption: 'taskui_005' }),
     videoButton('btn_double', {
       x: 130,
-      y: -396,
+      y: -402,
       click: 'clickgetdouble',
       sign: 'adIcon',
       caption: 'signui_003',
     }),
-    adTicket('ticketNode_double', { x: 130, y: -338 }),
+    adTicket('ticketNode_double', { x: 130, y: -340 }),
   ),
 );

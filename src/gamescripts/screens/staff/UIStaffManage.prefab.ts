@@ -58,7 +58,7 @@ const skillCard = plate(
   '',
   { size: [width, 196] },
   label('lab_skillTitle', { x: left, y: 68, ...words, style: 'name' }),
-  label('lab_skillLv', { x: left + 92, y: 68, ...words, style: 'count' }),
+  label('lab_skillLv', { x: left + 92, y: 67, ...words, style: 'small' }),
   label('lab_skillDesc', { x: -left, y: 68, align: 'right', style: 'hint' }),
   richText('txt_skillDesb', { y: 14, size: [width - 48, 62], ...words }),
   node(

@@ -5,7 +5,7 @@ import { UIStoreSure } from './UIStoreSure';
 prefab('gameres/store', 'prefabs/UIStoreSure', () =>
   popup(
     UIStoreSure,
-    { size: [560, 600], title: 'layout_store', ribbon: 'yellow', values: { uiZindex: 5 } },
+    { size: [560, 624], title: 'layout_store', ribbon: 'yellow', values: { uiZindex: 5 } },
     label('', { y: 176, size: [460, 50], style: 'heading', caption: 'storeui_003' }),
     row(
       '',

@@ -17,9 +17,9 @@ const good = cell(
 prefab('gameres/warehouse', 'prefabs/UIWareHouse', () =>
   popup(
     UIWareHouse,
-    { size: [620, 820], titleName: 'lab_title', values: { uiZindex: 4 } },
-    plate('', { look: 'well', y: 26, size: [550, 590] }),
-    list('tableView', { y: 26, size: [522, 574], gap: [12, 10], padding: [0, 6] }, good),
+    { size: [620, 924], titleName: 'lab_title', values: { uiZindex: 4 } },
+    plate('', { look: 'well', y: 26, size: [550, 670] }),
+    list('tableView', { y: 26, size: [522, 654], gap: [12, 10], padding: [0, 6] }, good),
     node(
       'node_empty',
       { y: 40 },
@@ -27,7 +27,7 @@ prefab('gameres/warehouse', 'prefabs/UIWareHouse', () =>
       label('', { y: -66, size: [400, 80], style: 'body', caption: 'layout_emptyBarn' }),
     ),
     button('btn_get', {
-      y: -322,
+      y: -362,
       size: [300, 88],
       click: 'ClickRecoverToBag',
       caption: 'warehouseui_003',

@@ -6,7 +6,7 @@ import { UIRewardAdQuery } from './UIRewardAdQuery';
 prefab('gameres/ui_public', 'prefabs/UIRewardAdQuery', () =>
   popup(
     UIRewardAdQuery,
-    { size: [580, 460], title: 'layout_watchVideo', ribbon: 'yellow', values: { uiZindex: 6 } },
+    { size: [580, 488], title: 'layout_watchVideo', ribbon: 'yellow', values: { uiZindex: 6 } },
     picture('', 'gameres/ui_public:textures/icon_bofang2', { y: 118, size: [96, 92] }),
     richText('rctDes1', { y: 18, size: [480, 104], fontSize: 28 }),
     adTicket('ticketNode', { y: -64 }),

@@ -7,10 +7,11 @@ import { UIQuickMove } from './UIQuickMove';
 const columns = 3;
 const farmAreas = 4;
 
-/** The farm's places take the first two rows, the restaurant's the three below. */
+/** The farm's places take the first two rows, with their blocks below them; the restaurant's the three others. */
+const rows = [240, 112, -24, -128, -232] as const;
 const at = (index: number) => ({
   x: ((index % columns) - 1) * 190,
-  y: 230 - Math.floor(index / columns) * 112 - (index < 6 ? 0 : 24),
+  y: rows[Math.floor(index / columns)]!,
 });
 
 prefab('gameres/quickmove', 'prefabs/UIQuickMove', () =>

@@ -8,7 +8,7 @@ import { UIRewardView } from './UIRewardView';
 prefab('gameres/public', 'restaurant/NormalGetRewardUI', () =>
   popup(
     NormalGetRewardUI,
-    { size: [540, 520], titleName: 'lblTitle', ribbon: 'yellow', values: { uiZindex: 5 } },
+    { size: [540, 544], titleName: 'lblTitle', ribbon: 'yellow', values: { uiZindex: 5 } },
     picture('', 'theme/rays', { y: 70, size: [320, 320] }),
     icon('img_icon', { y: 84, size: [120, 120] }),
     label('lblCount', { y: 2, style: 'big' }),
@@ -20,7 +20,7 @@ prefab('gameres/public', 'restaurant/NormalGetRewardUI', () =>
 prefab('gameres/ui_public', 'prefabs/UIRewardView', () =>
   popup(
     UIRewardView,
-    { size: [620, 620], titleName: 'lab_title', ribbon: 'yellow', values: { uiZindex: 5 } },
+    { size: [620, 644], titleName: 'lab_title', ribbon: 'yellow', values: { uiZindex: 5 } },
     grid(
       '',
       { y: 44, size: [540, 0], gap: 16, fits: true },
@@ -33,7 +33,7 @@ prefab('gameres/ui_public', 'prefabs/UIRewardView', () =>
 prefab('gameres/public', 'restaurant/getRewardsUI', () =>
   popup(
     GetRewardsUI,
-    { size: [620, 620], title: 'rankui_011', ribbon: 'yellow', close: false, values: { uiZindex: 5 } },
+    { size: [620, 644], title: 'rankui_011', ribbon: 'yellow', close: false, values: { uiZindex: 5 } },
     grid(
       '',
       { y: 44, size: [540, 0], gap: 16, fits: true },

@@ -18,7 +18,7 @@ const award = (index: number): NodeDescription =>
 prefab('gameres/target', 'prefabs/UITarget', () =>
   popup(
     UITarget,
-    { size: [620, 624], title: 'taskui_001' },
+    { size: [620, 650], title: 'taskui_001' },
     node(
       'node_more',
       {},

@@ -18,7 +18,7 @@ const step = (
     picture('', 'theme/round_green', { x: -220, size: [48, 48] }),
     label('', { x: -220, y: 1, style: 'count', caption: { text: String(index + 1) } }),
     picture('', source, { x: -136, size: [side, side] }),
-    label(name, { x: 78, size: [330, height - 16], style: 'name', fontSize: 25, align: 'left', caption }),
+    label(name, { x: 84, size: [318, height - 16], style: 'name', fontSize: 25, align: 'left', caption }),
   );
 };
 

@@ -29,7 +29,7 @@ prefab('gameres/public', 'prefabs/UIPropTips', () =>
 prefab('gameres/ui_public', 'prefabs/ui_sp_tips', () =>
   popup(
     UIMenuSPTips,
-    { size: [580, 440], title: 'drawui_001', close: false, values: { uiZindex: 6 } },
+    { size: [580, 468], title: 'drawui_001', close: false, values: { uiZindex: 6 } },
     picture('', 'icons_new/recipe_scrap', { y: 86, size: [96, 96] }),
     label('', { y: -20, size: [480, 110], caption: 'menuui_009' }),
     button('btn_close', { x: -122, y: -138, color: 'plain', click: 'clickBlank', caption: 'gameguide_003' }),
