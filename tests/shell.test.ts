@@ -138,11 +138,7 @@ it('a hint that name and head can be changed waits for the player, and never poi
   await pass(0.5);
   const { btn_head, node } = firstMutex.getUI(windows.UISystemInfo)!;
   await touch(btn_head.node);
-  expect([step(), isHinting(), node.find('nodeContent/UIChangeHeads')!.active]).toEqual([
-    L20_NickName,
-    true,
-    false,
-  ]);
+  expect([step(), isHinting(), node.child('UIChangeHeads')!.active]).toEqual([L20_NickName, true, false]);
   firstMutex.hideMutextNode();
   expect([step(), isHinting()]).toEqual([L20_NickName, false]);
   firstMutex.showSystemInfo();

@@ -43,7 +43,7 @@ const words =
   '半糖 柠檬 麦芽 晚风 青柚 奶茶 桃子 星河 南瓜 豆包 小满 橘猫 海盐 芝士 布丁 蜜瓜 ' +
   '抹茶 松果 云朵 糯米 年糕 红豆 竹笋 汤圆 薄荷 初雪 荔枝 花卷 山楂 鲸鱼 月饼';
 
-const styles = ['☆word☆', 'word°', 'Mr.word', 'ゞword', 'word、Sweet', '爱吃word的Cat'];
+const styles = ['☆word☆', 'word°', 'Mr.word', '♪word', 'word、Sweet', '爱吃word的Cat'];
 
 export const fancyNames: readonly string[] = words
   .split(' ')

@@ -51,7 +51,7 @@ export class UISystemInfo extends BaseTipNode {
   private head: PbRemoteSprite | undefined;
 
   private panel<T extends BaseNode>(type: new () => T): T {
-    return this.nodeContent!.child(type.name)!.get(type)!;
+    return this.node.child(type.name)!.get(type)!;
   }
 
   override initialize(): void {
