@@ -101,6 +101,7 @@ export class BuffetMenuMgr extends FrameBase {
 
   /** The screen of a slot opens: its last offers lapse. */
   cleanHelpServMap(index: number): void {
+    this.clearHelpMap();
     this.network.sendCmdData(CMD.C2s_Reset_help_buffet_menu, { index });
   }
 

@@ -72,6 +72,8 @@ it('borrows a dish for a video, which stands on its place only once the player w
   game.account.menus.buffet[0] = 0;
   gd.room.menus.initByServer(game.account.menus.owned);
   gd.room.buffetMenus.initMenusByServer(game.account.menus.buffet);
+  // Of a place that the player was called away from.
+  gd.room.buffetMenus.initHelpMenus([lent!]);
   vi.spyOn(PublicTool.inst, 'showRewardAdQuery').mockImplementation(({ okListener }) => okListener!());
   vi.spyOn(NodeMgr.instance, 'showRewardVideo').mockImplementation((_scene, _kind, watched) => {
     gd.updata.rewardVideoTransId = issueProof(game.account, game.server.env);
@@ -79,6 +81,7 @@ it('borrows a dish for a video, which stands on its place only once the player w
   });
   const view = openScreen(bundle, UIBuffetView);
   view.setInfo(slotOf(1));
+  expect(rows(view).map(({ node_had }) => node_had.active)).toEqual([false, false, false]);
   const [, asked] = rows(view);
   asked!.getHelpMenu();
   game.run(2);
