@@ -50,7 +50,8 @@ export class UIStaff extends BaseTipNode {
       pages.map(({ showOrder, typeName }) => ({ key: showOrder, text: i18nMgr.getCfgTxt(typeName) })),
     );
     this.markTabs();
-    this.choose(this.focusId ? this.pageOf(this.focusId) : this.lastTab);
+    if (this.focusId) this.choose(this.pageOf(this.focusId));
+    else this.choose(this.lastTab, this.lastOffset);
     const atWork = room.staffs.getRolesByWorkState(staffWorkState.working).length;
     this.lab_hadWork.text = `${i18nMgr.getCfgTxt('staffui_000')}${atWork}/${room.staffs.staffMap.size}`;
   }
@@ -72,7 +73,7 @@ export class UIStaff extends BaseTipNode {
     this.choose(Number(key));
   }
 
-  private choose(key: number): void {
+  private choose(key: number, offset = 0): void {
     if (!this.tabs.choose(key)) return;
     const rows = StaffTool.getMoreInfo();
     const ids = gd.room.staffs
@@ -82,7 +83,7 @@ export class UIStaff extends BaseTipNode {
     if (this.focusId) {
       const index = Math.max(0, ids.lastIndexOf(this.focusId));
       this.tableView.scrollToIndex(Math.floor(index / columns));
-    } else this.tableView.scrolltoPos({ x: 0, y: this.lastOffset });
+    } else this.tableView.scrolltoPos({ x: 0, y: offset });
   }
 
   override hide(): void {

@@ -43,15 +43,18 @@ it('opens the roster at somebody, and again where it was left', () => {
   roster.setInfo(wokCook);
   game.run();
   expect(shown()).toContain(wokCook);
-  roster.choseClick(null, '3');
+  roster.choseClick(null, '1');
   game.run();
-  const farm = shown();
-  expect(farm.every((id) => gd.config.staff[id!]!.showType === 3)).toBe(true);
+  const hall = shown();
+  expect(hall.every((id) => gd.config.staff[id!]!.showType === 2)).toBe(true);
+  roster.tableView.scrollTo({ y: 50 });
   roster.hide();
   roster.playShow();
   roster.setInfo();
   game.run();
-  expect(shown()).toEqual(farm);
+  expect([shown(), roster.tableView.offset.y]).toEqual([hall, 50]);
+  roster.choseClick(null, '2');
+  expect(roster.tableView.offset.y).toBe(0);
 });
 
 it('hires for gold, closes, and follows the new member', () => {
