@@ -136,6 +136,19 @@ it('keeps its place when the screen changes its shape', () => {
   expect(view.cells[10]!.node.worldBounds.x).toBe(view.frame.worldBounds.x);
 });
 
+it('keeps its place when its entries change, and has their cells at once', () => {
+  const view = show();
+  view.setLimitCol(1);
+  view.changeCellData(letters(100));
+  view.scrollTo({ y: 800 });
+  for (const count of [100, 101, 13]) {
+    view.changeCellData(letters(count));
+    expect([view.offset.y, built(view)]).toEqual([800, [10, 11, 12, 13].filter((index) => index < count)]);
+  }
+  view.changeCellData(letters(4));
+  expect([view.offset.y, built(view)]).toEqual([120, [1, 2, 3]]);
+});
+
 it('shows the buttons of a row while there is something on their side', () => {
   const button = (name: string) => node(name, { y: 200, size: [40, 40] }, has(Button));
   const view = show({ horizontal: true }, button('btn_left'), button('btn_right'));

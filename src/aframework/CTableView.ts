@@ -99,6 +99,10 @@ export class CTableView extends ScrollView {
     const { x, y } = this.offset;
     this.measure();
     this.clear();
+    this.fillAt(x, y);
+  }
+
+  private fillAt(x: number, y: number): void {
     this.fitContent();
     this.jump({ x: -x, y });
     this._countFreshIndexs();
@@ -197,9 +201,20 @@ export class CTableView extends ScrollView {
     this._cellData = [];
     this.clear();
     this._cellData = [...(list ?? [])];
-    this.fitContent();
-    this.jump({ x: 0, y: 0 });
-    this._countFreshIndexs();
+    this.fillAt(0, 0);
+  }
+
+  /** Shows other entries, and stays where it is. */
+  changeCellData(list: readonly unknown[]): void {
+    if (list.length === this.cellMaxCount) {
+      this.freshCellData(list);
+      return;
+    }
+    this.init();
+    const { x, y } = this.offset;
+    this.clear();
+    this._cellData = [...list];
+    this.fillAt(x, y);
   }
 
   /** Draws the cells where they are with other entries, of which there must be as many as before. */

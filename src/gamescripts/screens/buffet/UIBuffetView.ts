@@ -52,6 +52,7 @@ export class UIBuffetView extends BaseTipNode {
   override setInfo(slot: buffetItem): void {
     this.slot = slot;
     this.endBringingIn();
+    this.tableView.setCellData();
     const { buffetMenus } = gd.room;
     buffetMenus.cleanHelpServMap(slot.indeth!);
     const own = buffetMenus.getMineMap();
@@ -63,7 +64,7 @@ export class UIBuffetView extends BaseTipNode {
 
   private list(dishes: readonly Partial<BuffetMenu>[]): void {
     const pos = this.slot.indeth!;
-    this.tableView.setCellData(dishes.map((info): BuffetChoice => ({ info, pos })));
+    this.tableView.changeCellData(dishes.map((info): BuffetChoice => ({ info, pos })));
   }
 
   /** What neighbours offer, and where they can still be asked. */

@@ -55,13 +55,17 @@ it('opens its places with the stars, and counts those whose dishes can be made',
   expect(NodeMgr.instance.secondMutex.showBuffetView).toHaveBeenCalledTimes(2);
 });
 
-it('puts another dish of the player on a place', () => {
+it('puts another dish of the player on a place, and keeps it in sight', () => {
+  game.account.menus.buffet.fill(0, 3);
+  gd.room.buffetMenus.initMenusByServer(game.account.menus.buffet);
   const view = openScreen(bundle, UIBuffetView);
   view.setInfo(slotOf(3));
-  const [wanted] = gd.room.buffetMenus.getMineMap();
-  rows(view)[0]!.upMenu();
+  view.tableView.scrollTo({ y: 300 });
+  const [wanted] = rows(view);
+  const { menuId } = wanted!.curData!.info;
+  wanted!.upMenu();
   game.run();
-  expect(game.account.menus.buffet[2]).toBe(wanted!.menuId);
+  expect([game.account.menus.buffet[2], view.tableView.offset.y]).toEqual([menuId, 300]);
   expect(PublicTool.showGameToast).toHaveBeenCalledExactlyOnceWith('buffetui_014');
   expect(rows(view).filter(({ node_hadup }) => node_hadup.active)).toHaveLength(1);
 });

@@ -7,7 +7,6 @@ import { facilityBuffType, facilityCaveType, teaOrderState } from '#game/definit
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { refill } from '../shared/refill';
 
 const { cookDone, onTable, LockGuest } = teaOrderState;
 /** Cooked, and not yet drunk. */
@@ -52,10 +51,7 @@ export class DrinkProUI extends BaseTipNode {
     const counts = new Map<number, number>();
     for (const { menuId } of servings) if (menuId) counts.set(menuId, (counts.get(menuId) ?? 0) + 1);
     const stock: DrinkStock[] = [...counts].map(([menuId, count]) => ({ menuId, count }));
-    refill(
-      this.tableView,
-      stock.sort((a, b) => b.count - a.count || a.menuId - b.menuId),
-    );
+    this.tableView.changeCellData(stock.sort((a, b) => b.count - a.count || a.menuId - b.menuId));
     this.lblCount.text = `(${servings.length}/${this.capacity})`;
   }
 

@@ -4,7 +4,6 @@ import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { refill } from '../shared/refill';
 import { ladder } from './ladder';
 
 /** Seconds in which the list comes to the gift that is next. */
@@ -43,7 +42,7 @@ export class PbPrivilegePart extends BaseNode {
     const { player, config } = gd;
     const gifts = player.getSortKobuGift();
     const marks = gifts.map((id) => config.kobuGift[id]!.adValue);
-    refill(this.tableView, gifts);
+    this.tableView.changeCellData(gifts);
     this.tableView.scrollToItemIndex(player.GetPrivilegeRewardIndex(), scrollTime);
     this.bg_progress.height = ladder.height(marks.length);
     this.img_progress.height = ladder.reached(

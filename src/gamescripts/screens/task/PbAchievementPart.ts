@@ -3,7 +3,6 @@ import { CTableView } from '#cfw/CTableView';
 import { part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
-import { refill } from '../shared/refill';
 import { byStatus } from './byStatus';
 
 /** The page of the achievements. */
@@ -25,6 +24,6 @@ export class PbAchievementPart extends BaseNode {
   }
 
   private refrashUi(): void {
-    refill(this.tableView, byStatus(gd.task.getAchievement_list()));
+    this.tableView.changeCellData(byStatus(gd.task.getAchievement_list()));
   }
 }

@@ -5,7 +5,6 @@ import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { refill } from '../shared/refill';
 import { restOfDay, secondsOfDay } from '../shared/restOfDay';
 import { byStatus, taskStatus } from './byStatus';
 import { type Chest, chestGoods } from './chestGoods';
@@ -64,7 +63,7 @@ export class PbTaskPart extends BaseNode {
       this.node_opened[chest]!.active = state === taskStatus.claimed;
       strip.fill(chestGoods(chest as Chest));
     });
-    refill(this.tableView, byStatus(task.getTaskList()));
+    this.tableView.changeCellData(byStatus(task.getTaskList()));
   }
 
   override scheduleUpdate(): void {

@@ -6,7 +6,6 @@ import { EventBagId } from '#game/definitions/EventBagId';
 import { taskTargetType } from '#game/definitions/farmDefine';
 import { ServerMacro } from '#game/definitions/ServerMacro';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { refill } from '../shared/refill';
 
 const columns = 3;
 
@@ -41,7 +40,7 @@ export class UIWareHouse extends BaseTipNode {
 
   private fill(): void {
     const goods = gd.map.outDoor.getWareHouseData(this.landId);
-    refill(this.tableView, goods);
+    this.tableView.changeCellData(goods);
     this.node_empty.active = goods.length === 0;
   }
 
