@@ -118,7 +118,7 @@ describe('the people on the map', () => {
     expect(gd.room.getAllGuestsInMap(room).length).toBeGreaterThan(0);
   });
 
-  it('keep step with their models, wherever these are called, also when they come into view', () => {
+  it('keep step with their models, wherever these are called, and whether anybody looks or not', () => {
     const figure = map.nodeLayer.players.find((player): player is WaiterUI => player instanceof WaiterUI)!;
     const role = figure.role!;
     const { getFoodPoint, staffRestHomePoint } = gd.mapmgr!;
@@ -128,6 +128,10 @@ describe('the people on the map', () => {
     camera.setCamera(figure.node.x, figure.node.y);
     game.run(0.1);
     expect([figure.onMove, figure.outSeizeHide]).toEqual([true, false]);
+    map.tempSetActive(false);
+    game.run(1);
+    map.tempSetActive(true);
+    expect(figure.onMove).toBe(true);
     role.goPoint(getFoodPoint!);
     while (role.onWalk) game.run(1 / game.rate);
     expect([figure.onMove, figure.node.x, figure.node.y]).toEqual([false, role.nowPosX, role.nowPosY]);

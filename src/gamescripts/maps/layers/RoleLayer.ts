@@ -46,8 +46,7 @@ export abstract class RoleLayer extends MapLayer {
     figure.setRole(role);
     node.active = true;
     this.node.append(node);
-    const { nowPosX: x, nowPosY: y } = role;
-    figure.born(point ?? (x !== undefined && y !== undefined ? { x, y } : undefined), this.mapType);
+    figure.born(point, this.mapType);
     this.mapMgr.addItems(node, this.mapType);
     this.players.push(figure);
     return figure;

@@ -56,6 +56,7 @@ export class Role {
   nowTimer = 0;
   nextTimer = 0;
   onWalk = false;
+  private lastMove: RoleMove | undefined;
   /** Where the figure stands or is going, on its map. */
   nowPosX: number | undefined;
   nowPosY: number | undefined;
@@ -146,8 +147,13 @@ export class Role {
     this.nextTimer = this.nowTimer + time * 1000;
     this.nowPosX = x;
     this.nowPosY = y;
-    const move: RoleMove = { hid: this.hid, time, x, y, final };
-    EventCenter.instance.emit(`${eEventMap.roleMove}${this.hid}`, move);
+    this.lastMove = { hid: this.hid, time, x, y, final };
+    EventCenter.instance.emit(`${eEventMap.roleMove}${this.hid}`, this.lastMove);
+  }
+
+  /** The step that it is taking. */
+  get step(): RoleMove | undefined {
+    return this.nextGrid && this.lastMove;
   }
 
   private isOverCorner({ rowNum, colNum }: Grid): boolean {

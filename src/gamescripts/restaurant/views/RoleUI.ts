@@ -209,6 +209,7 @@ export class RoleUI extends BaseMapItem {
   born(point: Point | undefined, map: mapModelType): void {
     const role = this.role!;
     if (point) this.registBornGrid(point);
+    else this.resetPos();
     role.inMapType ||= map;
     role.goMapType ||= map;
     if (!role.nowGrid) role.resetPos(this.node.position);
@@ -221,14 +222,15 @@ export class RoleUI extends BaseMapItem {
     this.rePlayAni();
   }
 
-  /** Jumps to where the model has it, unless it is walking there. */
+  /** Jumps to where the model has it, unless it is there or on its way, and walks on with it. */
   resetPos(reposition = true): void {
-    const { nowPosX, nowPosY } = this.role ?? {};
+    const { nowPosX, nowPosY, nowGrid, step } = this.role ?? {};
     if (!reposition || !nowPosX || !nowPosY) return;
-    const goal = this.next ?? this.step;
-    if (goal?.x === nowPosX && goal.y === nowPosY) return;
+    const goal = this.next ?? this.step ?? this.node;
+    if (goal.x === nowPosX && goal.y === nowPosY) return;
     this.stopHere();
-    this.node.place(nowPosX, nowPosY);
+    this.node.position = (step && nowGrid?.getPosition()) ?? { x: nowPosX, y: nowPosY };
+    if (step) this.roleMove(step);
   }
 
   freshGridShow(): void {
