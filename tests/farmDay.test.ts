@@ -1,10 +1,10 @@
 // Ten minutes of the farm without a screen, against the server's rules: over midnight, with a line that breaks. All that
 // has grown is somewhere, or was used.
 import { expect, it, vi } from 'vitest';
+import { yieldsOf } from '#content/tables/farm/yields';
 import { tables } from '#content/tables/index';
 import { target } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
-import { outputsOf } from '#server/rules/farm/crops';
 import { stockOf as goodsIn } from '#server/rules/farm/lands';
 import type { Account } from '#server/rules/index';
 import { dishesOf } from '#server/rules/meals';
@@ -87,11 +87,11 @@ it.each(['mid', 'full'] as const)('nothing grows twice, and nothing is lost: %s'
   expect(day.account.ledger.yesterday.guests, 'midnight has passed').toBeGreaterThan(0);
   expect(day.server.problems).toEqual([]);
   for (const [seed, times] of harvestsOf(day.account)) {
-    expected.add(outputsOf(tables.seed.get(seed)!), times - before.get(seed)!);
+    expected.add(yieldsOf(tables.seed.get(seed)!), times - before.get(seed)!);
   }
   for (const [product, units] of milled) {
     expected.add([{ id: product, num: -units }]);
-    expected.add(outputsOf(tables.product_2.get(product)!), units);
+    expected.add(yieldsOf(tables.product_2.get(product)!), units);
   }
   for (const dish of eaten.flatMap((menu) => dishesOf({ tables }, menu))) {
     expected.add(ingredientsOf(tables.menu_1.get(dish)), -1);

@@ -21,5 +21,13 @@ export function yieldCells([first = [0, 0], second = [0, 0], third = [0, 0]]: Yi
   };
 }
 
+/** The products that there are. */
+export const yieldsOf = (row: YieldCells): { id: number; num: number }[] =>
+  [
+    { id: row.product_1, num: row.value_1 },
+    { id: row.product_2, num: row.value_2 },
+    { id: row.product_3, num: row.value_3 },
+  ].filter(({ id, num }) => id && num);
+
 export const gives = (row: YieldCells, product: number): boolean =>
   [row.product_1, row.product_2, row.product_3].includes(product);

@@ -1,25 +1,9 @@
+import { yieldsOf } from '#content/tables/farm/yields';
 import type { Account } from '../account';
 import { type Good, numbersOf } from '../cells';
 import type { Content } from '../environment';
 import type { Turn } from '../turn';
 import type { Plot } from './lands';
-
-interface Outputs {
-  product_1: number;
-  value_1: number;
-  product_2: number;
-  value_2: number;
-  product_3: number;
-  value_3: number;
-}
-
-/** What one harvest, or one unit under the millstone, gives. */
-export const outputsOf = (row: Outputs): Good[] =>
-  [
-    { id: row.product_1, num: row.value_1 },
-    { id: row.product_2, num: row.value_2 },
-    { id: row.product_3, num: row.value_3 },
-  ].filter(({ id, num }) => id && num);
 
 /** What a seed has gained by one of its levels. */
 function gained({ tables }: Content, seed: number, track: 'pLevel' | 'tLevel', level = 0): number {
@@ -31,7 +15,7 @@ function gained({ tables }: Content, seed: number, track: 'pLevel' | 'tLevel', l
 /** What a plot with this seed gives. */
 export function harvestOf({ bag }: Account, content: Content, seed: number): Good[] {
   const more = gained(content, seed, 'pLevel', bag.goods[seed]?.pLv);
-  return outputsOf(content.tables.seed.get(seed)!).map(({ id, num }) => ({ id, num: num + more }));
+  return yieldsOf(content.tables.seed.get(seed)!).map(({ id, num }) => ({ id, num: num + more }));
 }
 
 /** Puts a seed into the ground: it begins to grow. */

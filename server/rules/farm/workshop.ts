@@ -1,3 +1,4 @@
+import { yieldsOf } from '#content/tables/farm/yields';
 import { target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import type { Account } from '../account';
@@ -12,7 +13,6 @@ import { demand } from '../refusal';
 import type { Subject } from '../subject';
 import type { Turn } from '../turn';
 import { payByVideo } from '../videos';
-import { outputsOf } from './crops';
 import { changeStore } from './lands';
 import { hasten, isIdle, type Line, type Pace, work } from './production';
 import { landOf, loadOf } from './recipes';
@@ -62,7 +62,7 @@ function factoryRecord(turn: Turn) {
 /** What so many finished units are worth in all. A better mill gets more out of them; only whole goods count. */
 function producedBy({ account, env }: Turn, product: number, units: number): Good[] {
   const thousandths = Math.round(1000 * (1 + effectAt(account, env, placeId.mill, effect.millYield)));
-  return outputsOf(env.tables.product_2.get(product)!).map(({ id, num }) => ({
+  return yieldsOf(env.tables.product_2.get(product)!).map(({ id, num }) => ({
     id,
     num: Math.floor((units * num * thousandths) / 1000),
   }));

@@ -1,3 +1,4 @@
+import { gives } from '#content/tables/farm/yields';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type Goods } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
@@ -54,10 +55,7 @@ export abstract class BagSeeds extends BagGoods {
 
   /** The seed that the product grows from. */
   getSeedIdByProductId(productId: number): number | null {
-    const grows = Object.values(gd.config.seed).find(({ product_1, product_2, product_3 }) =>
-      [product_1, product_2, product_3].includes(productId),
-    );
-    return grows?.seedId ?? null;
+    return Object.values(gd.config.seed).find((seed) => gives(seed, productId))?.seedId ?? null;
   }
 
   checkSeedUnlock(seedId: number): boolean {

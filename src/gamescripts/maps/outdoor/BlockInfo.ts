@@ -1,3 +1,4 @@
+import { yieldsOf } from '#content/tables/farm/yields';
 import { gd } from '#game/data/DataDrive';
 import type { MassifBlock } from '#protocol';
 import { tellScreens } from '../../data/tellScreens';
@@ -28,14 +29,7 @@ export class BlockInfo {
   /** What a seed yields. */
   static getProdcuts(seedId: number): Good[] {
     const seed = gd.config.getSeed(seedId);
-    if (!seed) return [];
-    const { product_1, value_1, product_2, value_2, product_3, value_3 } = seed;
-    const pairs = [
-      { id: product_1, num: value_1 },
-      { id: product_2, num: value_2 },
-      { id: product_3, num: value_3 },
-    ];
-    return pairs.filter(({ id, num }) => id && num);
+    return seed ? yieldsOf(seed) : [];
   }
 
   // What the record says
