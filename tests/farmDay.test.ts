@@ -1,14 +1,15 @@
 // Ten minutes of the farm without a screen, against the server's rules: over midnight, with a line that breaks. All that
 // has grown is somewhere, or was used.
+
 import { expect, it, vi } from 'vitest';
 import { yieldsOf } from '#content/tables/farm/yields';
 import { tables } from '#content/tables/index';
+import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { target } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
 import { stockOf as goodsIn } from '#server/rules/farm/lands';
 import type { Account } from '#server/rules/index';
 import { dishesOf } from '#server/rules/meals';
-import { ingredientsOf } from '#server/rules/menus';
 import { RestaurantDay } from './support/restaurantDay';
 
 const beforeMidnight = new Date(2026, 2, 4, 23, 55);
@@ -94,7 +95,7 @@ it.each(['mid', 'full'] as const)('nothing grows twice, and nothing is lost: %s'
     expected.add(yieldsOf(tables.product_2.get(product)!), units);
   }
   for (const dish of eaten.flatMap((menu) => dishesOf({ tables }, menu))) {
-    expected.add(ingredientsOf(tables.menu_1.get(dish)), -1);
+    expected.add(ingredientsIn(tables.menu_1.get(dish)), -1);
   }
   expect([eaten.length > 20, milled.size > 1]).toEqual([true, true]);
   expect(new Map(stockOf(day.account))).toEqual(new Map(expected));

@@ -1,6 +1,8 @@
 // The restaurant runs for a while without a screen, against the server's rules: over midnight, through a rush hour, with
 // a line that breaks, until the last guest has gone home.
+
 import { beforeEach, expect, it, vi } from 'vitest';
+import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { engine } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import {
@@ -14,7 +16,6 @@ import {
 } from '#game/definitions/farmDefine';
 import { StaffRestPot } from '#game/restaurant/facilities/StaffRestPot';
 import { incomeOf } from '#server/rules/income';
-import { ingredientsOf } from '#server/rules/menus';
 import { RestaurantDay } from './support/restaurantDay';
 
 const beforeMidnight = new Date(2026, 2, 4, 23, 50);
@@ -41,7 +42,7 @@ function putAside(): Map<number, number> {
     ...gd.room.getTeaOrderByStates([teaOrderState.cooking, teaOrderState.cookDone, teaOrderState.onTable]),
   ];
   const sums = new Map<number, number>();
-  for (const { id, num } of dishes.flatMap(({ menuId }) => ingredientsOf(gd.config.menu_1[menuId]))) {
+  for (const { id, num } of dishes.flatMap(({ menuId }) => ingredientsIn(gd.config.menu_1[menuId]))) {
     sums.set(id, (sums.get(id) ?? 0) + num);
   }
   return sums;

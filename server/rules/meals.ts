@@ -1,10 +1,10 @@
+import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { type Good, numbersOf } from './cells';
 import { drawByWeight } from './draws';
 import type { Content } from './environment';
 import { effect, effectAt } from './facilities';
 import { grant, heldOf, pay } from './goods';
 import { itemId } from './items';
-import { ingredientsOf } from './menus';
 import { skill, skillsAtWork, talent, talentOf } from './staff';
 import type { Turn } from './turn';
 
@@ -37,7 +37,7 @@ export function consume(turn: Turn, menu: number): boolean {
   const { account, env } = turn;
   const needed = new Map<number, number>();
   for (const { id, num } of dishesOf(env, menu).flatMap((dish) =>
-    ingredientsOf(env.tables.menu_1.get(dish)),
+    ingredientsIn(env.tables.menu_1.get(dish)),
   )) {
     needed.set(id, (needed.get(id) ?? 0) + num);
   }

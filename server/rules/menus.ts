@@ -1,7 +1,6 @@
 import { itemKind } from '#content/tables/goods/item';
 import { menuKind } from '#content/tables/kitchen/menu';
 import { gameConfig } from '#content/tables/settings/game';
-import type { Good } from './cells';
 import { grant, pay } from './goods';
 import { itemId } from './items';
 import { owns } from './owns';
@@ -34,17 +33,6 @@ const currencyOf: Record<number, number> = {
 };
 
 const Action = { add: 1, remove: 2 } as const;
-
-const slots = [1, 2, 3, 4, 5, 6] as const;
-type Slot = (typeof slots)[number];
-
-/** What a menu or a recipe is made of. */
-export function ingredientsOf(row?: Record<`productId_${Slot}` | `value_${Slot}`, number>): Good[] {
-  if (!row) return [];
-  return slots
-    .map((n) => ({ id: row[`productId_${n}`], num: row[`value_${n}`] }))
-    .filter(({ id, num }) => id > 0 && num > 0);
-}
 
 /** A new player has what the content lists; the other profiles what their stars allow, on the buffet too. */
 function startingMenus({ profile, env, account }: Start): MenuState {

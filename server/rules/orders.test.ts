@@ -1,12 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import { partyKind } from '#content/tables/guests/parties';
+import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { menuKind } from '#content/tables/kitchen/menu';
 import type { orderInfo } from '#protocol';
 import { enter } from '.';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
 import { itemId } from './items';
-import { ingredientsOf } from './menus';
 import { placeId } from './places';
 
 const cook = 400010001;
@@ -54,7 +54,7 @@ describe('an order', () => {
     const { price, ...menu } = game.env.tables.menu_1.get(order.menuId)!;
     expect(paid.final_price).toBeGreaterThanOrEqual(price);
     expect(goldOf(game) - before.get(itemId.gold)!).toBe(paid.final_price);
-    for (const { id, num } of ingredientsOf(menu))
+    for (const { id, num } of ingredientsIn(menu))
       expect(before.get(id)! - heldOf(game.account, id)).toBe(num);
     expect(game.account.ledger.today).toMatchObject({ gold: paid.final_price, guests: order.guests.length });
 

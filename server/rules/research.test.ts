@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { issueProof } from '.';
 import { TestGame } from './fixture';
 import { itemId } from './items';
-import { ingredientsOf } from './menus';
 
 function laboratory() {
   const game = new TestGame('full');
@@ -15,7 +15,7 @@ function laboratory() {
 test('the right ingredients, in whatever order, make the drink known', () => {
   const { game, recipe, record } = laboratory();
   const row = recipe('S');
-  const products = ingredientsOf(row).map(({ id }) => id);
+  const products = ingredientsIn(row).map(({ id }) => id);
   const gold = game.believed.get(itemId.gold)!;
   const fragments = game.believed.get(itemId.menuFragment)!;
 
@@ -37,10 +37,10 @@ test('the right ingredients, in whatever order, make the drink known', () => {
 test('a failed attempt uses up all but what the researcher saves, and tells what was right', () => {
   const { game, recipe, record } = laboratory();
   const row = recipe('B');
-  const [first, ...others] = ingredientsOf(row);
+  const [first, ...others] = ingredientsIn(row);
   const wrong = game.env.tables.product_1.rows
     .map(({ productId }) => productId)
-    .filter((id) => !ingredientsOf(row).some((good) => good.id === id))
+    .filter((id) => !ingredientsIn(row).some((good) => good.id === id))
     .slice(0, others.length);
   const attempt = { menuId: row.id, products: [first!.id, ...wrong] };
   const held = game.believed.get(first!.id)!;
@@ -56,7 +56,7 @@ test('a failed attempt uses up all but what the researcher saves, and tells what
 test('the price is the same to the coin at every level of the researcher', () => {
   const { game, recipe } = laboratory();
   const row = recipe('B');
-  const products = ingredientsOf(row).map(({ id }) => id);
+  const products = ingredientsIn(row).map(({ id }) => id);
   const { account } = game;
   const researcher = Object.keys(account.staff)
     .map(Number)
@@ -75,7 +75,7 @@ test('the price is the same to the coin at every level of the researcher', () =>
 test('an attempt that was not possible costs nothing', () => {
   const { game, recipe } = laboratory();
   const row = recipe('A');
-  const products = ingredientsOf(row).map(({ id }) => id);
+  const products = ingredientsIn(row).map(({ id }) => id);
   const before = game.held();
   const refused = (menuId: number, placed: number[]) =>
     expect(game.ask('C2s_Research_menu', { menuId, products: placed }).result).toBe(2);

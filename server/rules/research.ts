@@ -1,4 +1,5 @@
 import { itemKind } from '#content/tables/goods/item';
+import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import type { ResearchMenu } from '#protocol';
 import type { Account } from './account';
 import { type Good, goodsOf, numbersOf } from './cells';
@@ -6,7 +7,6 @@ import type { Content } from './environment';
 import { facilityRow } from './facilities';
 import { grant, pay } from './goods';
 import { itemId } from './items';
-import { ingredientsOf } from './menus';
 import { owns } from './owns';
 import { placeId } from './places';
 import { demand } from './refusal';
@@ -36,7 +36,7 @@ const failed = 1;
 const notTried = 2;
 
 function recipeRecord({ research }: Account, { tables }: Content, id: number): ResearchMenu {
-  const ingredients = ingredientsOf(tables.kobuDrink.get(id));
+  const ingredients = ingredientsIn(tables.kobuDrink.get(id));
   return {
     id,
     num: research[id]?.copies ?? 0,
@@ -49,7 +49,7 @@ function recipeRecord({ research }: Account, { tables }: Content, id: number): R
 function addCopies(research: ResearchState, { tables }: Content, id: number, copies: number): void {
   const row = tables.kobuDrink.get(id);
   if (!row) return;
-  const ingredients = ingredientsOf(row);
+  const ingredients = ingredientsIn(row);
   const outlined = Math.ceil(ingredients.length * (outlinedAtFirst[row.level] ?? 0));
   research[id] ??= {
     copies: 0,
@@ -104,7 +104,7 @@ export const research: Subject = {
       const recipe = account.research[menuId];
       const row = env.tables.kobuDrink.get(menuId);
       demand(recipe && row && recipe.copies > 0 && !owns(account, row.menuId));
-      const ingredients = ingredientsOf(row);
+      const ingredients = ingredientsIn(row);
       const chosen = new Set(products);
       demand(products.length === ingredients.length && chosen.size === products.length);
       demand(products.every((id) => env.tables.product_1.get(id)));
