@@ -150,6 +150,4 @@ textList({
   rankui_010: ['次数', 'Videos'],
   rankui_011: ['奖励', 'Rewards'],
   rankui_012: ['叠叠牌', 'Tiles'],
-  layout_gold: ['金币', 'Gold'],
-  layout_score: ['得分', 'Score'],
 });

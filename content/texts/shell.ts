@@ -65,9 +65,6 @@ textList({
   changename_002: ['起个响亮的称呼', 'Something people remember'],
   changename_003: ['名字不能空着', 'Everybody needs a name'],
   changename_005: ['选头像', 'Your picture'],
-  layout_privacy: ['隐私政策', 'Privacy'],
-  layout_and: ['和', 'and'],
-  layout_agreement: ['用户协议', 'Agreement'],
 
   // Tutorial buttons and the tips behind "more"
   gameguide_001: ['餐厅', 'The restaurant'],
@@ -115,7 +112,6 @@ textList({
   adGain0017: ['看一段视频，让店里马上热闹起来？', 'Watch a video to liven the place up?'],
   adrewarderr: ['视频没能核实，这次没有奖励', "We couldn't confirm that video, so no reward this time"],
   layout_watchVideo: ['观看广告', 'Watch a video'],
-  layout_watchWhole: ['观看完整视频广告', 'Watch the whole video'],
   layout_yes: ['是', 'Yes'],
   layout_no: ['否', 'No'],
 

@@ -88,25 +88,17 @@ const check = (on: boolean): PictureSource => ({
   scale: 2,
 });
 
-const rating = (size: number, on: boolean): PictureSource => {
-  const ramp = on ? honey : { ...stone, light: '#cdb595', base: '#b89c78', deep: '#9c805c', edge: '#7a5d3b' };
+const rating = (size: number): PictureSource => {
   const [middle, r] = [size / 2, size / 2 - 3];
   return {
     svg: drawing(
       size,
       size,
-      shape(star(middle, middle + 1.5, r), { fill: ramp.edge, stroke: ramp.edge, width: 5 }),
-      shape(star(middle, middle + 1.5, r - 1.5), { fill: ramp.deep }),
-      shape(star(middle, middle, r - 3), { fill: down(ramp.light, ramp.base) }),
-      on
-        ? shape(star(middle - size * 0.03, middle - size * 0.04, r * 0.5), {
-            fill: ramp.shine,
-            opacity: 0.75,
-          }) +
-            shape(oval(middle - size * 0.13, middle - size * 0.14, size * 0.06, size * 0.04), {
-              fill: '#ffffff',
-            })
-        : '',
+      shape(star(middle, middle + 1.5, r), { fill: honey.edge, stroke: honey.edge, width: 5 }),
+      shape(star(middle, middle + 1.5, r - 1.5), { fill: honey.deep }),
+      shape(star(middle, middle, r - 3), { fill: down(honey.light, honey.base) }),
+      shape(star(middle - size * 0.03, middle - size * 0.04, r * 0.5), { fill: honey.shine, opacity: 0.75 }),
+      shape(oval(middle - size * 0.13, middle - size * 0.14, size * 0.06, size * 0.04), { fill: '#ffffff' }),
     ),
     scale: 2,
   };
@@ -230,18 +222,6 @@ const white = (radius: number, size: number): PictureSource => ({
   border: [radius, radius, radius, radius],
 });
 
-/** A checked tablecloth. */
-const cloth = (color: string, light: string): PictureSource => ({
-  svg: drawing(
-    64,
-    64,
-    shape(box(0, 0, 64, 64, 0), { fill: light }),
-    shape(box(0, 0, 32, 64, 0), { fill: color, opacity: 0.5 }),
-    shape(box(0, 0, 64, 32, 0), { fill: color, opacity: 0.5 }),
-  ),
-  scale: 2,
-});
-
 /** Small spruces in rows. */
 const grove = (): PictureSource => {
   const faint: Ramp = { ...cream, base: '#f7dfb5', deep: '#f7dfb5' };
@@ -280,8 +260,7 @@ export const marks: PictureList = {
   },
   'theme/check_on': check(true),
   'theme/check_off': check(false),
-  'theme/star_on': rating(56, true),
-  'theme/star_off': rating(56, false),
+  'theme/star_on': rating(56),
   'theme/counter': counter(),
   'theme/input': input(),
   'theme/page_on': pageDot(true),
@@ -294,7 +273,5 @@ export const marks: PictureList = {
   'theme/white': white(0, 8),
   'theme/white_round': white(16, 40),
   'theme/circle': { svg: drawing(64, 64, shape(circle(32, 32, 32), { fill: '#ffffff' })), scale: 2 },
-  'theme/cloth_red': cloth(tomato.light, cream.shine),
-  'theme/cloth_green': cloth('#8fd0a8', cream.shine),
   'theme/grove': grove(),
 };

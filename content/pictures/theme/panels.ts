@@ -1,6 +1,5 @@
 import { box, polygon } from '../draw/paths';
 import { across, down, drawing, group, shape } from '../draw/svg';
-import { leaf } from '../draw/textures';
 import { palette, type Ramp } from '../palette';
 import type { PictureList } from '../source';
 
@@ -156,26 +155,6 @@ const tag = (ramp: Ramp): string =>
     shape(box(9, 6, 54, 9, 4.5), { fill: '#ffffff', opacity: 0.35 }),
   );
 
-/** A sprig that sits on a frame's corner. */
-const sprig = (): string =>
-  drawing(
-    96,
-    72,
-    `<g transform="translate(50 62) rotate(-148)">${leaf(46, green)}</g>`,
-    `<g transform="translate(46 62) rotate(-32)">${leaf(46, green)}</g>`,
-    `<g transform="translate(48 64) rotate(-90)">${leaf(54, spruce)}</g>`,
-    ...[
-      [40, 60],
-      [56, 61],
-      [48, 52],
-    ].map(([x, y]) =>
-      [
-        shape(box(x! - 8, y! - 8, 16, 16, 8), { fill: tomato.base, stroke: tomato.edge, width: 2.5 }),
-        shape(box(x! - 4.5, y! - 5, 5, 5, 2.5), { fill: '#ffffff', opacity: 0.8 }),
-      ].join(''),
-    ),
-  );
-
 /** The striped cloth above full-screen windows; it repeats sideways. */
 function awning(): string {
   const [stripe, h] = [60, 104];
@@ -225,7 +204,6 @@ export const panels: PictureList = {
   'theme/tag_green': { svg: tag(green), border: [20, 18, 20, 20], scale: 2 },
   'theme/tag_yellow': { svg: tag(honey), border: [20, 18, 20, 20], scale: 2 },
   'theme/awning': { svg: awning(), scale: 2 },
-  'theme/sprig': { svg: sprig(), scale: 2 },
   'theme/di_guanggao_': { svg: strip(honey, '#f39a1c'), border: [100, 30, 100, 30], scale: 1 },
   'theme/di_guanggao_1': { svg: strip(stone, '#57493f'), border: [100, 30, 100, 30], scale: 1 },
 };
