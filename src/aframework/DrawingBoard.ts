@@ -1,4 +1,4 @@
-import type { Point } from '#engine';
+import { clamp, type Point } from '#engine';
 import { Logger } from './Logger';
 
 /** Halves go up. */
@@ -141,11 +141,11 @@ export class DrawingBoard {
   // Shapes
 
   private nearestX(x: number): number {
-    return Math.min(Math.max(x, 0), this._width - 1);
+    return clamp(x, 0, this._width - 1);
   }
 
   private nearestY(y: number): number {
-    return Math.min(Math.max(y, 0), this._height - 1);
+    return clamp(y, 0, this._height - 1);
   }
 
   /** Both corners belong to it: it is one pixel wider and higher than w and h. */

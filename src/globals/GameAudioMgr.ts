@@ -1,6 +1,5 @@
 import { AudioMgr, type LoopRequest } from '#cfw/AudioMgr';
-import { Functions } from '#cfw/Functions';
-import { type Point, view } from '#engine';
+import { clamp, type Point, random, view } from '#engine';
 
 /** Sounds of places on the map: the nearer the camera, the louder. */
 const environments = {
@@ -141,7 +140,7 @@ export class GameAudioMgr {
     GameAudioMgr._animal_effect_delay += dt;
     if (_animals.length === 0 || GameAudioMgr._animal_effect_delay < GameAudioMgr._animal_effect_dis) return;
     GameAudioMgr._animal_effect_delay = 0;
-    const cry = cries[_animals[Functions.randRange(0, _animals.length)]!];
+    const cry = cries[random.pick(_animals)];
     if (cry) play(`outdoor/${cry}`);
   }
 
@@ -163,7 +162,7 @@ export class GameAudioMgr {
   static playLinkMerge(combo = 1): void {
     AudioMgr.instance.playEffect({
       path: 'link/tile_disappear',
-      speed: speedFor(Math.min(scale.length, Math.max(0, combo - 1))),
+      speed: speedFor(clamp(combo - 1, 0, scale.length)),
     });
   }
   /** Large fruit sound heavy. */

@@ -1,4 +1,4 @@
-import { random } from '#engine';
+import { clamp, random } from '#engine';
 
 /** What the loading screen is busy with. */
 export enum LoadingStatus {
@@ -51,7 +51,7 @@ export class LoadingProgress {
   }
 
   setPerValue(value = 0): void {
-    this.curValue = Math.min(Math.max(this.curValue, value), this.targetValue);
+    this.curValue = clamp(value, this.curValue, this.targetValue);
   }
 
   addPerValue(step = 0): void {

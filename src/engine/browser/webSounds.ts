@@ -1,5 +1,6 @@
 import type { SoundAsset } from '../assets/kinds';
 import { clock } from '../core/clock';
+import { clamp } from '../core/geometry';
 import type { SoundClip, Sounds } from '../services/services';
 import { fetchFile, wholeAnswer } from './fetchFile';
 
@@ -50,7 +51,7 @@ export class WebSounds implements Sounds {
 const latest = 1000;
 
 /** A sound from too far away has a volume below 0, at which a browser would play it upside down. */
-const audible = (volume: number): number => Math.min(1, Math.max(0, volume));
+const audible = (volume: number): number => clamp(volume, 0, 1);
 
 class WebClip implements SoundClip {
   private gain: GainNode;

@@ -1,3 +1,5 @@
+import { clamp } from './geometry';
+
 /** The longest step that one frame may take: a tab that comes back from the background goes on where it was. */
 const longestFrame = 0.25;
 
@@ -17,7 +19,7 @@ export class FrameGate {
     const due = 1 / this.target;
     // A refresh comes a little early or late; a tenth of a frame is close enough.
     if (elapsed + this.credit < due * 0.9) return 0;
-    this.credit = Math.min(Math.max(elapsed + this.credit - due, -due), due);
+    this.credit = clamp(elapsed + this.credit - due, -due, due);
     this.last = now;
     return Math.min(elapsed, longestFrame);
   }

@@ -5,6 +5,7 @@ import {
   apply,
   applyInverse,
   boundsThrough,
+  clamp,
   type Matrix,
   multiply,
   type Point,
@@ -172,7 +173,7 @@ export class Node {
     return this._opacity;
   }
   set opacity(value: number) {
-    this._opacity = Math.min(255, Math.max(0, value));
+    this._opacity = clamp(value, 0, 255);
     this.changed(Change.Pose);
   }
 

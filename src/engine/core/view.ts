@@ -1,4 +1,4 @@
-import type { Rect } from './geometry';
+import { clamp, type Rect } from './geometry';
 
 /** The visible area. It is always 720 wide; its height follows the window. */
 export const view = {
@@ -13,4 +13,4 @@ export const highestView = 1600;
 
 /** The height of the visible area in a window of this shape. */
 export const viewHeightFor = (windowWidth: number, windowHeight: number): number =>
-  Math.round(Math.min(highestView, Math.max(lowestView, (view.width * windowHeight) / windowWidth)));
+  Math.round(clamp((view.width * windowHeight) / windowWidth, lowestView, highestView));

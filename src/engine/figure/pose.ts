@@ -1,3 +1,4 @@
+import { clamp } from '../core/geometry';
 import { type Animation, type Curve, type Figure, valuesOfBone } from './figure';
 
 /** One picture to draw. The matrix leads from the picture (origin at its centre, y up) to the figure. */
@@ -120,7 +121,7 @@ export class FigurePose {
 
   /** Goes to a moment of the animation, as for figures that shall not move in step. */
   seek(seconds: number): void {
-    this._time = Math.min(Math.max(0, seconds), this._animation.seconds);
+    this._time = clamp(seconds, 0, this._animation.seconds);
     this.fade = 0;
     this.update();
   }

@@ -1,5 +1,6 @@
 import { assets } from '../assets/assets';
 import type { Picture } from '../assets/kinds';
+import { clamp } from '../core/geometry';
 import { prop } from '../prefab/fields';
 import { type Color, white } from './color';
 import { Visual } from './visual';
@@ -66,7 +67,7 @@ export class Sprite extends Visual {
   }
   @prop
   set fill(fill: number) {
-    const part = Math.min(1, Math.max(0, fill || 0));
+    const part = clamp(fill || 0, 0, 1);
     if (part === this._fill) return;
     this._fill = part;
     this.lookChanged();

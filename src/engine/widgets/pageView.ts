@@ -1,4 +1,4 @@
-import type { Point } from '../core/geometry';
+import { clamp, type Point } from '../core/geometry';
 import type { Node } from '../core/node';
 import { part, prop } from '../prefab/fields';
 import { bindClick, type Click, type ClickRecord, runClicks } from './clicks';
@@ -29,7 +29,7 @@ export class PageView extends ScrollView {
   }
 
   showPage(index: number, seconds = turnTime): void {
-    const page = Math.min(Math.max(index, 0), Math.max(0, this.pages.length - 1));
+    const page = clamp(index, 0, Math.max(0, this.pages.length - 1));
     const turned = page !== this._index;
     this._index = page;
     this.scrollTo({ x: page * this.frame.width }, seconds);

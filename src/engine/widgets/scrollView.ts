@@ -1,6 +1,6 @@
 import { Component } from '../core/component';
 import { Emitter } from '../core/emitter';
-import type { Point } from '../core/geometry';
+import { clamp, type Point } from '../core/geometry';
 import type { Node } from '../core/node';
 import type { Touch, Wheel } from '../core/touch';
 import { easings } from '../core/tween';
@@ -158,8 +158,8 @@ export class ScrollView extends Component {
 
   private placeFor({ x, y }: Partial<Point>): Point {
     const { offset, maxOffset, content } = this;
-    const wantedX = Math.min(Math.max(x ?? -offset.x, 0), maxOffset.x);
-    const wantedY = Math.min(Math.max(y ?? offset.y, 0), maxOffset.y);
+    const wantedX = clamp(x ?? -offset.x, 0, maxOffset.x);
+    const wantedY = clamp(y ?? offset.y, 0, maxOffset.y);
     return {
       x: this.horizontal ? content.x - wantedX - offset.x : content.x,
       y: this.vertical ? content.y + wantedY - offset.y : content.y,

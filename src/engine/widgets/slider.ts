@@ -1,4 +1,5 @@
 import { Component } from '../core/component';
+import { clamp } from '../core/geometry';
 import type { Node } from '../core/node';
 import type { Touch } from '../core/touch';
 import { part, prop } from '../prefab/fields';
@@ -21,7 +22,7 @@ export class Slider extends Component {
   }
   @prop
   set progress(progress: number) {
-    this._progress = Math.min(1, Math.max(0, progress || 0));
+    this._progress = clamp(progress || 0, 0, 1);
     if (this.handle) this.show();
   }
 

@@ -3,6 +3,7 @@ import { NodeFunc } from '#cfw/NodeFunc';
 import {
   Camera,
   call,
+  clamp,
   engine,
   type Node,
   type Point,
@@ -141,7 +142,7 @@ export class CameraMgr extends BaseComponent {
   }
 
   private scaleTo(wanted: number): void {
-    const scale = Math.min(this.m_maxScale, Math.max(this.m_minScale, wanted));
+    const scale = clamp(wanted, this.m_minScale, this.m_maxScale);
     if (scale === this.m_mapScale) return;
     const { x, y } = this.cameraVec;
     this.setScale(scale);
@@ -164,18 +165,18 @@ export class CameraMgr extends BaseComponent {
 
   /** Puts the camera there, or as near as the map's edges let it. */
   setCamera(x: number, y: number): void {
-    this.node.position = this.clamped({ x, y });
+    this.node.position = this.withinMap({ x, y });
     this.playSounds();
     this.asyncUI();
   }
 
-  private clamped({ x, y }: Point): Point {
+  private withinMap({ x, y }: Point): Point {
     const { width, height } = this.mapSize;
     const right = width * this.m_mapScale - view.width / 2;
     const bottom = view.height / 2 - height * this.m_mapScale;
     return {
-      x: Math.min(right, Math.max(view.width / 2, x)),
-      y: Math.min(-view.height / 2, Math.max(bottom, y)),
+      x: clamp(x, view.width / 2, right),
+      y: clamp(y, bottom, -view.height / 2),
     };
   }
 
@@ -262,7 +263,7 @@ export class CameraMgr extends BaseComponent {
 
   /** Moves to a point of the map times the scale. A move that still runs ends there, and its callback never comes. */
   tweenCamera(target: Point, callback?: (() => void) | null, owner?: unknown): void {
-    const place = this.clamped(target);
+    const place = this.withinMap(target);
     const distance = Math.hypot(place.x - this.node.x, place.y - this.node.y);
     const isUsual = this.m_cameraMoveTime === usualMoveTime;
     const seconds = isUsual ? Math.min(distance / moveSpeed, usualMoveTime) : this.m_cameraMoveTime;

@@ -1,4 +1,4 @@
-import { type Point, view } from '#engine';
+import { clamp, type Point, view } from '#engine';
 import type { Spot } from './spot';
 
 /** Room between a box and the edge of the screen, and what it explains. */
@@ -9,10 +9,10 @@ const finger = { right: 60, down: 80 };
 
 /** The wanted place, or the next one where the box is whole and hides neither the spot that it explains nor the finger. */
 export function boxPlace({ place, size }: Spot, spot?: Spot): Point {
-  const within = (value: number, most: number): number => Math.min(most, Math.max(-most, value));
-  const x = within(place.x, (view.width - size.width) / 2 - margin);
+  const farthest = (view.width - size.width) / 2 - margin;
   const highest = (view.height - size.height) / 2 - margin;
-  const y = within(place.y, highest);
+  const x = clamp(place.x, -farthest, farthest);
+  const y = clamp(place.y, -highest, highest);
   if (!spot) return { x, y };
   const half = size.height / 2 + margin;
   const top = spot.place.y + spot.size.height / 2;

@@ -1,6 +1,6 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
-import { Label, type Node, type Point, part, view } from '#engine';
+import { clamp, Label, type Node, type Point, part, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { itemPicture, knownName } from '../../itemLook';
@@ -41,7 +41,7 @@ export class UIPropTips extends BaseTipNode {
       this.icon.node.active = true;
     });
     const most = view.width / 2 - sideMargin;
-    const x = Math.min(most, Math.max(-most, pos.x));
+    const x = clamp(pos.x, -most, most);
     this.move_node.place(x, pos.y + (pos.y > 0 ? -distance : distance));
   }
 }

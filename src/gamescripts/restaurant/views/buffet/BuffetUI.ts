@@ -1,4 +1,4 @@
-import { call, Node, type Point, part, sequence, to, tween, wait } from '#engine';
+import { call, clamp, Node, type Point, part, sequence, to, tween, wait } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { eEventMap } from '../../../definitions/eEventMap';
@@ -96,7 +96,7 @@ export class BuffetUI extends FacilityUI {
   private placePlates(): void {
     const { buffetMoveTime } = farmDefine;
     const { buffetOffset, buffetOffsetOverTimer: end = 0 } = gd.room;
-    const left = Math.min(buffetMoveTime, Math.max(0, end - NetworkMgr.gateNet.serverTime));
+    const left = clamp(end - NetworkMgr.gateNet.serverTime, 0, buffetMoveTime);
     const way = 1 - left / buffetMoveTime;
     this.showDishTablesUI.forEach(({ node }, index) => {
       const [from, to] = [this.placeAt(index + buffetOffset), this.placeAt(index + buffetOffset + 1)];

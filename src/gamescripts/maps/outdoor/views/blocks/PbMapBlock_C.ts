@@ -1,3 +1,4 @@
+import { clamp } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '../../../../definitions/GameMacro';
 import { NodeMgr } from '../../../../interface/NodeMgr';
@@ -13,7 +14,7 @@ const seedling = 0.6;
 export class PbMapBlock_C extends PbMapBlock_StBase {
   protected override _freshCropProgress(): void {
     super._freshCropProgress();
-    const grown = Math.min(1, Math.max(0, this.blockInfo?.cropProgress ?? 0));
+    const grown = clamp(this.blockInfo?.cropProgress ?? 0, 0, 1);
     this.sprCrop.node.scale = grown < 1 ? seedling + (1 - seedling) * grown : 1;
     const { guide } = gd;
     if (guide.curGuideStep !== L10_First || this.blockId !== guide.getL9BlockId) return;
