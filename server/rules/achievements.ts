@@ -1,4 +1,5 @@
 import type { AchievementRow } from '#content/tables/rows';
+import { staffGot } from '#content/tables/staff/staff';
 import type { Achievement_Data } from '#protocol';
 import { boostByVideo } from './boost';
 import { goodsOf } from './cells';
@@ -8,7 +9,6 @@ import { demand } from './refusal';
 import type { Subject } from './subject';
 import { progressOf } from './tally';
 import type { Turn } from './turn';
-import { hiredByVideos } from './videos';
 
 /** The achievements form one chain for each target; a chain shows the first step that isn't claimed. */
 export interface AchievementState {
@@ -45,7 +45,7 @@ function chains(turn: Turn): Achievement_Data[] {
 /** Videos watched towards hiring staff: the client looks for them among the achievements. */
 function hires({ account, env }: Turn): Achievement_Data[] {
   return env.tables.staff.rows
-    .filter(({ getType }) => getType === hiredByVideos)
+    .filter(({ getType }) => getType === staffGot.byVideos)
     .map(({ id }) => ({ id, target: id, num: account.videos.hires[id] ?? 0, status: Status.open }));
 }
 

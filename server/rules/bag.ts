@@ -1,3 +1,4 @@
+import { seedGot } from '#content/tables/farm/seeds';
 import { itemKind } from '#content/tables/goods/item';
 import type { Goods } from '#protocol';
 import type { Account } from './account';
@@ -26,9 +27,6 @@ export interface HeldGood {
 const highestSeedLevel = 5;
 type SeedLevel = 1 | 2 | 3 | 4 | 5;
 
-/** How a seed is acquired that its star count alone hands out. */
-const givenByStars = 1;
-
 /** The two ways to improve a seed, by the request's `type`. */
 const seedTracks = {
   1: { level: 'tLv', cells: 'tLevel_', stars: 'tGetStar', price: itemId.sunshine },
@@ -37,7 +35,7 @@ const seedTracks = {
 
 function seedsReached({ player }: Account, { tables }: Environment): Good[] {
   return tables.seed.rows
-    .filter(({ getType, unlockStar }) => getType === givenByStars && unlockStar <= player.stars)
+    .filter(({ getType, unlockStar }) => getType === seedGot.byStars && unlockStar <= player.stars)
     .map(({ seedId }) => ({ id: seedId, num: 1 }));
 }
 

@@ -1,4 +1,5 @@
 import { itemKind } from '#content/tables/goods/item';
+import { decorationGot } from '#content/tables/places/decorations';
 import type { DecorateCave } from '#protocol';
 import type { Account } from './account';
 import { isOffered } from './builds';
@@ -20,9 +21,6 @@ export function spotRecords({ decorations }: Account): DecorateCave[] {
   return Object.entries(decorations.spots).map(([id, decorateItem]) => ({ id: Number(id), decorateItem }));
 }
 
-/** `getType` of what the shop sells; the rest comes with the holidays. */
-const inShop = 1;
-
 export const decorations: Subject = {
   create: () => ({ decorations: { owned: [], spots: {} } }),
 
@@ -31,7 +29,10 @@ export const decorations: Subject = {
       const { account, env } = turn;
       const row = env.tables.decoration.get(id);
       demand(
-        row?.getType === inShop && row.price > 0 && isOffered(account.identity, row) && !owns(account, id),
+        row?.getType === decorationGot.inShop &&
+          row.price > 0 &&
+          isOffered(account.identity, row) &&
+          !owns(account, id),
       );
       demand(account.player.stars >= row.unlockStar);
       pay(turn, [{ id: row.cType, num: row.price }]);

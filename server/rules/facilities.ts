@@ -1,3 +1,4 @@
+import { placeKinds } from '#content/tables/places/kinds';
 import type { RoomCave } from '#protocol';
 import type { Account } from './account';
 import { isOffered } from './builds';
@@ -20,8 +21,11 @@ export interface Facility {
   staff: number[];
 }
 
+const { counter, scenicSpot, cleaners, waiters, teaBench } = placeKinds;
 /** Positions of these kinds gain work places with their levels; all others have a fixed number. */
-const kindsWithGrowingPosts = new Set([1, 9, 13, 14, 23]);
+const kindsWithGrowingPosts = new Set(
+  [counter, scenicSpot, cleaners, waiters, teaBench].map(({ type }) => type),
+);
 
 /** The row of one level of one position. */
 export function facilityRow({ tables }: Content, position: number, level: number) {

@@ -1,11 +1,9 @@
+import { staffGot } from '#content/tables/staff/staff';
 import { grant, pay } from './goods';
 import { itemId } from './items';
 import { owns } from './owns';
 import { demand } from './refusal';
 import type { Subject } from './subject';
-import { hiredByVideos } from './videos';
-
-const hiredForGold = 1;
 
 export const hiring: Subject = {
   rules: {
@@ -14,9 +12,9 @@ export const hiring: Subject = {
       const { account, env } = turn;
       const row = env.tables.staff.get(staffId);
       demand(row && !owns(account, staffId) && account.player.stars >= row.unlockStar);
-      if (row.getType === hiredByVideos) demand((account.videos.hires[staffId] ?? 0) >= row.hire);
+      if (row.getType === staffGot.byVideos) demand((account.videos.hires[staffId] ?? 0) >= row.hire);
       else {
-        demand(row.getType === hiredForGold);
+        demand(row.getType === staffGot.forGold);
         pay(turn, [{ id: itemId.gold, num: row.hire }]);
       }
       grant(turn, [{ id: staffId, num: 1 }]);

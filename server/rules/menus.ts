@@ -1,5 +1,5 @@
 import { itemKind } from '#content/tables/goods/item';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuGot, menuKind } from '#content/tables/kitchen/menu';
 import { gameConfig } from '#content/tables/settings/game';
 import { grant, pay } from './goods';
 import { itemId } from './items';
@@ -22,14 +22,10 @@ export interface MenuState {
 
 const buffetPlaces = 9;
 
-/** How menus are acquired. */
-const bought = 1;
-const byResearch = 41;
-
 /** What menus of a kind are bought with. */
 const currencyOf: Record<number, number> = {
-  [bought]: itemId.gold,
-  [itemId.menuFragment]: itemId.menuFragment,
+  [menuGot.bought]: itemId.gold,
+  [menuGot.forFragments]: itemId.menuFragment,
 };
 
 const Action = { add: 1, remove: 2 } as const;
@@ -48,7 +44,9 @@ function startingMenus({ profile, env, account }: Start): MenuState {
   }
   const isReached = ({ unlockStar }: { unlockStar: number }) => unlockStar <= account.player.stars;
   const known = env.tables.menu_1.rows.filter(
-    (row) => isReached(row) && (profile === 'full' ? row.getType !== byResearch : row.getType === bought),
+    (row) =>
+      isReached(row) &&
+      (profile === 'full' ? row.getType !== menuGot.byResearch : row.getType === menuGot.bought),
   );
   if (account.facilities[placeId.buffet]) {
     const places = env.tables.unlockBuffet.rows.filter(isReached).length;

@@ -1,5 +1,6 @@
 import { partyKind } from '#content/tables/guests/parties';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuGot, menuKind } from '#content/tables/kitchen/menu';
+import { placeKinds } from '#content/tables/places/kinds';
 import type { Account } from './account';
 import { numbersOf } from './cells';
 import { drawByWeight, drawOne } from './draws';
@@ -23,10 +24,10 @@ const firstDish = 700010001;
 
 /** Kind of facility that a kind of party sits down at. */
 const tableKinds: Record<number, number> = {
-  [partyKind.ordinary]: 2,
-  [partyKind.setMeal]: 5,
-  [partyKind.hotPot]: 4,
-  [partyKind.buffet]: 12,
+  [partyKind.ordinary]: placeKinds.tableFor2.type,
+  [partyKind.setMeal]: placeKinds.setMealTable.type,
+  [partyKind.hotPot]: placeKinds.hotPotTable.type,
+  [partyKind.buffet]: placeKinds.buffet.type,
 };
 
 /** A recommended menu is asked for as often as so many others. */
@@ -78,7 +79,7 @@ function unknownMenu({ menus, player }: Account, env: Environment): number | und
   const known = new Set(menus.owned);
   const open = menu_1.rows.filter(
     ({ id, mType, getType, unlockStar }) =>
-      mType === menuKind.single && getType === 1 && unlockStar <= player.stars && !known.has(id),
+      mType === menuKind.single && getType === menuGot.bought && unlockStar <= player.stars && !known.has(id),
   );
   return drawOne(open, env.random())?.id;
 }

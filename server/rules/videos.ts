@@ -1,3 +1,4 @@
+import { staffGot } from '#content/tables/staff/staff';
 import type { Account, Identity } from './account';
 import type { Environment } from './environment';
 import { newId } from './newId';
@@ -22,7 +23,6 @@ export interface VideoState {
 /** The two kinds of scenes whose videos pay by being reported; all others pay with the request that they boost. */
 const rushHour = 'Polular_Max_Ad';
 const hire = /^Unlock_Npc_(\d+)$/;
-export const hiredByVideos = 31;
 
 /** An id that pays for one reward: for a watched video, or for an ad ticket. */
 export function issueProof({ videos }: Account, env: Environment): string {
@@ -56,7 +56,7 @@ export const videos: Subject = {
       if (scene_name !== rushHour) {
         const watched = account.videos.hires[staffId] ?? 0;
         const staff = env.tables.staff.get(staffId);
-        demand(staff?.getType === hiredByVideos && watched < staff.hire && !owns(account, staffId));
+        demand(staff?.getType === staffGot.byVideos && watched < staff.hire && !owns(account, staffId));
         account.videos.hires[staffId] = watched + 1;
       }
       payByVideo(turn, trans_id);

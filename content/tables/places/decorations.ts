@@ -7,7 +7,7 @@ import { table } from '../table';
 import { type Look, type Spot, spots } from './decorationList';
 
 /** How a decoration is got. */
-const got = { inShop: 1, atHoliday: 21 } as const;
+export const decorationGot = { inShop: 1, atHoliday: 21 } as const;
 
 const pictureOf = (look: Look) => `decor_${look.id - 1600000000}`;
 
@@ -20,7 +20,7 @@ export const decorationItems = all.map(({ look }) =>
     look.name,
     look.desc,
     pictureOf(look),
-    look.holiday ? got.atHoliday : got.inShop,
+    look.holiday ? decorationGot.atHoliday : decorationGot.inShop,
   ),
 );
 
@@ -34,7 +34,7 @@ export const decorations = table(
       id: look.id,
       showList: String(spot.id),
       nameSe: look.name[0],
-      getType: look.holiday ? got.atHoliday : got.inShop,
+      getType: look.holiday ? decorationGot.atHoliday : decorationGot.inShop,
       price: look.price,
       cType: look.holiday ? good.lanterns : look.currency,
       unlockStar: look.stars,

@@ -5,8 +5,8 @@ import { table } from '../table';
 import { type Job, jobs } from './jobs';
 import { skills } from './skills';
 
-/** How a member joins. */
-const joins = { forGold: 1, byVideos: 31 } as const;
+/** How a member of the staff is got. */
+export const staffGot = { forGold: 1, byVideos: 31 } as const;
 
 interface Source {
   id: number;
@@ -236,7 +236,7 @@ const sources: Source[] = [
     hire: 5,
     skill: 702,
     talent: 202,
-    getType: joins.byVideos,
+    getType: staffGot.byVideos,
     name: ['胡子领班', 'Captain Moustache'],
     desc: [
       '退休三次，每次都被客人请了回来。',
@@ -469,7 +469,7 @@ const sources: Source[] = [
   },
 ];
 
-export const staffItems = sources.map(({ id, name, desc, look, getType = joins.forGold }) =>
+export const staffItems = sources.map(({ id, name, desc, look, getType = staffGot.forGold }) =>
   item(id, itemKind.staff, name, desc, look, getType),
 );
 
@@ -485,7 +485,7 @@ export const staff = table(
         id,
         staffType: job.role,
         name: `itemA${id}`,
-        getType: member.getType ?? joins.forGold,
+        getType: member.getType ?? staffGot.forGold,
         image_1: look,
         restPos: job.rest,
         workpriority: member.areas ?? '',
