@@ -7,7 +7,7 @@ const sheetOf = (name: string, ...contents: Content[]): NodeDescription =>
   node(name, { size: [view.width, view.height] }, has(Pin, stretched), ...contents);
 
 /** The roots of a scene: `Canvas` holds the maps, `uiCanvas/uiLayer` the windows above them. */
-export const sceneRoots = (canvas: Content[] = [], uiLayer: Content[] = []): NodeDescription[] => [
+export const sceneRoots = (canvas: Content[] = []): NodeDescription[] => [
   sheetOf('Canvas', ...canvas),
-  sheetOf('uiCanvas', sheetOf('uiLayer', ...uiLayer)),
+  sheetOf('uiCanvas', sheetOf('uiLayer')),
 ];

@@ -13,7 +13,6 @@ export class WebAssets implements AssetSource {
   constructor(
     private readonly textures: Textures,
     private readonly bundleCode: BundleCode,
-    private readonly root = 'bundles',
   ) {}
 
   async manifest(bundle: string): Promise<BundleManifest | undefined> {
@@ -35,6 +34,6 @@ export class WebAssets implements AssetSource {
   }
 
   url(bundle: string, file: string): string {
-    return searchPaths.find(bundle, file) ?? `${this.root}/${bundle}/${file}`;
+    return searchPaths.find(bundle, file) ?? `bundles/${bundle}/${file}`;
   }
 }

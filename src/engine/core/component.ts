@@ -94,8 +94,8 @@ export class Component {
   }
 
   /** Calls back once after so many seconds of frame time; 0 means in the next frame. */
-  after(seconds: number, callback: (seconds: number) => void, options?: { always?: boolean }): void {
-    this.every(seconds, callback, { ...options, times: 1 });
+  after(seconds: number, callback: (seconds: number) => void): void {
+    this.every(seconds, callback, { times: 1 });
   }
 
   /** Calls back every so many seconds (0: every frame) until cancelled. */

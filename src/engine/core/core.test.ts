@@ -258,7 +258,7 @@ describe('time', () => {
     owner.after(0, () => count.next++);
     owner.every(0.5, () => count.every++);
     owner.every(0.1, () => count.times++, { times: 3, delay: 0.5 });
-    owner.after(2, () => count.always++, { always: true });
+    owner.every(2, () => count.always++, { always: true, times: 1 });
     expect(count.next).toBe(0);
     engine.tick();
     expect(count.next).toBe(1);

@@ -135,25 +135,23 @@ export const together =
     };
   };
 
-/** Repeats a step so many times, or for ever. */
+/** Repeats a step for ever. */
 export const repeat =
-  <T>(step: Step<T>, times = Number.POSITIVE_INFINITY): Step<T> =>
+  <T>(step: Step<T>): Step<T> =>
   (target) => {
-    let left = times;
     let current = step(target);
     return {
       advance(seconds, tween) {
-        let rest: number | undefined = seconds;
-        while (left > 0 && tween.isRunning) {
-          const before: number = rest;
-          rest = current.advance(before, tween);
-          if (rest === undefined) return undefined;
-          left -= 1;
+        let left = seconds;
+        while (tween.isRunning) {
+          const over = current.advance(left, tween);
+          if (over === undefined) return undefined;
           current = step(target);
           // A pass that takes no time waits for the next frame instead of turning for ever in this one.
-          if (rest >= before && left > 0) return undefined;
+          if (over >= left) return undefined;
+          left = over;
         }
-        return rest;
+        return undefined;
       },
     };
   };
