@@ -6,7 +6,7 @@ import { belt as beltTable, footOf, furniture, pass, scenicGround } from '../../
 import { type DrawnPicture, inFolder, type PictureList } from '../source';
 import { boards } from './boards';
 import { decorations } from './decorations';
-import { type Finish, stones, woods } from './finishes';
+import { type Finish, fewWoods, stones, woods } from './finishes';
 import * as scenery from './scenery';
 import { plate } from './shapes';
 import { type Standing, standing } from './standing';
@@ -27,36 +27,42 @@ const piece = (
 ): [string, Piece] => [`fa_1_${showType}`, { size, height, finishes, draw }];
 
 const pieces = Object.fromEntries([
-  piece(0, 56, woods, stations.restBench, [50, 100]),
+  piece(0, 56, fewWoods, stations.restBench, [50, 100]),
   piece(1, 74, woods, stations.frontCounter),
   piece(2, 80, woods.slice(0, 1), stations.noticeBoard, [40, 70]),
   piece(3, 54, woods, tables.forTwo),
   piece(4, 62, woods, tables.forFour),
   piece(5, 58, woods, tables.forSix),
-  piece(6, 70, woods, tables.banquet),
+  piece(6, 70, fewWoods, tables.banquet),
   piece(9, 46, stones, tables.hotPot),
-  piece(12, 14, woods, tables.beltSeat, [50, 50]),
-  piece(20, 84, woods, stations.cleaners),
+  piece(12, 14, fewWoods, tables.beltSeat, [50, 50]),
+  piece(20, 84, fewWoods, stations.cleaners),
   piece(21, 74, woods, stations.waiters),
   piece(24, 140, stones, stations.coldStore),
-  piece(26, 62, woods, stations.choppingBlock),
-  piece(28, 128, woods, stations.stage),
+  piece(26, 62, fewWoods, stations.choppingBlock),
+  piece(28, 128, fewWoods, stations.stage),
   piece(29, 66, stones, stations.teaBench),
-  piece(30, 126, woods, stations.teaCounter),
+  piece(30, 126, fewWoods, stations.teaCounter),
   piece(31, 84, stones, stations.research),
-  piece(32, 56, woods, tables.teaForOne),
-  piece(33, 50, woods, tables.teaForTwo),
+  piece(32, 56, fewWoods, tables.teaForOne),
+  piece(33, 50, fewWoods, tables.teaForTwo),
 ]);
 
-/** What guests sit on at the other tables. */
-const stool: Piece = { size: [44, 44], height: 18, finishes: woods, draw: tables.seat };
+/** What guests sit on, as fine as their table. */
+const stools = Object.fromEntries(
+  ['fa_1_3', 'fa_1_4', 'fa_1_5', 'fa_1_6', 'fa_1_9'].map((table): [string, Piece] => [
+    `stool_${table}`,
+    { size: [44, 44], height: 18, finishes: pieces[table]!.finishes, draw: tables.seat },
+  ]),
+);
 
 /** The belt between the buffet's seats; its lists show it too. */
-const belt: Piece = { size: beltTable.size, height: 76, finishes: woods, draw: tables.belt };
+const belt: Piece = { size: beltTable.size, height: 76, finishes: fewWoods, draw: tables.belt };
 
 const finished: Record<string, DrawnPicture> = Object.fromEntries(
-  Object.entries({ ...pieces, stool, fa_1_12_belt: belt }).flatMap(([name, { finishes, draw, ...form }]) =>
-    finishes.map((finish) => [`${name}_${finish.level}`, standing(form, (pen) => draw(pen, finish))]),
+  Object.entries({ ...pieces, ...stools, fa_1_12_belt: belt }).flatMap(
+    ([name, { finishes, draw, ...form }]) =>
+      finishes.map((finish, i) => [`${name}_${i + 1}`, standing(form, (pen) => draw(pen, finish))]),
   ),
 );
 
@@ -102,8 +108,8 @@ const stills: Record<string, DrawnPicture> = Object.fromEntries([
 
 /** What the drum stands on, below its figure. */
 const podiums: PictureList = Object.fromEntries(
-  woods.map((finish) => [
-    `fa_1_22_${finish.level}_stand`,
+  fewWoods.map((finish, i) => [
+    `fa_1_22_${i + 1}_stand`,
     standing({ size: [104, 104], height: 14 }, (pen) => stations.podium(pen, finish)),
   ]),
 );

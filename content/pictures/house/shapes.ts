@@ -59,9 +59,9 @@ export const seam = (pen: Pen, from: Spot, to: Spot, colour: Colour, width = 1.3
 export const grain = (pen: Pen, z: number, [long, wide]: readonly [number, number], finish: Finish): void => {
   const dark = darker(finish.top, 0.22);
   const [a, b] = [long / 2, wide / 2];
-  if (finish.level === 1) {
+  if (finish.make === 1) {
     for (let y = -b + wide / 4; y < b - 1; y += wide / 4) seam(pen, [-a, y, z], [a, y, z], dark, 1.2, 0.6);
-  } else if (finish.level === 2) {
+  } else if (finish.make === 2) {
     for (let y = -b + 7; y < b - 2; y += 7) seam(pen, [-a + 4, y, z], [a - 4, y, z], dark, 1.1, 0.45);
     for (let x = -a + 7; x < a - 2; x += 7) seam(pen, [x, -b + 4, z], [x, b - 4, z], dark, 1.1, 0.45);
   } else {
@@ -105,7 +105,7 @@ export const table = (
   ] as const)
     block(pen, [x - 4, y - 4, 0], [x + 4, y + 4, height - 8], finish.body);
   block(pen, [-a + 6, -b + 6, height - 14], [a - 6, b - 6, height - 6], finish.body);
-  block(pen, [-a, -b, height - 6], [a, b, height], finish.level === 3 ? finish.trim : finish.body, {
+  block(pen, [-a, -b, height - 6], [a, b, height], finish.make === 3 ? finish.trim : finish.body, {
     top: finish.top,
   });
   grain(pen, height, [long, wide], finish);
@@ -119,10 +119,10 @@ export const roundTable = (pen: Pen, width: number, height: number, finish: Fini
   tub(pen, [0, 0, height - 7], {
     width,
     height: 7,
-    colour: finish.level === 3 ? finish.trim : finish.body,
+    colour: finish.make === 3 ? finish.trim : finish.body,
     inside: finish.top,
   });
-  const dark = finish.level === 3 ? finish.trim : darker(finish.top, 0.2);
+  const dark = finish.make === 3 ? finish.trim : darker(finish.top, 0.2);
   const ring = (share: number, thick: number) => {
     const [rx, ry] = [(width / 2) * share, (width / 4) * share];
     pen.line(
@@ -132,8 +132,8 @@ export const roundTable = (pen: Pen, width: number, height: number, finish: Fini
       0.6,
     );
   };
-  if (finish.level === 1) ring(0.82, 1.4);
-  else if (finish.level === 2) for (const share of [0.9, 0.8, 0.7, 0.6]) ring(share, 1.1);
+  if (finish.make === 1) ring(0.82, 1.4);
+  else if (finish.make === 2) for (const share of [0.9, 0.8, 0.7, 0.6]) ring(share, 1.1);
   else ring(0.88, 2.2);
 };
 

@@ -54,9 +54,9 @@ const counterBody = (
     [-b + 6, b - 6],
     [12, height - 12],
     panelCount,
-    finish.level === 3 ? finish.top : finish.trim,
+    finish.make === 3 ? finish.top : finish.trim,
   );
-  block(pen, [-a, -b, height - 7], [a, b, height], finish.level === 3 ? finish.trim : finish.body, {
+  block(pen, [-a, -b, height - 7], [a, b, height], finish.make === 3 ? finish.trim : finish.body, {
     top: finish.top,
   });
   grain(pen, height, [long, wide], finish);
@@ -256,9 +256,9 @@ export const stage = (pen: Pen, finish: Finish): void => {
   groundShadow(pen, a * 2, b * 2);
   block(pen, [-a, -b, 0], [a, b, 22], finish.body, { top: finish.top });
   grain(pen, 22, [a * 2, b * 2], finish);
-  panels(pen, a, [-b + 4, b - 4], [4, 18], 7, finish.level === 3 ? finish.top : finish.trim);
+  panels(pen, a, [-b + 4, b - 4], [4, 18], 7, finish.make === 3 ? finish.top : finish.trim);
   for (let x = -a + 12; x < a - 8; x += 29)
-    onLeftSide(pen, b, upright(x, 4, x + 22, 18), finish.level === 3 ? finish.top : finish.trim);
+    onLeftSide(pen, b, upright(x, 4, x + 22, 18), finish.make === 3 ? finish.top : finish.trim);
   // Curtains along both back sides, in folds.
   const fold = (from: [number, number], to: [number, number], count: number) => {
     for (let index = 0; index < count; index++) {

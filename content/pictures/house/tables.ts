@@ -27,7 +27,7 @@ export const forTwo = (pen: Pen, finish: Finish): void => {
   table(pen, [72, 72], high, finish);
   sheet(pen, high, rectangle(0, 0, 40, 40), finish.cloth);
   sheet(pen, high, rectangle(0, 0, 31, 31), '#fff1d8', 0);
-  flowers(pen, [20, 20, high], finish.level === 3 ? '#eab94c' : '#f3ead8', ['#ffb3a0', '#fff0c0'], 0.85);
+  flowers(pen, [20, 20, high], finish.make === 3 ? '#eab94c' : '#f3ead8', ['#ffb3a0', '#fff0c0'], 0.85);
 };
 
 export const forFour = (pen: Pen, finish: Finish): void => {
@@ -36,7 +36,7 @@ export const forFour = (pen: Pen, finish: Finish): void => {
   flowers(
     pen,
     [0, 0, high],
-    finish.level === 3 ? '#eab94c' : '#f3ead8',
+    finish.make === 3 ? '#eab94c' : '#f3ead8',
     ['#ffd36a', '#ff9a8a', '#fff0c0'],
     0.9,
   );
@@ -46,7 +46,7 @@ export const forSix = (pen: Pen, finish: Finish): void => {
   table(pen, [80, 200], high, finish);
   runner(pen, 26, 200, finish);
   for (const y of [-62, 62])
-    flowers(pen, [0, y, high], finish.level === 3 ? '#eab94c' : '#f3ead8', ['#ff9a8a', '#fff0c0'], 0.8);
+    flowers(pen, [0, y, high], finish.make === 3 ? '#eab94c' : '#f3ead8', ['#ff9a8a', '#fff0c0'], 0.8);
   teapot(pen, [0, 2, high + 2], '#8a5a4a', 1);
 };
 
@@ -54,7 +54,7 @@ export const banquet = (pen: Pen, finish: Finish): void => {
   roundTable(pen, 176, high, finish);
   const [, y] = onPicture([0, 0, high]);
   pen.ellipse(0, y - 3, 92, 45, '#cfe6e4', { shade: 0.6, line: 1.6 });
-  pen.ellipse(0, y - 5, 92, 45, finish.level === 3 ? '#fff3cf' : '#eef8f4', { shade: 0.5, line: 1.4 });
+  pen.ellipse(0, y - 5, 92, 45, finish.make === 3 ? '#fff3cf' : '#eef8f4', { shade: 0.5, line: 1.4 });
   pen.ellipse(-16, y - 12, 34, 9, '#ffffff', { line: 0, shade: 0, alpha: 0.5 });
   flowers(pen, [0, 0, high + 5], finish.cloth, ['#ffd36a', '#ff9a8a', '#fff0c0', '#f5b0c8'], 1.15);
 };
@@ -111,9 +111,9 @@ export const teaForTwo = (pen: Pen, finish: Finish): void => {
 /** A seat at the buffet, with a mat for one plate beside it. */
 export const beltSeat = (pen: Pen, finish: Finish): void => {
   stool(pen, [0, 0, 0], finish, 42);
-  if (finish.level > 1) {
+  if (finish.make > 1) {
     const [x, y] = onPicture([0, 0, 12]);
-    pen.ellipse(x, y, 26, 12, finish.level === 3 ? '#fff0c0' : '#fff6e6', { line: 1.1, shade: 0.5 });
+    pen.ellipse(x, y, 26, 12, finish.make === 3 ? '#fff0c0' : '#fff6e6', { line: 1.1, shade: 0.5 });
   }
 };
 

@@ -56,8 +56,9 @@ const materials: Record<Place['kind']['material'], Words[]> = {
   ],
 };
 
-/** The looks of a place are spread evenly over its levels. */
+/** The looks of a place are spread evenly over its levels, if it has fewer. */
 function lookOf({ kind, look = kind.look, levels }: Place, level: number): string {
+  if (kind.looks === 'one for each level') return `${look}_${level}`;
   const count = kind.looks ?? 3;
   return `${look}_${Math.max(1, Math.ceil((level / Math.max(levels, count)) * count))}`;
 }

@@ -11,7 +11,7 @@ export interface PlaceKind {
   /** What lists show, where its views on the map are only a part of it. */
   icon?: string;
   /** How many looks there are, from plain to splendid; 3 unless said otherwise. */
-  looks?: number;
+  looks?: number | 'one for each level';
   noun: Words;
   material: 'wood' | 'fire' | 'stone';
   /** Of the modest levels and of the fine ones. */
@@ -25,6 +25,7 @@ const kinds = {
     showType: 1,
     page: facilityPage.service,
     look: 'fa_1_1',
+    looks: 'one for each level',
     noun: ['迎宾台', 'front counter'],
     material: 'wood',
     plain: ['客人从这里走进来，故事也是。', 'Guests start here, and so do stories.'],
@@ -46,6 +47,7 @@ const kinds = {
     showType: 3,
     page: facilityPage.hall,
     look: 'fa_1_3',
+    looks: 'one for each level',
     noun: ['双人桌', 'table for two'],
     material: 'wood',
     plain: ['刚好放得下两碗汤和一段悄悄话。', 'Room for two bowls and one secret.'],
@@ -56,6 +58,7 @@ const kinds = {
     showType: 4,
     page: facilityPage.hall,
     look: 'fa_1_4',
+    looks: 'one for each level',
     noun: ['四人桌', 'table for four'],
     material: 'wood',
     plain: ['一家人围着坐，谁也够得着菜。', 'The whole family fits, and everyone reaches the food.'],
@@ -66,6 +69,7 @@ const kinds = {
     showType: 5,
     page: facilityPage.hall,
     look: 'fa_1_5',
+    looks: 'one for each level',
     noun: ['六人长桌', 'long table for six'],
     material: 'wood',
     plain: ['盐罐从这头传到那头，要花一首歌的时间。', 'Passing the salt takes about one song.'],
@@ -177,6 +181,7 @@ const kinds = {
     showType: 21,
     page: facilityPage.service,
     look: 'fa_1_21',
+    looks: 'one for each level',
     noun: ['传菜站', "waiters' station"],
     material: 'wood',
     plain: ['铃一响，脚就停不下来。', 'When the bell rings, the feet start moving.'],

@@ -27,9 +27,8 @@ export abstract class GuestTableUI extends FacilityUI {
 
   /** As fine as the table. */
   private freshStools(): void {
-    const finish = this.picture?.split('_').at(-1);
     for (const stool of this.ground!.children) {
-      stool.need(PbResSprite).freshRes(GameMacro.resIconUrlEqipment(`stool_${finish}`));
+      stool.need(PbResSprite).freshRes(GameMacro.resIconUrlEqipment(`stool_${this.picture}`));
     }
   }
 
