@@ -4,7 +4,17 @@ import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
 import { UIMsgBox } from '#cfw/UIMsgBox';
-import { assets, Button, type Component, type ComponentType, engine, Node, useServices, view } from '#engine';
+import {
+  assets,
+  Button,
+  type Component,
+  type ComponentType,
+  EditBox,
+  engine,
+  Node,
+  useServices,
+  view,
+} from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { tap } from '#engine/headless/finger';
 import { DiskAssets, headlessServices } from '#engine/headless/headless';
@@ -122,6 +132,15 @@ it('keeps taps from the game below while the connection is lost, also between tw
   expect(shown(UIMsgBox)).toBeDefined();
   instance.showNetLoading(NetLoadingState.Success);
   expect(await tapsIn(0.5)).toBe(30);
+});
+
+it('takes the text field away that would lie above a message', () => {
+  const close = vi.fn();
+  EditBox.keyboard = { open: vi.fn(), close };
+  GlobalMgr.instance.showNetLoading(NetLoadingState.Reconnecting);
+  GlobalMgr.netOnClose(() => {});
+  expect(close).toHaveBeenCalledTimes(2);
+  EditBox.keyboard = undefined;
 });
 
 it('lets no other message take the place of one about the connection, until it is answered', async () => {

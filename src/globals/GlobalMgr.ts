@@ -4,7 +4,7 @@ import { Define } from '#cfw/Define';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { type MsgBoxInfo, UIMsgBox } from '#cfw/UIMsgBox';
 import { UIToast } from '#cfw/UIToast';
-import { Atlas, assets, JsonAsset } from '#engine';
+import { Atlas, assets, EditBox, JsonAsset } from '#engine';
 import { buildSettings } from '#main/buildSettings';
 import { CfgBundles } from '#main/CfgBundles';
 import { ChannelSetInfo } from './ChannelSetInfo';
@@ -194,6 +194,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   static showMsgBox(info: MsgBoxInfo, isNet = false): void {
     if (!isNet && GlobalMgr.MsgBoxNetUse) return;
     GlobalMgr.MsgBoxNetUse = isNet;
+    endWriting();
     const closing = (callback?: () => void) => () => {
       GlobalMgr.MsgBoxNetUse = false;
       callback?.();
@@ -301,6 +302,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   /** Tells how it stands with the lost connection. */
   showNetLoading(state: NetLoadingState): void {
     this.netState = state;
+    endWriting();
     this.m_netloading.use((overlay) => {
       if (this.netState === undefined) return;
       overlay.faildListener = this.netFaildListener;
@@ -321,3 +323,6 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
     this.m_netloading.made?.playHide();
   }
 }
+
+/** The device's own text field would lie above what is shown now. */
+const endWriting = (): void => EditBox.keyboard?.close();
