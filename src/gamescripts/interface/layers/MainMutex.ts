@@ -15,7 +15,6 @@ import type { ImportPointParam } from '../guide/UIImportShow';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
-import type { BaseTipNode } from '../popups/BaseTipNode';
 import type { DialogParam } from '../popups/dialog/DialogUI';
 import { windows } from '../windows';
 import { Flights } from './Flights';
@@ -266,7 +265,7 @@ export class MainMutex extends Flights {
     });
   }
   showXXLReward(rewards: readonly Prize[]): void {
-    this.showOver(windows.UIXXLgameReward, windows.UIXXLgameView, rewards);
+    this.rootWindows.open(windows.UIXXLgameReward, (result) => result.setInfo(rewards));
   }
   destroyGameXXL(): void {
     this.isInXXL = false;
@@ -282,20 +281,11 @@ export class MainMutex extends Flights {
     });
   }
   showLinkReward(rewards: readonly Prize[]): void {
-    this.showOver(windows.UILinkReward, windows.UILinkView, rewards);
+    this.rootWindows.open(windows.UILinkReward, (result) => result.setInfo(rewards));
   }
   destroyGameLink(): void {
     this.isInLink = false;
     this.leaveGame(windows.UILinkView, windows.UILinkReward);
-  }
-
-  /** The result lies right above its game. */
-  private showOver(result: WindowRecord<BaseTipNode>, game: WindowRecord, rewards: readonly Prize[]): void {
-    this.rootWindows.open(result, (window) => {
-      const below = this.rootWindows.get(game);
-      if (below) window.setZindex(below.uiZindex + 1);
-      window.setInfo(rewards);
-    });
   }
 
   private leaveGame(...types: WindowRecord[]): void {
