@@ -62,7 +62,6 @@ textList({
   lotterui_007: ['恭喜获得', 'You won'],
   lotterui_008: ['重复的换成了', 'Doubles became'],
   lotterui_011: ['幸运转盘', 'Wheel'],
-  lotterui_012: ['看电视', 'Watch TV'],
   lotterui_013: ['次数', 'Draws'],
   lotterui_014: ['转盘', 'Wheel'],
   lotterui_015: ['电视', 'TV'],
@@ -99,7 +98,6 @@ textList({
   dtaskui_003: ['新任务倒计时', 'New tasks in'],
   dtaskui_004: ['活跃宝箱', 'Daily chest'],
   dtaskui_005: ['成就达成！', 'Well done!'],
-  dtaskui_006: ['奖励', 'Reward'],
   dtaskui_007: ['每日', 'Daily'],
   dtaskui_008: ['成就', 'Awards'],
 

@@ -40,7 +40,6 @@ textList({
   message_0011: ['礼盒还是空的，多合几颗果子吧', 'Nothing yet. Merge some more fruit!'],
 
   xxl_name: ['消消乐', 'Critter Match'],
-  xxl_turns: ['回合', 'Turns'],
   xxl_left_step: ['剩余步数', 'Moves left'],
   xxl_3matchName: ['3消', '3 in a row'],
   xxl_match_desc1: ['消耗一回合', 'cost one turn'],

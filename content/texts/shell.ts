@@ -65,6 +65,7 @@ textList({
   changename_002: ['起个响亮的称呼', 'Something people remember'],
   changename_003: ['名字不能空着', 'Everybody needs a name'],
   changename_005: ['选头像', 'Your picture'],
+  layout_agreement: ['用户协议', 'Agreement'],
 
   // Tutorial buttons and the tips behind "more"
   gameguide_001: ['餐厅', 'The restaurant'],
@@ -116,7 +117,6 @@ textList({
   layout_no: ['否', 'No'],
 
   // Where supplies and stars come from
-  adsiconui_001: ['去哪儿找', 'Where to look'],
   adsiconui_002: ['缺什么，就去这些地方转转', 'Running low? Try one of these places'],
   adsiconui_003: ['可得：', 'Gives:'],
   adsiconui_004: ['物资', 'Supplies'],

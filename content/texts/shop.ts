@@ -23,7 +23,6 @@ textList({
   uivip_015: ['贵宾卡', 'VIP cards'],
   uivip_016: ['跳过券礼包', 'Ticket packs'],
 
-  recharge0004: ['礼包奖励', 'From your pack'],
   layout_bigPack: ['超值大厨礼包', "Head chef's pack"],
   layout_leftCount: ['剩余:', 'Left:'],
   layout_formerPrice: ['US 19.99', 'US 19.99'],

@@ -9,7 +9,6 @@ textList({
 
   // The state of business: times, places and actions of its hints
   businessRecords0001: ['去补货', 'Restock'],
-  businessRecords0002: ['去收拾', 'Clean up'],
   businessRecords0003: ['去安排', 'Set it up'],
   businessRecords0004: ['秒前', 's ago'],
   businessRecords0005: ['分钟前', ' min ago'],
@@ -18,7 +17,6 @@ textList({
   businessRecords0008: ['缺', ' needs '],
   businessRecords0009: ['排队太久，走了', 'Left the queue, tired of waiting'],
   businessRecords0010: ['石磨空着，什么都没放', 'The mill stands idle'],
-  businessRecords0011: ['桌子等着收拾', 'A table needs cleaning'],
   businessRecords0012: ['菜等太久，走了', 'Left the table, still hungry'],
   businessRecords0018: ['在店时间', 'Time open'],
   businessRecords0019: ['招待客人', 'Guests'],

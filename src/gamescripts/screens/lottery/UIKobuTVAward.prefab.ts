@@ -21,16 +21,16 @@ prefab('gameres/kobuTV', 'prefabs/UIKobuAward', () =>
     ),
     plate(
       'node_had',
-      { look: 'card_green', y: -206, size: [560, 84] },
-      label('', { x: -160, size: [210, 50], style: 'small', caption: 'lotterui_008' }),
+      { look: 'card_green', y: -206, size: [560, 112] },
+      label('', { y: 30, size: [500, 34], style: 'small', caption: 'lotterui_008' }),
       row(
         'award_content',
-        { x: 104, size: [330, 60], gap: 0 },
+        { y: -18, size: [540, 56], gap: 6 },
         template(
           'node_awardItem',
-          { size: [110, 56] },
-          icon('img_icon', { x: -30, size: [50, 50] }),
-          label('lab_award', { x: -2, align: 'left', style: 'name' }),
+          { size: [126, 56] },
+          icon('img_icon', { x: -38, size: [50, 50] }),
+          label('lab_award', { x: -10, align: 'left', style: 'name', fontSize: 23 }),
         ),
       ),
     ),

@@ -140,7 +140,7 @@ prefab('gameres/privilege', 'prefabs/UIPrivilege', () =>
         '',
         { look: 'card_green', size: [width, 88] },
         has(Pin, { bottom: 10 }),
-        label('lab_mRank', { x: left + 44, size: [66, 40], style: 'name' }),
+        label('lab_mRank', { x: left + 35, size: [58, 40], style: 'name' }),
         node('node_mhand', { x: left + 96, size: [60, 60] }),
         label('lab_mName', { size: [width - 272, 36], align: 'left', style: 'name' }),
         label('lab_mTimec', { x: -left - 20, align: 'right', style: 'name' }),
