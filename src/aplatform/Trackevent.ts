@@ -189,9 +189,6 @@ export class Trackevent extends BaseNoOnLoadMgr {
     this.new_trackevent('set_buffet_menu', 1);
   }
 
-  /** Nobody counts the requests for its slots. */
-  buffet(): void {}
-
   // Tasks
 
   /** `kind`: 0 a task of the day, 1 a chest. */

@@ -12,6 +12,11 @@ export class OpenRequest {
     return this.socket !== null && this.socket === NetworkMgr.gameNet._socket;
   }
 
+  /** The line that it went through has broken: whether the server has heard it isn't known. */
+  get isLost(): boolean {
+    return this.socket !== null && !this.isOpen;
+  }
+
   /** Sends unless the last one is still open. */
   begin(send: () => void): void {
     if (this.isOpen) return;

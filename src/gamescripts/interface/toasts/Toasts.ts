@@ -78,9 +78,4 @@ export abstract class Toasts {
     Toasts.inShiedStarChange = false;
     for (const [itemId, amount] of Toasts.localStarEfts.splice(0)) Toasts.showStartsChange(amount, itemId);
   }
-
-  /** The server's goods, as rewards are told. */
-  static formatLottery2Goods(goods: readonly { gid: number; count: number }[]): Good[] {
-    return goods.map(({ gid, count }) => ({ id: gid, num: count }));
-  }
 }

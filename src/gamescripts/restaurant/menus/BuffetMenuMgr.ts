@@ -111,20 +111,17 @@ export class BuffetMenuMgr extends FrameBase {
     const taken = [...this.getBuffetCookList(), ...menus.getMineBuffetMens(), ...this.helpMenuMap.keys()];
     const other_menus_pool = menus.getMenusByTypes([menuType.buffet]).filter((id) => !taken.includes(id));
     const { rewardVideoTransId: trans_id } = gd.updata;
-    gd.trackEvent.buffet();
     this.network.sendCmdData(CMD.C2s_Help_buffet_menu, { other_menus_pool, index, help_index, trans_id });
   }
 
   /** Puts an offered dish on a slot. */
   useHelpResultMenu(menuId: number, index = 0): void {
-    gd.trackEvent.buffet();
     this.network.sendCmdData(CMD.C2s_Set_help_buffet_menu, { index, menuId });
   }
 
   /** Puts an own dish on a slot. */
   setMenuBySingleItem(menuId: number, index: number): void {
     this.temp_setMenuId = menuId;
-    gd.trackEvent.buffet();
     this.network.sendCmdData(CMD.C2s_Set_buffet_menu_show, { index, menuId });
   }
 

@@ -23,6 +23,8 @@ export class UIStoreSure extends BaseTipNode {
     this.hear(EventBagId, (news) => {
       if (news.code === eEventMapBag.FreshStoreRes && this.purchase.isOpen) this.answered(!!news.data);
     });
+    // It may have gone through. Whoever looks at the purse can decide anew.
+    this.hear('NetLoginSuccess', () => this.purchase.isLost && this.hide());
   }
 
   /** Nobody hears the answer any more, and the next purchase needn't wait for it. */

@@ -105,6 +105,15 @@ it('can be confirmed again after a lost connection', () => {
   expect([popup.node.active, gd.player.diamond]).toEqual([false, diamond - 200]);
 });
 
+it('doesn’t ask as if nothing had happened when the answer was lost', () => {
+  const popup = openExchange(101);
+  const { diamond } = gd.player;
+  popup.clickSure();
+  game.breakLine();
+  game.run(20);
+  expect([popup.node.active, gd.player.diamond]).toEqual([false, diamond - 200]);
+});
+
 it('trades again after it was closed before the answer', () => {
   const popup = openExchange(101);
   const { diamond } = gd.player;
