@@ -111,6 +111,7 @@ export class UIBottom extends BaseNode {
     if (code === eEventMapBag.FreshTargetBtnState) this.freshTarget();
     else if (code === eEventMapBag.FreshStaffBtnState) this.freshStaffRed();
     else if (code === eEventMapBag.FreshQuickMoveBtnRed) this.freshQuickMoveRed();
+    else if (code === eEventMapBag.FreshActivity) this.frehsVipBtn();
   }
 
   // What is to be seen

@@ -112,6 +112,18 @@ it('knows after a mini-game what has happened meanwhile', () => {
   expect(isMarked()).toEqual([true, true]);
 });
 
+it('leads to the VIP cards once the server says that they are sold, and until the player has one', () => {
+  game = new ModelGame('mid');
+  vi.spyOn(PlatCore.instance.platform, 'isSuportPay').mockReturnValue(true);
+  const { node_vip } = open(UIBottom);
+  expect(node_vip.active).toBe(false);
+  gd.activity.sendGetActivityList();
+  game.run();
+  expect(node_vip.active).toBe(true);
+  gd.player.updataVipEndTime(-1);
+  expect(node_vip.active).toBe(false);
+});
+
 it('lets the platform ask for name and picture over the ranks, and opens them then', () => {
   game = new ModelGame('full');
   const { platform } = PlatCore.instance;
