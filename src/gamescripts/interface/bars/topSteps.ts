@@ -10,11 +10,15 @@ const { Line_1 } = GameMacro.GuideTask;
 const { L1_StarTips } = GameMacro.Guide_Line1;
 const { L20_First, L20_Set } = GameMacro.Guide_Line20;
 
+/** Seconds in which the first table appears, with its stars. */
+const firstTable = 1.5;
+
 /** What the stars are for. */
 export function showStarStep(bar: UITopTile): void {
   if (!gd.guide.isStep(Line_1, L1_StarTips)) return;
   NodeMgr.instance.mainMutex.showMaskGuideInfo({
     over: bar.btnHuobi,
+    pause: firstTable,
     maskcb: () => gd.guide.setNextGuide(Line_1, L1_StarTips),
   });
 }

@@ -32,6 +32,8 @@ export interface GuideStepParam {
   bcontinueswallow?: boolean;
   /** The map's point that the camera shows first; that of `over` if nothing is said. */
   cameraToVec?: MapPoint;
+  /** Seconds in which there is something else to see first. */
+  pause?: number;
   /** Set when it is drawn: whose words are shown. */
   step?: number;
 }

@@ -94,7 +94,7 @@ export class UIGuideInfo extends BaseNode {
   private travel(param: GuideStepParam): void {
     const { step } = this;
     const target = targetOf(param);
-    this.after(target ? longestTrip : breath, this.draw);
+    this.after(target ? longestTrip : (param.pause ?? breath), this.draw);
     if (!target) return;
     NodeMgr.instance.cameraMgr!.setMoveTargetPreset_Guide(target, () => {
       if (this.step !== step || this.m_operatorFlag) return;

@@ -36,6 +36,8 @@ const scatter = 25;
 /** Seconds that a pack flies, and between two labels. */
 const flightTime = 0.5;
 const labelPause = 0.5;
+/** Goods rise above the gold that was picked up with them. */
+const aboveGold = 40;
 
 /** Where each seat has a place of its own for what its guest leaves. */
 const bySeat: readonly facilityCaveType[] = [facilityCaveType.buffet, facilityCaveType.facilityItem];
@@ -243,7 +245,8 @@ export abstract class PackLayer extends FacilityLayer {
     if (maptype !== this.mapType) return;
     this.removePacks(this.propPackMap, propPackItem, hids);
     if (!wpos) return;
-    const labels = Object.values(goods).map((good) => ({ ...good, pos: wpos }));
+    const pos = { x: wpos.x, y: wpos.y + aboveGold };
+    const labels = Object.values(goods).map((good) => ({ ...good, pos }));
     const isFirst = this.propToastList.length === 0;
     this.propToastList.push(...labels);
     if (isFirst) this.playPropList();

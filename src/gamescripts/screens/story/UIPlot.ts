@@ -10,9 +10,10 @@ const slide = 0.2;
 export class UIPlot extends BaseTipNode {
   @part(PageView) pageView!: PageView;
 
-  /** Turns the page; after the last one the game begins. */
+  /** Turns the page; after the last one the game begins. An impatient finger misses none. */
   clickNext(): void {
-    const { index, pages } = this.pageView;
+    const { index, pages, isTurning } = this.pageView;
+    if (isTurning) return;
     this.audioClick();
     if (index + 1 < pages.length) this.pageView.showPage(index + 1, slide);
     else this.playHide();
