@@ -9,7 +9,7 @@ const ownList = { type: 'json', path: 'version/project', file: 'version.project.
 const ownListBundle = 'bundles/loading';
 
 /** The files of a built game that an update may replace. Its scripts come anew with each start. */
-export function describeVersion(page: string, version: string): UpdateManifest {
+function describeVersion(page: string, version: string): UpdateManifest {
   const assets = readdirSync(join(page, 'bundles'), { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
     .map((entry) => join(entry.parentPath, entry.name).slice(join(page, '/').length).replaceAll('\\', '/'))

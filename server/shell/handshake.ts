@@ -16,8 +16,8 @@ export interface Entrance {
 }
 
 /** The client logs in anew after the first; the second says that a newer login of the account plays now. */
-export const logInAgain = '401 log in again';
-export const playsElsewhere = '409 plays elsewhere';
+const logInAgain = '401 log in again';
+const playsElsewhere = '409 plays elsewhere';
 
 /** Lets the player into the game when the handshake names a valid login; otherwise gives the reason. */
 export async function shakeHands(shell: Shell, text: string, port: number): Promise<Entrance | string> {

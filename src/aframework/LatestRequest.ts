@@ -4,7 +4,7 @@ type Answer<T> = (result: T) => void;
  * What a holder waits for. Only its latest request counts: what arrives for an earlier one is dropped, and who asked for
  * that is answered together with the latest.
  */
-export class LatestRequest<T> {
+class LatestRequest<T> {
   private number = 0;
   private waiting: Answer<T>[] = [];
 

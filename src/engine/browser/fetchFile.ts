@@ -28,7 +28,7 @@ export async function fetchFile<T>(url: string, read: (response: Response) => Pr
 }
 
 /** The server doesn't have it, and won't a moment later. */
-export class MissingFile extends Error {}
+class MissingFile extends Error {}
 
 /** For files that have to be there. */
 export function wholeAnswer(response: Response): Response {

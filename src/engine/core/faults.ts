@@ -1,16 +1,11 @@
 const faults: unknown[] = [];
 
-/** Keeps an error for the end of the frame, so that it doesn't keep others from what they have to do. */
-export function keepFault(error: unknown): void {
-  faults.push(error);
-}
-
-/** Runs the code; an error in it is told at the end of the frame. */
+/** Runs the code. An error in it is told at the end of the frame, and keeps nobody from what they have to do. */
 export function guarded(act: () => void): void {
   try {
     act();
   } catch (error) {
-    keepFault(error);
+    faults.push(error);
   }
 }
 

@@ -31,7 +31,7 @@ interface Timer {
 }
 
 /** Timers on frame time: paused with the game, at most one call of each per frame. */
-export class Scheduler {
+class Scheduler {
   private timers = new Map<TimerOwner, Map<Timer['callback'], Timer>>();
 
   /** Calls back every `interval` seconds (0: every frame). Starting a running one again only changes its period. */

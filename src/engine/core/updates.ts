@@ -7,7 +7,7 @@ export interface Updated {
 }
 
 /** The list of all that is updated. Those without a node run first, in the order of their construction. */
-export class Updates {
+class Updates {
   private free: { order: number; owner: Updated }[] = [];
   private placed = new Set<Updated>();
 

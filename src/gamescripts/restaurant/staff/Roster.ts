@@ -29,7 +29,7 @@ const zhenzhu = 400020001;
 const isFree = ({ state }: CookRole): boolean => state === cookRoleState.wait;
 
 /** Those who work on the farm's lands, or in its workshop. */
-export const isFarmWorker = (type: RoleType): boolean => !isRoomNpc(type);
+const isFarmWorker = (type: RoleType): boolean => !isRoomNpc(type);
 
 /** Everybody whom the player has hired, by ascending id. */
 export abstract class Roster extends FrameBase {
