@@ -100,16 +100,22 @@ export class UIResearch extends BaseTipNode {
   }
 
   private onNews(news: ScreenNews): void {
-    const { FreshResearchSelect, FreshResearchInfo, RspResearchAdInfo, RspResearchEnd, SelectResearchMenu } =
-      eEventMapBag;
+    const { FreshResearchSelect, FreshResearchInfo, RspResearchAdInfo, RspResearchEnd } = eEventMapBag;
+    const { SelectResearchMenu, RspFreshBuyResearchMenus } = eEventMapBag;
     if (news.code === FreshResearchSelect || news.code === RspResearchAdInfo) this.drawSlots();
     else if (news.code === FreshResearchInfo) this.setResearchMenu(gd.bag.getResearchFirst());
     else if (news.code === SelectResearchMenu) this.setResearchMenu(news.info);
+    else if (news.code === RspFreshBuyResearchMenus) this.recipeBought();
     else if (news.code === RspResearchEnd) {
       if (news.info.result <= nothingFound) this.uiResearchResult.setInfo(news.info);
       else PublicTool.showGameToast('toast_research_refused', false, true);
       this.setResearchMenu(gd.bag.getResearchFirst());
     }
+  }
+
+  /** Who had none begins with it. */
+  private recipeBought(): void {
+    if (!gd.bag.checkCanUse()) this.setResearchMenu(gd.bag.getResearchFirst());
   }
 
   private freshGold(): void {
