@@ -23,7 +23,7 @@ export interface Furniture {
   food?: Point;
   /** Dishes before each seat. */
   dishes?: Point[];
-  /** Where the simmering pot stands. */
+  /** Where the simmering pot stands, or the urn. */
   pot?: Point;
   money?: Point;
   /** Where gifts lie. */
@@ -129,6 +129,7 @@ export const furniture: Record<number, Furniture> = {
     posts: [stand(-62, 0, downRight)],
     visitors: stand(88, 0, upLeft),
     gifts: { x: 60, y: -56 },
+    pot: { x: 34, y: 62 },
   },
   31: { size: [80, 150], posts: [stand(-64, 0, downRight)] },
   32: tableWith([60, 60], [stand(0, -62, downLeft)]),

@@ -2,8 +2,11 @@ import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../../definitions/eEventMap';
-import { teaOrderState } from '../../../definitions/farmDefine';
+import { AniPlayName, teaOrderState } from '../../../definitions/farmDefine';
+import { GameMacro } from '../../../definitions/GameMacro';
 import { NodeMgr } from '../../../interface/NodeMgr';
+import { animateOn } from '../../../maps/views/mapFigures';
+import type { PbAnimateRole } from '../../../maps/views/PbAnimateRole';
 import { FacilityUI } from '../FacilityUI';
 
 /** Made, and not yet drunk. */
@@ -14,6 +17,10 @@ export class TeamSellTableUI extends FacilityUI {
   @part(Label) lblDrinkCount!: Label;
   @part() proBtnNode!: Node;
   @part(UICusTouch) uiOpenBtn!: UICusTouch;
+  /** Where the urn stands. */
+  @part() urnNode!: Node;
+
+  private urn: PbAnimateRole | undefined;
 
   override initialize(): void {
     super.initialize();
@@ -23,12 +30,24 @@ export class TeamSellTableUI extends FacilityUI {
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.onTeaOrderDone, () => this.freshDrinkCount());
+    this.hear(eEventMap.buildDynamicUpdate, (pid) => pid === this.cave.pid && this.freshUrn());
   }
 
   override freshActive(): void {
     super.freshActive();
     this.proBtnNode.active = this.cave.checkCanUse();
     this.freshDrinkCount();
+    this.freshUrn();
+  }
+
+  /** It steams while somebody pours, from the beginning of each round. */
+  private freshUrn(): void {
+    if (!this.cave.checkCanUse()) return;
+    const figure = gd.config.facility_desk[this.cave.showId]!.image_2.replace('spine/', '');
+    const clip = this.cave.staffsNum > 0 ? AniPlayName.mapEftAniName : AniPlayName.wait;
+    this.urn ??= animateOn(this.urnNode);
+    this.urn.setSpinePath(GameMacro.resSpineUrl(figure), clip);
+    this.urn.forceSetAnimation(clip);
   }
 
   private freshDrinkCount(): void {

@@ -1,3 +1,4 @@
+import { furniture } from '#content/layout/furniture';
 import { type Content, node, type Prefab } from '#engine';
 import { bubble, label, picture } from '#kit';
 import { facilityShowType } from '../../../definitions/farmDefine';
@@ -23,6 +24,7 @@ export const kitchenViews: Partial<Record<facilityShowType, Prefab>> = {
   [facilityShowType.teaSellTable]: pictured(
     'TeamSellTableUI',
     TeamSellTableUI,
+    node('urnNode', furniture[facilityShowType.teaSellTable]!.pot),
     node(
       'proBtnNode',
       { y: 150 },
