@@ -45,7 +45,7 @@ const byName = (names: Iterable<string>, rig: (name: string) => Rig): Record<str
 add('spines_new', byName(Object.keys(staffLooks), staffRig));
 add('spines/guests', byName(Object.keys(guestLooks), guestRig));
 // Shown when a staff row names no figure.
-add('spines_new', { cook2_work_1: () => staffRig('cook_pot_1'), order1_work_1: () => staffRig('order_1') });
+add('spines_new', { order1_work_1: () => staffRig('order_1') });
 
 // Animals: `seed.grow_3` and `seed.grow_4`.
 add('spines/animals', animalRigs);
@@ -120,7 +120,6 @@ add('spines/ui', {
   UI_Juicer_1: signs.juicer,
   into_1: signs.borrowed,
   flower: gameEffects.bouquet,
-  guest_drink_01: signs.drinkSign,
   merge: gameEffects.merged,
   match_clear: gameEffects.cleared,
   match_praise: gameEffects.praise,

@@ -185,23 +185,3 @@ export const borrowed = (): Rig => {
     },
   ]);
 };
-
-/** The cup over a guest who drinks. */
-export const drinkSign = (): Rig => {
-  const cup = new Pen()
-    .path('M-11 -14L11 -14L8 14Q0 17 -8 14Z', '#8fc9bd', { line: 2 })
-    .ellipse(0, -14, 22, 8, '#c98a4f', { line: 1.8 })
-    .line('M4 -15L9 -30', '#e2695c', 3.4)
-    .part([-18, -36, 36, 56]);
-  const drop = new Pen().ellipse(0, 0, 6, 7, '#c98a4f', { line: 1 }).part([-5, -6, 10, 12]);
-  return thing([34, 50], { idle: 1.6 }, [
-    {
-      part: drop,
-      y: 40,
-      x: 8,
-      moves: { idle: { y: keysBy('linear', 0, -12, 0.8, 4, 1.6, 4) } },
-      fades: { idle: keysBy('linear', 0, 0, 0.2, 1, 0.8, 0) },
-    },
-    { part: cup, y: 18, moves: { idle: { angle: wave(1.6, 7), y: wave(1.6, 1.6, { times: 2 }) } } },
-  ]);
-};

@@ -125,7 +125,7 @@ export abstract class RoleLayer extends MapLayer {
   private resetRolePos({ hid, pos }: { hid: string; pos: Point }): void {
     const figure = this.findRoleByHid(hid);
     if (!figure) return;
-    figure.stopWalk({ hid });
+    figure.stopWalk();
     figure.registBornGrid(pos);
     figure.freshAniByForward(roleActState.idle);
   }

@@ -134,7 +134,6 @@ export class RoleUI extends BaseMapItem {
       return;
     }
     this.hear(`${eEventMap.roleMove}${hid}`, (move) => this.roleMove(move));
-    this.hear(eEventMap.roleStopMove, (data) => this.stopWalk(data));
     this.hear(eEventMap.roleBlink, (blinking) => blinking === this.role?.hid && this.resetPos());
     this.hear(eEventMap.hideRestStaffRole, (resting) => this.onStaffRest(resting));
   }
@@ -192,11 +191,7 @@ export class RoleUI extends BaseMapItem {
     this.freshAniByForward(roleActState.idle);
   }
 
-  stopWalk({ hid }: { hid: string }): void {
-    if (hid === this.role?.hid) this.stopHere();
-  }
-
-  private stopHere(): void {
+  stopWalk(): void {
     this.next = undefined;
     this.step = undefined;
     this.walkTween?.stop();
@@ -228,7 +223,7 @@ export class RoleUI extends BaseMapItem {
     if (!reposition || !nowPosX || !nowPosY) return;
     const goal = this.next ?? this.step ?? this.node;
     if (goal.x === nowPosX && goal.y === nowPosY) return;
-    this.stopHere();
+    this.stopWalk();
     this.node.position = (step && nowGrid?.getPosition()) ?? { x: nowPosX, y: nowPosY };
     if (step) this.roleMove(step);
   }
@@ -301,7 +296,7 @@ export class RoleUI extends BaseMapItem {
   /** Leaves the map for good: the figure is used again for somebody else. */
   recycleRoleUI(): void {
     if (!this.role) return;
-    this.stopHere();
+    this.stopWalk();
     this.cancelAll();
     this.mapMgr.cleanMapItems(this.node);
     this.recyleAni();
