@@ -27,6 +27,9 @@ export class UIXXLgameView extends BaseTipNode {
   @part() gridInfoNode!: Node;
   @parts(PbResSprite) i!: PbResSprite[];
 
+  /** It is there at once: while it popped up, there would be nothing behind it. */
+  override scaleTipMaxAct(): void {}
+
   override onEnable(): void {
     super.onEnable();
     GameAudioMgr.pauseLoopAll();

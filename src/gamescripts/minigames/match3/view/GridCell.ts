@@ -18,6 +18,7 @@ export class GridCell extends BaseComponent {
   /** Where it was shown last. */
   private column = 0;
   private row = 0;
+  private isHinted = false;
 
   chesInit(piece: GridData): void {
     this.gridData = piece;
@@ -96,13 +97,17 @@ export class GridCell extends BaseComponent {
 
   private playHint(): void {
     const { node } = this.chessImg;
+    this.isHinted = true;
     stopTweens(node);
     const half = hintActionTime / 2;
     const beat = [to(half, { scale: 1.14, y: 5 }, 'sineOut'), to(half, { scale: 1, y: 0 }, 'sineOut')];
     tween(node, ...beat, ...beat);
   }
 
+  /** What has just landed goes on bouncing. */
   stopHint(): void {
+    if (!this.isHinted) return;
+    this.isHinted = false;
     const { node } = this.chessImg;
     stopTweens(node);
     node.scale = 1;
