@@ -22,8 +22,10 @@ import { HCDXG_Controller } from './fruit/HCDXG_Controller';
 import { Pb_HCDXG_Fruit } from './fruit/Pb_HCDXG_Fruit';
 import type { UIGameHCDXG } from './fruit/UIGameHCDXG';
 import type { PlayableGame } from './kinds';
-import { LinkGameState } from './link/LinkGameDefine';
+import { ChessState, LinkGameState } from './link/LinkGameDefine';
 import { LinkModel } from './link/LinkModel';
+import type { UILinkView } from './link/UILinkView';
+import { LinkChessUI } from './link/view/LinkChessUI';
 import { GridModel } from './match3/GridModel';
 import { UIRank } from './ranks/UIRank';
 import type { MiniGameResult } from './result/MiniGameResult';
@@ -184,6 +186,31 @@ it('enters a score that arrived late on the board beside it', async () => {
   game.http.fault = 'none';
   await pass(7);
   expect(own()).toBe(210);
+});
+
+it('keeps up with quick fingers among the tiles, and pays a game whose full tray is just seen', async () => {
+  gd.miniGame.startGame(miniGameId.link3, false);
+  await pass(1);
+  const window = windowOf<UILinkView>('UILinkView');
+  const tiles = (): LinkChessUI[] => window.node.getAll(LinkChessUI);
+  /** Taken, and still seen on the board. */
+  const late = () =>
+    tiles().filter(({ gridData, node }) => gridData.state >= ChessState.line && node.y > -300).length;
+  const taken: number[] = [];
+  while (LinkModel.inst.gameState === LinkGameState.Start) {
+    const free = tiles().filter(({ gridData }) => gridData.state === ChessState.normal);
+    const held = ({ gridData }: LinkChessUI) =>
+      LinkModel.inst.handleArr.filter(({ categoryId }) => categoryId === gridData.categoryId).length;
+    // Six triples, then nothing but others.
+    const best = free.sort((a, b) => (taken.length < 18 ? held(b) - held(a) : held(a) - held(b)))[0]!;
+    best.onClick();
+    engine.run(0.15);
+    taken.push(late());
+  }
+  expect(Math.max(...taken)).toBeLessThanOrEqual(1);
+  window.clickBlank();
+  await pass(2);
+  expect(isShown(games.tiles!.result())).toBe(true);
 });
 
 const fruitOf = (layer: Node): Pb_HCDXG_Fruit[] => layer.children.map((node) => node.get(Pb_HCDXG_Fruit)!);

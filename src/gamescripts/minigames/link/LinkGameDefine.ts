@@ -62,7 +62,14 @@ export const link_point_config = {
 } as const;
 
 /** Seconds. */
-export const link_ani_config = { fly_move_time: 0.1, re_move_time: 0.1, init_fly_time: 0.5 } as const;
+export const link_ani_config = {
+  fly_move_time: 0.1,
+  re_move_time: 0.1,
+  init_fly_time: 0.5,
+  /** A full tray shakes before all tiles fall. */
+  shake_time: 0.36,
+  fall_time: 0.4,
+} as const;
 
 /** A kind of tile, and its picture in "restaurant/link". Special kinds come to a pair of floors by chance. */
 export interface LinkChessKind {

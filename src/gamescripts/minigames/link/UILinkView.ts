@@ -26,6 +26,9 @@ export class UILinkView extends BaseTipNode {
 
   override enableSUpdate = true;
 
+  /** It is there at once: while it popped up, there would be nothing behind it. */
+  override scaleTipMaxAct(): void {}
+
   override onEnable(): void {
     super.onEnable();
     GameAudioMgr.pauseLoopAll();
@@ -85,8 +88,11 @@ export class UILinkView extends BaseTipNode {
   /** The way out: a running game is asked about, and paid. */
   override clickBlank(): void {
     this.audioClick();
-    if (LinkModel.inst.gameState === LinkGameState.Over) gd.miniGame.leaveGame(miniGameId.link3);
-    else askToLeave(() => this.endGame());
+    if (LinkModel.inst.gameState === LinkGameState.Over) {
+      // The board may still show how it ended.
+      this.endGame();
+      gd.miniGame.leaveGame(miniGameId.link3);
+    } else askToLeave(() => this.endGame());
   }
 
   private endGame(): void {

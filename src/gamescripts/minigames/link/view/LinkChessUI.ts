@@ -8,7 +8,7 @@ import type { LinkTile } from '../LinkTile';
 import { ChessPosType, columnOf, rowOf } from '../positions';
 
 const { colMaxNum, rowMaxNum, girdWidth, girdHeight, offSetPixel_x, offSetPixel_y } = link_config;
-const { fly_move_time, re_move_time, init_fly_time } = link_ani_config;
+const { fly_move_time, re_move_time, init_fly_time, shake_time, fall_time } = link_ani_config;
 
 /** The tray's first slot, the way to the next, and the size of tiles there. */
 const tray = { x: -250, y: -480, step: girdWidth - 10, scale: 0.87 };
@@ -78,13 +78,27 @@ export class LinkChessUI extends BaseComponent {
       this.isFlying = false;
       done();
     };
-    this.moveToSlot(linePos < 0 ? tempLinePos : linePos, fly_move_time, wait(fly_move_time), call(landed));
+    this.moveToSlot(linePos < 0 ? tempLinePos : linePos, fly_move_time, call(landed));
   }
 
   /** Makes room for others, or closes up. */
   resetSlot(): void {
     const { linePos } = this.gridData;
     if (linePos >= 0 && !this.isFlying) this.moveToSlot(linePos, re_move_time);
+  }
+
+  // The end
+
+  shake(): void {
+    const { x } = this.node;
+    const ways = [-7, 7, -7, 7, -4, 0];
+    tween(this.node, ...ways.map((way) => to(shake_time / ways.length, { x: x + way })));
+  }
+
+  fallOut(delay: number): void {
+    const { y } = this.node;
+    stopTweens(this.node);
+    tween(this.node, wait(delay), to(fall_time, { y: y - fallHeight, opacity: 0 }, 'quartIn'));
   }
 
   onClick(): void {

@@ -10,7 +10,7 @@ import { LinkModel } from '../LinkModel';
 import { extraSign } from './extraSign';
 import { LinkChessUI } from './LinkChessUI';
 
-const { fly_move_time } = link_ani_config;
+const { fly_move_time, shake_time } = link_ani_config;
 
 /** The combo badge, and how far it floats away at the end. */
 const comboRise = 100;
@@ -48,7 +48,7 @@ export class LinkGameTable extends BaseComponent {
     this.hear(Link_EventId.On_Add_Time, ({ time }) => this.createMidEft('linkgame_time', time));
     this.hear(Link_EventId.Chess_Boom, ({ ids }) => this.onChessBoom(ids));
     this.hear(Link_EventId.Double_Hit_Eft, (count) => this.onDoubleHitEft(count));
-    this.hear(Link_EventId.Game_Over, () => this.clearGameBoard());
+    this.hear(Link_EventId.Game_Over, () => this.onGameOver());
   }
 
   // The board
@@ -60,14 +60,26 @@ export class LinkGameTable extends BaseComponent {
   }
 
   clearGameBoard(): void {
-    this.cancelAll();
     this.content.clearChildren();
+    this.forgetTiles();
+  }
+
+  private forgetTiles(): void {
+    this.cancelAll();
     this.chessHashMap.clear();
     this.handleArrUIs = [];
     this.eventStream = [];
     this.onDealStream = false;
     stopTweens(this.comboNode);
     this.comboNode.active = false;
+  }
+
+  /** All tiles fall off the table. If the tray is full, that is seen first. */
+  private onGameOver(): void {
+    const isFull = this.handleArrUIs.length === link_config.handleMax;
+    for (const view of this.chessHashMap.values()) view.fallOut(isFull ? shake_time : 0);
+    if (isFull) for (const view of this.handleArrUIs) view.shake();
+    this.forgetTiles();
   }
 
   /** The floors that are seen from now on fall in. */
@@ -127,14 +139,21 @@ export class LinkGameTable extends BaseComponent {
   /** The end of a game is reported when its last step has been seen. */
   private readonly dealStreamOver = (): void => {
     this.onDealStream = false;
-    if (LinkModel.inst.gameState === LinkGameState.Over) LinkModel.inst.realGameOver();
-    else this.dealEventStream();
+    if (this.eventStream.length > 0) this.dealEventStream();
+    else if (LinkModel.inst.gameState === LinkGameState.Over) LinkModel.inst.realGameOver();
+  };
+
+  /** Gives the eye a moment, unless quick fingers have taken the next tile already. */
+  private readonly tilesMoved = (): void => {
+    const isBehind = this.eventStream.some(({ type }) => type === 'CHESS_DOWN_HANDLE');
+    if (isBehind) this.dealStreamOver();
+    else this.after(fly_move_time, this.dealStreamOver);
   };
 
   private onChessDownHandle(id: number): void {
     const view = this.chessHashMap.get(id)!;
     this.handleArrUIs.push(view);
-    view.flyToTray(this.dealStreamOver);
+    view.flyToTray(this.tilesMoved);
     this.freshOtherHandle();
     this.resortByShowPriority();
   }
@@ -147,7 +166,7 @@ export class LinkGameTable extends BaseComponent {
     for (const id of ids) this.remove(id, 'match_clear');
     GameAudioMgr.playLinkMerge(LinkModel.inst.doubleHitCount);
     this.freshOtherHandle();
-    this.after(fly_move_time, this.dealStreamOver);
+    this.tilesMoved();
   }
 
   private remove(id: number, figure: string): void {
