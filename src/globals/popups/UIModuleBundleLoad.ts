@@ -18,7 +18,6 @@ export class UIModuleBundleLoad extends BaseNode {
 
   override initialize(): void {
     super.initialize();
-    this.node.child('tibu')?.resize(this.winWidth, this.winHeight);
     this.resetWidget();
     this.txtPercent.node.active = false;
     this.m_initAngle = this.nCircle.angle;

@@ -48,7 +48,6 @@ globalPrefab('UIModuleBundleLoad', () =>
     {},
     has(FillScreen),
     has(UIModuleBundleLoad),
-    node('tibu', {}, has(FillScreen)),
     plate('', { look: 'tip', size: [160, 160] }),
     spinner('nCircle', 0.9),
     label('txtPercent', { y: -60, style: 'count' }),

@@ -5,7 +5,7 @@ import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { decorateLinkType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { type CellLesson, teachCell } from '../shared/cellLessons';
 import { placeOf } from './placeOf';
 
@@ -31,10 +31,8 @@ export class PbchangeDecoItem extends CTableViewCell<{ pid: number; id: number }
   }
 
   override reload(_index: number, { id }: { id: number }): void {
-    const { resIconUrl, resIconUrlEqipment } = GameMacro;
-    const picture = gd.config.getProductItemImg(id);
     this.lab_name.text = itemName(id);
-    this.img_icon.freshRes(this.isDecoration ? resIconUrl(picture) : resIconUrlEqipment(picture));
+    this.img_icon.freshRes(itemPicture(id));
     this.mark();
   }
 

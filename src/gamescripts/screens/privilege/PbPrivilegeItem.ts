@@ -3,7 +3,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { Gift } from '#game/data/player/PlayerPrizes';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { Strip } from '#kit';
@@ -29,8 +29,7 @@ export class PbPrivilegeItem extends CTableViewCell<number> {
     this.node_done.active = status === Gift.taken;
     this.node_ad.setInfo(id);
     this.items.fill(player.getProvilegeGift(id), (cell, [item, count]) => {
-      const picture = GameMacro.resIconUrl(config.getProductItemImg(item!));
-      cell.child('icon')!.get(PbResSprite)!.freshRes(picture);
+      cell.child('icon')!.get(PbResSprite)!.freshRes(itemPicture(item!));
       cell.child('lab')!.get(Label)!.text = String(count);
     });
   }

@@ -43,7 +43,7 @@ const lacking = ({ lack }: AlertDetails): string => (lack ? itemPicture(lack) : 
 
 function facilityPicture(type: facilityCaveType | undefined): string {
   const facility = PublicTool.getTableItemIdByDebug(type);
-  return facility ? GameMacro.resIconUrlEqipment(gd.config.getProductItemImg(facility)) : '';
+  return facility ? itemPicture(facility) : '';
 }
 
 /** Of a party, its first member. */
@@ -70,7 +70,7 @@ export const alertLooks: Readonly<Partial<Record<shakeEventType, AlertLook>>> = 
   [shakeEventType.doorWaiterNoPass_noMenu]: {
     place: door,
     action: 'facui_007',
-    picture: ({ menu }) => (menu ? GameMacro.resIconUrlMenu(gd.config.getProductItemImg(menu)) : ''),
+    picture: ({ menu }) => (menu ? itemPicture(menu) : ''),
     says: ({ bigMenu, menu }) => needs(bigMenu, menu),
   },
   [shakeEventType.doorWaiterNoPass_noSeat]: {

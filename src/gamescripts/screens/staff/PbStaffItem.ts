@@ -6,7 +6,7 @@ import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { menuGetType, staffWorkState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -73,7 +73,7 @@ export class PbStaffItem extends CTableViewCell<number> {
     this.lab_name.text = itemName(id);
     this.lab_job.text = i18nMgr.getCfgTxt(job);
     this.drawState(role, getType);
-    this.img_icon.freshRes(GameMacro.resIconUrlStaff(gd.config.getProductItemImg(id)));
+    this.img_icon.freshRes(itemPicture(id));
     this.img_icon.spr.grey = !role;
     this.img_iconNone.active = !role;
     const badge = winBadges[getType];

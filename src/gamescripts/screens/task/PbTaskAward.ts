@@ -2,9 +2,8 @@ import { BaseNode } from '#cfw/BaseNode';
 import { Functions } from '#cfw/Functions';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
-import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '#game/definitions/GameMacro';
 import type { Good } from '#game/definitions/MapTool';
+import { itemPicture } from '#game/interface/itemLook';
 import { Strip } from '#kit';
 
 /** Goods side by side. */
@@ -15,10 +14,7 @@ export class PbTaskAward extends BaseNode {
 
   fill(goods: readonly Good[]): void {
     this.cells.fill(goods, (cell, { id, num }) => {
-      cell
-        .child('icon')!
-        .get(PbResSprite)!
-        .freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(id)));
+      cell.child('icon')!.get(PbResSprite)!.freshRes(itemPicture(id));
       cell.child('lab')!.get(Label)!.text = `X${Functions.changeNumberToKMB(num)}`;
     });
   }

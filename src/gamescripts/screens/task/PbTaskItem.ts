@@ -2,8 +2,8 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
-import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
+import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import type { DailyTaskItem } from '#protocol';
@@ -39,7 +39,7 @@ export class PbTaskItem extends TaskRow<DailyTaskItem> {
     this.img_reward_icon.node.active = good !== undefined;
     this.lab_reward_num.node.active = good !== undefined;
     if (!good) return;
-    this.img_reward_icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItemImg(good.id)));
+    this.img_reward_icon.freshRes(itemPicture(good.id));
     this.lab_reward_num.text = String(good.num);
   }
 
