@@ -110,7 +110,7 @@ export class UIEqipmentView extends BaseTipNode {
     super.playShow();
     const lesson = {
       target: this.btn_Get,
-      words: [0, 220],
+      words: [0, -220],
       uiNames: ['UIEqipment', 'UIEqipmentView'],
       tap: () => this.clickState(),
     } as const;

@@ -86,7 +86,7 @@ export class UIStaffManage extends BaseTipNode {
   /** Steps of the tutorial that ask for a hiring, or for the next level of a skill. */
   private teach(): void {
     const { guide } = gd;
-    const common = { words: [0, 220], uiNames: ['UIStaff', 'UIStaffManage'] } as const;
+    const common = { words: [0, -220], uiNames: ['UIStaff', 'UIStaffManage'] } as const;
     const hire = { ...common, target: this.needs.node_hire, tap: () => this.needs.clickHire() };
     const rise = { ...common, target: this.skill.btnLevelUp, tap: () => this.skill.clickLevelup() };
     if (guide.isL5TaskId()) teach(this, { ...hire, line: GuideTask.Line_5, step: Guide_Line5.L5_Buy });

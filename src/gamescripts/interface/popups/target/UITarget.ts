@@ -164,6 +164,13 @@ export class UITarget extends BaseTipNode {
   }
 
   private lead(over: Node, maskcb: () => void): void {
-    NodeMgr.instance.mainMutex.showMaskGuideInfo({ over, maskcb, uiNames: [windows.UITarget.uiName] });
+    const { x, y } = this.toCenterVec(over);
+    NodeMgr.instance.mainMutex.showMaskGuideInfo({
+      over,
+      // Below the button: above it stands what the task pays.
+      desminVec: { x, y: y - 220 },
+      maskcb,
+      uiNames: [windows.UITarget.uiName],
+    });
   }
 }
