@@ -28,11 +28,6 @@ export class PageView extends ScrollView {
     return this._index;
   }
 
-  /** A page is on its way in. */
-  get isTurning(): boolean {
-    return this.moving;
-  }
-
   showPage(index: number, seconds = turnTime): void {
     const page = clamp(index, 0, Math.max(0, this.pages.length - 1));
     const turned = page !== this._index;

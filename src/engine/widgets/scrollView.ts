@@ -48,7 +48,7 @@ export class ScrollView extends Component {
   private speed: Point = { x: 0, y: 0 };
   /** The finger that moves the content; others that come down meanwhile don't. */
   private finger: number | undefined;
-  protected moving = false;
+  private moving = false;
   private gliding = false;
   private dragged = false;
   private gathered: Point = { x: 0, y: 0 };

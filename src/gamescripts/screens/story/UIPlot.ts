@@ -10,10 +10,9 @@ const slide = 0.2;
 export class UIPlot extends BaseTipNode {
   @part(PageView) pageView!: PageView;
 
-  /** Turns the page; after the last one the game begins. An impatient finger misses none. */
+  /** Turns the page; after the last one the game begins. */
   clickNext(): void {
-    const { index, pages, isTurning } = this.pageView;
-    if (isTurning) return;
+    const { index, pages } = this.pageView;
     this.audioClick();
     if (index + 1 < pages.length) this.pageView.showPage(index + 1, slide);
     else this.playHide();
