@@ -85,12 +85,16 @@ function unknownMenu({ menus, player }: Account, env: Environment): number | und
 }
 
 /** Those who come while the first table is missing: one or two, for the one dish that there is. */
-function firstParty({ player }: Account, env: Environment): Party {
+function firstParties({ player }: Account, env: Environment, count: number): Party[] {
   const few = env.tables.guest_inf.rows.filter(
     (row) => row.mType === partyKind.ordinary && row.unlockStar <= player.stars && membersOf(row).length <= 2,
   );
-  const row = drawOne(few, env.random())!;
-  return { id: row.id, guests: membersOf(row), menu: firstDish };
+  // Everybody comes in turn: the very first line isn't one of twins.
+  const first = Math.floor(env.random() * few.length);
+  return Array.from({ length: count }, (_, i) => {
+    const row = few[(first + i) % few.length]!;
+    return { id: row.id, guests: membersOf(row), menu: firstDish };
+  });
 }
 
 /** Everybody who may come as the restaurant stands, with what they may order. */
@@ -116,11 +120,10 @@ function visitors(account: Account, env: Environment) {
 /** The next ones to come. */
 export function drawParties(account: Account, env: Environment, count: number, isStart: boolean): Party[] {
   if (count === 0) return [];
-  const parties = Array.from({ length: count });
-  if (isStart || !account.facilities[placeId.firstTable]) return parties.map(() => firstParty(account, env));
+  if (isStart || !account.facilities[placeId.firstTable]) return firstParties(account, env, count);
   const all = visitors(account, env);
   if (all.length === 0) return [];
-  return parties.map(() => {
+  return Array.from({ length: count }, () => {
     const { row, choices } = drawByWeight(all, env.random())!;
     const party = { id: row.id, guests: membersOf(row) };
     if (row.mType === partyKind.buffet) return { ...party, menu: 0 };
