@@ -231,3 +231,16 @@ it('the farm opens again after a log-out on the farm', async () => {
     await pass(1);
   }
 });
+
+it('who turns round on the way to the farm is back in the restaurant, whatever still comes of the farm', async () => {
+  const { mainMutex } = NodeMgr.instance;
+  mainMutex.showMapOutDoors(0);
+  mainMutex.outdoorLoads(0.6);
+  await pass(0.1);
+  const arrived = vi.fn();
+  mainMutex.showRestaurant(8, arrived);
+  await until(() => arrived.mock.calls.length > 0 && !mainMutex.isTransLoading());
+  mainMutex.outdoorLoads(0.9);
+  await pass(0.5);
+  expect([mainMutex.isRestaurant, mainMutex.isTransLoading()]).toEqual([true, false]);
+});

@@ -80,7 +80,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
   // The way to the farm
 
   private farmLoads({ bundleName }: BundleLoad, share: number): void {
-    if (CfgBundles.isOutDoor(bundleName)) this.mainMutex.showTransMapLoading(share);
+    if (CfgBundles.isOutDoor(bundleName)) this.mainMutex.outdoorLoads(share);
   }
 
   private farmLoaded({ bundleName, complete }: BundleLoad): void {

@@ -31,6 +31,7 @@ export class UITransMapLoading extends BaseNode {
 
   setCenterFrameListener(listener: () => void): void {
     this.m_centerFrameListener = listener;
+    this.m_currframe = 0;
   }
 
   /** Never goes back. */
@@ -40,9 +41,9 @@ export class UITransMapLoading extends BaseNode {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.autoLoad && this.m_percent < 1) {
-      this.m_percent += 1 / frames;
+    if (this.autoLoad) {
       this.m_currframe += 1;
+      this.setPercent(this.m_currframe / frames);
       if (this.m_currframe === frames) this.m_centerFrameListener?.();
     } else this.m_percent += creep * dt;
     this.bar.fill = Math.min(1, this.m_percent);

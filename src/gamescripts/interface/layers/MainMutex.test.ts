@@ -20,7 +20,8 @@ beforeEach(() => {
 it('a farm that fails to load leaves the player in the restaurant, and says so', () => {
   const showUI = vi.spyOn(layer, 'showUI').mockReturnValue();
   layer.m_currUIType = MapShown.Restaurant;
-  gd.mapmgr!.intoMap(mapModelType.farm);
+  layer.showMapOutDoors(0);
+  expect(gd.mapmgr!.mapType).toBe(mapModelType.farm);
   layer.outdoorLoadFailed();
   expect(gd.mapmgr!.mapType).toBe(mapModelType.room);
   expect(showUI.mock.lastCall![0].type).toBe(windows.UIRestaurantLayer);

@@ -52,11 +52,15 @@ export class MainMutex extends Flights {
 
   showRestaurant(cameraPoint = QuickMove.reception, then?: () => void): void {
     gd.mapmgr!.intoMap(mapModelType.room);
+    this.forgetFarm();
     if (this.m_currUIType === MapShown.None) {
       this.openRestaurant(cameraPoint, then);
       return;
     }
-    this.throughCurtain(windows.UIOutDoorLayer, () => this.openRestaurant(cameraPoint, then));
+    this.throughCurtain(windows.UIOutDoorLayer, () => {
+      // The player may have turned round.
+      if (gd.mapmgr!.mapType === mapModelType.room) this.openRestaurant(cameraPoint, then);
+    });
   }
 
   showRestaurantCallBackFunc(then: () => void): void {
@@ -100,14 +104,20 @@ export class MainMutex extends Flights {
     this.showMapOutDoors(QuickMove.field, then);
   }
 
+  /** The farm's pictures are on their way. */
+  outdoorLoads(share: number): void {
+    if (this.outdoorMissing > 0) this.showTransMapLoading(share);
+  }
+
   /** The farm's pictures are there. */
   outdoorLoadComplete(): void {
     this.outdoorArrived();
   }
 
   private outdoorArrived(): void {
+    if (this.outdoorMissing === 0) return;
     this.outdoorMissing -= 1;
-    if (this.outdoorMissing !== 0) return;
+    if (this.outdoorMissing > 0) return;
     this.hideTransMapLoading();
     this.getUI(windows.UIOutDoorLayer)?.loadComplete();
     const then = this.outdoorDone;
@@ -117,13 +127,19 @@ export class MainMutex extends Flights {
 
   /** The farm doesn't come: the player stays where there is something to see. */
   outdoorLoadFailed(): void {
-    this.outdoorMissing = 0;
-    this.outdoorDone = undefined;
+    if (this.outdoorMissing === 0) return;
+    this.forgetFarm();
     this.hideTransMapLoading();
     if (this.isOutDoor) return;
     PublicTool.showGameToast('toast_farm_lost');
     gd.mapmgr!.intoMap(mapModelType.room);
     this.openRestaurant(QuickMove.reception);
+  }
+
+  /** Nobody waits for it any more. */
+  private forgetFarm(): void {
+    this.outdoorMissing = 0;
+    this.outdoorDone = undefined;
   }
 
   destroyMapOutDoors(): void {
@@ -329,8 +345,7 @@ export class MainMutex extends Flights {
     this.destroyNode(windows.UIOutDoorLayer);
     super.clearAll();
     this.m_currUIType = MapShown.None;
-    this.outdoorMissing = 0;
-    this.outdoorDone = undefined;
+    this.forgetFarm();
     this.rootWindows.closeAll();
     this.isInHCDXG = false;
     this.isInXXL = false;
