@@ -59,6 +59,8 @@ export class Stroller {
     const buttons = engine.root
       .getAll(Button)
       .filter(({ node, interactable }) => node.isRunning && interactable)
+      // In another language, everything would read badly.
+      .filter(({ clicks }) => !clicks.some(({ method }) => method.startsWith('onClickLang')))
       .map((button) => {
         const does = button.clicks.map(({ method, custom }) => `${method}(${custom})`);
         return { name: `${nameOf(button.node)} ${does}`, place: reachable(button.node) };
