@@ -4,7 +4,20 @@ import { AssetMgr } from '#cfw/AssetMgr';
 import { BaseNode } from '#cfw/BaseNode';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, Button, Camera, engine, has, Label, type Node, node, prefabsOf, showScene } from '#engine';
+import { UICusTouch } from '#cfw/UICusTouch';
+import {
+  assets,
+  Button,
+  Camera,
+  engine,
+  has,
+  Label,
+  type Node,
+  node,
+  prefabsOf,
+  showScene,
+  type Touch,
+} from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { tap } from '#engine/headless/finger';
 import { DiskAssets } from '#engine/headless/headless';
@@ -113,6 +126,19 @@ it('shows something wherever a `go` cell leads', async () => {
     await until(() => !NodeMgr.instance.mainMutex.isTransLoading());
   }
   expect(silent).toEqual([]);
+});
+
+it('answers whatever the player taps in the restaurant', async () => {
+  const errors = vi.spyOn(console, 'error');
+  await pass(30);
+  const places = engine.root.find('Canvas')!.getAll(UICusTouch);
+  expect(places.length).toBeGreaterThan(100);
+  const touch = { start: { x: 360, y: 640 }, position: { x: 360, y: 640 } } as Touch;
+  for (const place of places) {
+    if (place.isValid) place.endListener?.(touch, place.custom);
+    await pass(0.1);
+  }
+  expect(errors).not.toHaveBeenCalled();
 });
 
 it('a hint that name and head can be changed waits for the player, and never points at nothing', async () => {

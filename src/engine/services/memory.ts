@@ -42,10 +42,6 @@ export class MemoryFiles implements Files {
     if (this._entries.delete(path)) this.save(path, undefined);
   }
 
-  exists(path: string): boolean {
-    return this._entries.has(path);
-  }
-
   list(folder: string): string[] {
     return [...this._entries.keys()].filter((path) => path.startsWith(`${folder}/`));
   }

@@ -62,7 +62,6 @@ export interface Files {
   read(path: string): Uint8Array | undefined;
   write(path: string, bytes: Uint8Array): void;
   remove(path: string): void;
-  exists(path: string): boolean;
   /** Paths below a folder. */
   list(folder: string): string[];
   /** Everything written so far is safe, also from a restart. */
