@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { LocalMgr } from '#cfw/LocalMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { issueProof } from '#server/rules/index';
 import { ModelGame } from '../../../tests/support/modelGame';
@@ -113,6 +114,29 @@ it('gives a result one more chance when the player leaves, then closes the game'
   expect([isOpen(), gd.miniGame.match3LeftTime]).toEqual([false, 1]);
   playBoard(1);
   expect([isOpen(), gd.player.gold > gold]).toEqual([true, true]);
+});
+
+it.each(['requests', 'answers'] as const)('keeps a result whose %s got lost for the next login', (fault) => {
+  playBoard();
+  const { gold } = game.account.player;
+  game.http.fault = fault;
+  gd.miniGame.sendGetMatch3Reward([2, 0, 0, 0], 400);
+  game.run();
+  game.http.fault = 'none';
+  for (let login = 0; login < 2; login++) {
+    game.logOut();
+    // The page is loaded anew.
+    LocalMgr._ins = undefined;
+    game.logIn();
+    const told = vi.spyOn(PublicTool, 'showRewardsTips').mockReturnValue();
+    gd.miniGame.sendGetServerConf();
+    game.run(3);
+    expect([game.account.player.gold, told.mock.calls.length]).toEqual([
+      gold + 2 * 10 * gd.player.stars,
+      1 - login,
+    ]);
+    told.mockRestore();
+  }
 });
 
 it('doubles the rewards only when the service has paid', () => {

@@ -21,7 +21,7 @@ import { NodeMgr } from '../interface/NodeMgr';
 import { PublicTool } from '../interface/PublicTool';
 import { gameKinds, isPlayable, type PlayableGame } from './kinds';
 
-const { AdSceneName, RewardVideoType } = GameMacro;
+const { AdSceneName, LOCALKEYS, RewardVideoType } = GameMacro;
 const { merge2, match3, link3 } = miniGameId;
 
 /** A start request that old (ms) no longer keeps others waiting. */
@@ -31,6 +31,8 @@ const errorDelay = 2;
 const tipsDelay = 1;
 const mergeTipsDelay = 1.5;
 const resendPause = 5;
+/** The player sees how a game ended before its result covers it. */
+const resultDelay = 0.8;
 
 const startFailed = 'minigame_tip_005';
 
@@ -63,12 +65,11 @@ interface Answer {
 
 type Args = Record<string, unknown>;
 
-/** A finished game whose result the service hasn't confirmed yet. */
+/** What a game has reached. */
 interface Report {
   id: PlayableGame;
   command: string;
   args: Args;
-  received: (answer: Answer) => void;
 }
 
 /**
@@ -97,7 +98,6 @@ export class MiniGameMgr extends RecordsBase {
   /** Proofs of videos whose start or doubling hasn't taken place: the next one uses them. */
   private readonly paidStarts = new Map<PlayableGame, string>();
   private paidDoubling: string | undefined;
-  private unconfirmed: Report | undefined;
   private isGone = false;
 
   // The service
@@ -309,68 +309,69 @@ export class MiniGameMgr extends RecordsBase {
   }
 
   /** Asks for what the fruit game has won so far; at its end for all of it. */
-  sendGetMerge2Reward(landId: number, score: number, gameover: boolean, isNotComplete = false): void {
+  sendGetMerge2Reward(landId: number, score: number, gameover: boolean): void {
     const args = { landId, score, gameover };
-    this.report(merge2, 'minigame_merge2_result', args, gameover, (answer) => {
-      this.showError(answer);
-      if (answer.info) this.keepPlays([answer.info]);
-      const { reward = [], result, msg } = answer;
-      if (reward.length > this.m_merge2Rewards.length) {
-        this.m_merge2Rewards = reward;
-        this.showRewards(reward, mergeTipsDelay);
-      }
-      this.mergeErri18Msg = result !== 0 && msg ? msg : '';
-      this.emit(EventMiniGameId, eEventMiniGame.Merge2_FreshRewards);
-      gd.trackEvent.minigame(merge2, isNotComplete);
-    });
+    this.report({ id: merge2, command: 'minigame_merge2_result', args }, gameover);
   }
 
   /** A game of match-3 is over: the high pieces made, and the points. */
   sendGetMatch3Reward(scores: readonly number[], rank_score: number): void {
-    const args = { scores, rank_score };
-    this.report(match3, 'minigame_match3_result', args, true, (answer) =>
-      this.finished(match3, answer, (rewards) => NodeMgr.instance.mainMutex.showXXLReward(rewards)),
-    );
+    this.report({ id: match3, command: 'minigame_match3_result', args: { scores, rank_score } });
   }
 
   sendGetLink3Reward(score: number): void {
-    this.report(link3, 'minigame_link4_result', { score }, true, (answer) =>
-      this.finished(link3, answer, (rewards) => NodeMgr.instance.mainMutex.showLinkReward(rewards)),
-    );
+    this.report({ id: link3, command: 'minigame_link4_result', args: { score } });
   }
 
-  /** The result window opens whatever the service says: it is the way out of the game, and to the next one. */
-  private finished(id: PlayableGame, answer: Answer, show: (rewards: readonly Prize[]) => void): void {
-    const { info, reward = [], result } = answer;
+  private answered(id: PlayableGame, answer: Answer): void {
     this.showError(answer);
-    if (info) this.keepPlays([info]);
-    gd.player.dealLotteryRewards(reward);
-    if (gameKinds[id].isOpen()) show(reward);
-    this.showRewards(reward, tipsDelay);
-    if (result === videoRefused) NodeMgr.instance.showRewardVideoPlayFaild();
+    if (answer.info) this.keepPlays([answer.info]);
+    if (id === merge2) this.giftsCame(answer);
+    else this.finished(id, answer);
     gd.trackEvent.minigame(id, false);
   }
 
-  private report(
-    id: PlayableGame,
-    command: string,
-    args: Args,
-    isFinal: boolean,
-    received: (answer: Answer) => void,
-  ): void {
+  private giftsCame({ reward = [], result, msg }: Answer): void {
+    if (reward.length > this.m_merge2Rewards.length) {
+      this.m_merge2Rewards = reward;
+      this.showRewards(reward, mergeTipsDelay);
+    }
+    this.mergeErri18Msg = result !== 0 && msg ? msg : '';
+    this.emit(EventMiniGameId, eEventMiniGame.Merge2_FreshRewards);
+  }
+
+  /** The result window opens whatever the service says: it is the way out of the game, and to the next one. */
+  private finished(id: PlayableGame, { reward = [], result }: Answer): void {
+    gd.player.dealLotteryRewards(reward);
+    this.after(resultDelay, () => {
+      if (gameKinds[id].isOpen()) gameKinds[id].showResult!(reward);
+      this.showRewards(reward, tipsDelay);
+    });
+    if (result === videoRefused) NodeMgr.instance.showRewardVideoPlayFaild();
+  }
+
+  private report({ id, command, args }: Report, isFinal = true): void {
     this.getDoubleRewardState = false;
     this.paidDoubling = undefined;
     this.endGameTimer = clock.now();
     gd.trackEvent.minigame_last_time(id, Math.floor((this.endGameTimer - this.startGameTimer) / 1000));
     const trans_id = gd.updata.rewardVideoTransId;
-    const report = { id, command, args: { ...args, trans_id, round: this.rounds.get(id) }, received };
+    const report = { id, command, args: { ...args, trans_id, round: this.rounds.get(id) } };
     if (isFinal) {
       this.lastFinished = id;
       this.unconfirmed = report;
       this.sendUnconfirmed();
     } else {
-      this.post(command, report.args, (answer: Answer | undefined) => answer && received(answer));
+      this.post(command, report.args, (answer: Answer | undefined) => answer && this.answered(id, answer));
     }
+  }
+
+  /** The result that the service hasn't confirmed yet. The device keeps it, so that it outlives the page. */
+  private get unconfirmed(): Report | undefined {
+    return this.cmtLocalMgr.getLocalData(LOCALKEYS.MiniGameResult + gd.player.userId);
+  }
+  private set unconfirmed(report: Report | undefined) {
+    this.cmtLocalMgr.setLocalData(LOCALKEYS.MiniGameResult + gd.player.userId, report);
   }
 
   /** Sends the last result once more if nobody has answered it; without an answer again after a while. */
@@ -383,7 +384,7 @@ export class MiniGameMgr extends RecordsBase {
     this.post(report.command, report.args, (answer: Answer | undefined) => {
       if (answer && this.unconfirmed === report) {
         this.unconfirmed = undefined;
-        report.received(answer);
+        this.answered(report.id, answer);
       } else if (!answer && !done) {
         this.after(resendPause, () => {
           if (this.unconfirmed === report) this.sendUnconfirmed();

@@ -1,4 +1,5 @@
 import { gd } from '../data/DataDrive';
+import type { Prize } from '../data/player/PlayerPrizes';
 import { eRankType } from '../definitions/eRankType';
 import { miniGameId } from '../definitions/farmDefine/functions';
 import { GameMacro } from '../definitions/GameMacro';
@@ -20,6 +21,8 @@ interface GameKind {
   open(): void;
   isOpen(): boolean;
   close(): void;
+  /** Opens the result window, if the game has one of its own. */
+  showResult?(rewards: readonly Prize[]): void;
 }
 
 const layer = () => NodeMgr.instance.mainMutex;
@@ -47,6 +50,7 @@ export const gameKinds: Readonly<Record<PlayableGame, GameKind>> = {
     },
     isOpen: () => layer().isInXXL,
     close: () => layer().destroyGameXXL(),
+    showResult: (rewards) => layer().showXXLReward(rewards),
   },
   [miniGameId.link3]: {
     plays: () => gd.config.linkConfig,
@@ -57,6 +61,7 @@ export const gameKinds: Readonly<Record<PlayableGame, GameKind>> = {
     open: () => layer().showLinkGame(),
     isOpen: () => layer().isInLink,
     close: () => layer().destroyGameLink(),
+    showResult: (rewards) => layer().showLinkReward(rewards),
   },
 };
 

@@ -35,4 +35,6 @@ export enum LOCALKEYS {
   AdFreeDrumTime = 'AdFreeDrumTime',
   LastTrackOnlineTime = 'last_track_online_day',
   ReceptCnt = 'game_recept_cnt',
+  /** A mini-game's result on its way to the service; the player's id follows. */
+  MiniGameResult = 'mini_game_result_',
 }
