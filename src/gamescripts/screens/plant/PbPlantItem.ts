@@ -4,7 +4,7 @@ import { Label, type Node, type Picture, part, prop, Sprite } from '#engine';
 import type { ItemVo } from '#game/data/bag/ItemVo';
 import { gd } from '#game/data/DataDrive';
 import { tellScreens } from '#game/data/tellScreens';
-import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { eEventMapBag } from '#game/definitions/EventBagId';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { type CellLesson, teachCell } from '../shared/cellLessons';
@@ -22,6 +22,7 @@ export interface PlantEntry {
   data: ItemVo;
   /** It grows on the plot. */
   isPlant: boolean;
+  isChosen: boolean;
 }
 
 const lessons: readonly CellLesson[] = [
@@ -49,31 +50,20 @@ export class PbPlantItem extends CTableViewCell<PlantEntry> {
 
   private readonly drag = new SeedDrag(this);
 
-  override onEnable(): void {
-    super.onEnable();
-    this.hear(EventBagId, (news) => {
-      if (news.code === eEventMapBag.FreshPlantItem) this.mark(news.info === this.curData?.data);
-    });
-  }
-
   override onDisable(): void {
     super.onDisable();
     this.drag.listen(false);
   }
 
-  override reload(_index: number, { data, isPlant, blockId, gridId }: PlantEntry): void {
+  override reload(_index: number, { data, isPlant, isChosen, blockId, gridId }: PlantEntry): void {
     const plots = gd.map.outDoor.getLandArea(blockId)?.getHadPlantIdNum(data.id) ?? 0;
     this.lab_name.text = seedFacts.name(data.id);
     this.img_icon.freshRes(seedFacts.picture(data.id));
     this.node_select.active = isPlant;
     this.lab_num.text = String(plots);
     this.lab_num.node.parent!.active = plots > 0;
-    this.mark(false);
-    this.drag.listen(!gridId);
-  }
-
-  private mark(isChosen: boolean): void {
     this.get(Sprite)!.picture = this.bgimgs[isChosen ? 1 : 0]!;
+    this.drag.listen(!gridId);
   }
 
   onClick(): void {

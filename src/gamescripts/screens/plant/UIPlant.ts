@@ -37,6 +37,7 @@ export class UIPlant extends BaseTipNode {
 
   private plot: LandType | undefined;
   private seed: ItemVo | undefined;
+  private entries: PlantEntry[] = [];
 
   override initialize(): void {
     super.initialize();
@@ -79,15 +80,18 @@ export class UIPlant extends BaseTipNode {
     const rows = gridId ? [gd.config.getGrid(gridId)!] : gd.config.getBlock(blockId);
     const seedTypes = new Set(rows.map(({ seedType }) => seedType));
     const seeds = gd.bag.getSeedData([...seedTypes]).sort((a, b) => a.id - b.id);
-    this.tableView.setCellData(
-      seeds.map((data): PlantEntry => ({ blockId, gridId, data, isPlant: data.id === plantId })),
-    );
+    this.entries = seeds.map((data) => {
+      return { blockId, gridId, data, isPlant: data.id === plantId, isChosen: false };
+    });
+    this.tableView.setCellData(this.entries);
     const index = seeds.findIndex(({ id }) => id === plantId);
     if (plantId) this.tableView.scrollToItemIndex(Math.max(0, index));
   }
 
   private choose(seed: ItemVo): void {
     this.seed = seed;
+    this.entries = this.entries.map((entry) => ({ ...entry, isChosen: entry.data === seed }));
+    this.tableView.freshCellData(this.entries);
     this.drawSeed();
     this.pointAtButton();
   }

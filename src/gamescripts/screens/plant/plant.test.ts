@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { engine, Node, type Point } from '#engine';
+import { engine, Node, type Point, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
@@ -35,6 +35,8 @@ it('plants the chosen seed in place of what grows there, and closes', () => {
 
   const other = cells(screen).find(({ curData }) => curData!.data.id !== before)!;
   other.onClick();
+  const marked = cells(screen).filter((cell) => cell.get(Sprite)!.picture === cell.bgimgs[1]);
+  expect(marked).toEqual([other]);
   expect(screen.lab_desc.text).toMatch(/\*\d+，.* \d+S$/);
   screen.onClickPlant();
   expect(screen.node.active).toBe(false);

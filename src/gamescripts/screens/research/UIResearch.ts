@@ -115,7 +115,13 @@ export class UIResearch extends BaseTipNode {
 
   /** Who had none begins with it. */
   private recipeBought(): void {
-    if (!gd.bag.checkCanUse()) this.setResearchMenu(gd.bag.getResearchFirst());
+    if (gd.bag.checkCanUse()) this.freshCount();
+    else this.setResearchMenu(gd.bag.getResearchFirst());
+  }
+
+  private freshCount(): void {
+    const { selectResearchMenuId, researchMenusMap } = gd.bag;
+    this.lab_num.text = String(researchMenusMap[selectResearchMenuId ?? 0]?.num ?? 0);
   }
 
   private freshGold(): void {
@@ -134,7 +140,7 @@ export class UIResearch extends BaseTipNode {
       this.lab_menu_name.text = name;
       this.img_icon.freshRes(picture);
       this.level_sp.show(level);
-      this.lab_num.text = String(bag.researchMenusMap[id]?.num ?? 0);
+      this.freshCount();
       const cost = Functions.changeNumberToKMB(bag.getResearchCost());
       const saved = percent(bag.getResearchDownValue());
       this.lab_menu_cost.text = `<color=#8E6544>${cost}</color><color=#5f9400> (-${saved})</color>`;

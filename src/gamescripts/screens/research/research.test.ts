@@ -109,16 +109,20 @@ it('turns recipes of known drinks into scraps, and scraps into recipes', () => {
   expect([gd.bag.propSPCount, gd.bag.researchMenusMap[offer.curData!]?.num]).toEqual([0, copies + 1]);
 });
 
-it('takes the first recipe that the player buys', () => {
+it('takes the first recipe that the player buys, and counts its copies', () => {
   game.account.research = {};
   lab.setInfo();
   game.run();
   expect(lab.node_noneMenu.active).toBe(true);
   const [wanted, other] = gd.bag.getExchangeResearchMenu() as [number, number];
-  for (const id of [wanted, other]) {
+  for (const id of [wanted, other, wanted]) {
     gd.bag.test_addItem(ePropId.menuSp, 5000);
     gd.bag.sendBuyResearchMenu(id);
     game.run();
   }
-  expect([lab.node_noneMenu.active, gd.bag.selectResearchMenuId]).toEqual([false, wanted]);
+  expect([lab.node_noneMenu.active, gd.bag.selectResearchMenuId, lab.lab_num.text]).toEqual([
+    false,
+    wanted,
+    '2',
+  ]);
 });

@@ -2,6 +2,7 @@ import { CTableViewCell } from '#cfw/CTableViewCell';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Button, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { traderErrorState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
@@ -29,7 +30,13 @@ export class TradeChangeItemUI extends CTableViewCell<TraderChangeItem> {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.traderGoodsItemUpdate, (id) => this.updateByServ(id));
+    this.hear(eEventMap.traderGoodsItemUpdate, (id) => {
+      if (id === this.curData?.id) this.updateByServ();
+    });
+    // What is traded here may be the price there.
+    this.hear(EventBagId, ({ code }) => {
+      if (code === eEventMapBag.FreshBagMax) this.updateByServ();
+    });
   }
 
   override reload(_index: number, offer: TraderChangeItem): void {
@@ -49,9 +56,9 @@ export class TradeChangeItemUI extends CTableViewCell<TraderChangeItem> {
     if (isOpen) this.adBtnLbl.freshBtn(ad);
   }
 
-  private updateByServ(offerId: number): void {
-    const offer = gd.room.staffs.trader?.getItemInfoById(offerId);
-    if (offer && offerId === this.curData?.id) this.reloadFresh(this.curIndex, offer);
+  private updateByServ(): void {
+    const offer = this.curData && gd.room.staffs.trader?.getItemInfoById(this.curData.id);
+    if (offer) this.reloadFresh(this.curIndex, offer);
   }
 
   /** Tells why not, if the trader doesn't agree. */
@@ -59,7 +66,7 @@ export class TradeChangeItemUI extends CTableViewCell<TraderChangeItem> {
     const { id } = this.curData!;
     const answer = gd.room.staffs.checkBuyTradeItem(id, byAd);
     if (answer.res) return true;
-    this.updateByServ(id);
+    this.updateByServ();
     PublicTool.showGameToast(refusals[answer.err]);
     if (answer.err === traderErrorState.timeOut) this.emitCenterEvent(eEventMap.traderViewClose);
     return false;

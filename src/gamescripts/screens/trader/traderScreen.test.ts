@@ -78,6 +78,10 @@ it('shows what an offer costs, and trades only what can be paid', () => {
   game.run();
   expect(fair.lblNoActive.active).toBe(true);
   expect(reward).toHaveBeenCalledWith(expect.objectContaining({ item: hammer, count: 2 }));
+
+  gd.bag.test_addItem(wheat, 6);
+  game.run();
+  expect(dear.payItems[0]!.lblNum.node.active).toBe(true);
 });
 
 it('says so when the trader leaves or has left', () => {
