@@ -210,6 +210,8 @@ describe('a guest', () => {
     expect(waiting.role!.state).toBe(guestRoleState.lineWait);
     game.run(10);
     expect(waiting.orderWaitBar.fill).toBeGreaterThan(0);
+    // It hears the player also while the line moves up.
+    waiting.role!.state = guestRoleState.freshLine;
     waiting.goEat();
     expect([waiting.role!.state, waiting.actionNode.active]).toEqual([guestRoleState.goSeat, false]);
   });

@@ -5,16 +5,14 @@ import {
   dealOrderHandleType,
   doorWaiterRoleState,
   facilityCaveType,
-  guestRoleState,
   RoleType,
   taskTargetType,
 } from '../../definitions/farmDefine';
+import { inLine } from './GuestRole';
 import { StaffRole } from './StaffRole';
 
 /** Of the usual time, where all that makes it faster would leave less than nothing. */
 const leastFactor = 0.1;
-
-const inLine: readonly guestRoleState[] = [guestRoleState.lineWait, guestRoleState.freshLine];
 
 /** Stands at the counter, and every few seconds decides for whoever is at the head of its line. */
 export class DoorWaiterRole extends StaffRole {

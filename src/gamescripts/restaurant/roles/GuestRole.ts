@@ -25,6 +25,9 @@ const tutorialSpeed = 3000;
 /** Nobody is more patient, in seconds. */
 const mostPatience = 200;
 
+/** Standing in the line or moving up: guests whose order can be taken. */
+export const inLine: readonly guestRoleState[] = [state.lineWait, state.freshLine];
+
 /** Where a guest may come in. */
 const entering: readonly guestRoleState[] = [
   state.lineWait,

@@ -18,7 +18,7 @@ import { NodeMgr } from '../../../interface/NodeMgr';
 import { PublicTool } from '../../../interface/PublicTool';
 import { PotTable } from '../../facilities/PotTable';
 import { RestTable } from '../../facilities/RestTable';
-import type { GuestRole } from '../../roles/GuestRole';
+import { type GuestRole, inLine } from '../../roles/GuestRole';
 import { MenuProBarUI } from '../pickups/MenuProBarUI';
 import { RoleUI } from '../RoleUI';
 import { refusalText } from './orderRefusals';
@@ -173,7 +173,7 @@ export class GuestUI extends RoleUI {
   /** The player takes the order. */
   goEat(): void {
     const { role } = this;
-    if (role?.state !== state.lineWait) return;
+    if (!role || !inLine.includes(role.state)) return;
     const order = role.eatingOrder!.hid;
     const verdict = gd.room.dealGuestOrder(role.hid, dealOrderHandleType.playerHandle);
     gd.task.addTaskPro2Serv(taskTargetType.positiveTakeOrder, 1, order);
