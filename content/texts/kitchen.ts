@@ -72,7 +72,7 @@ textList({
   buffetui_012: ['这里还空着', 'Nothing here yet'],
   buffetui_013: ['供应中 ', 'Being served '],
   buffetui_014: ['上架啦！', 'On the belt it goes!'],
-  layout_borrowed: ['位玩家借用', ' players borrowed it'],
+  layout_borrowed: ['位玩家借用', ' lent out'],
   layout_borrowTitle: ['邻居们的谢礼', 'With thanks'],
   layout_drinkTitle: ['茶饮台', 'Drinks counter'],
   message_0014: ['数量', 'Amount'],

@@ -38,7 +38,7 @@ const loose = /(?<=.)[\u3400-\u9fff\uf900-\ufaff]$/u;
 const blanks = /[ \t]+$/;
 const anyBlanks = /\s+/g;
 /** A word that stays together: anything but blanks and characters of scripts that break everywhere. */
-const piece = /\n|[ \t]+|[^\s\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]+|./gu;
+const piece = /[ \t]+|[^\s\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef]+|./gu;
 
 interface Line {
   runs: PlacedRun[];
@@ -53,14 +53,20 @@ const lonelyShare = 0.25;
 const earliest = 5;
 const pause = /[，。；：？！…,.;:?!]\s*$/;
 
+/** The runs between breaks that the text itself asks for. */
+function paragraphsOf(runs: readonly TextRun[]): TextRun[][] {
+  const paragraphs: TextRun[][] = [[]];
+  for (const run of runs) {
+    const [first, ...others] = run.text.split('\n');
+    paragraphs.at(-1)!.push({ ...run, text: first! });
+    for (const text of others) paragraphs.push([{ ...run, text }]);
+  }
+  return paragraphs;
+}
+
 function breakLines(runs: readonly TextRun[], room?: number): Line[] {
   const lines: Line[] = [{ runs: [], width: 0, size: runs[0]?.size ?? 0 }];
-  for (const run of runs) {
-    for (const [text] of run.text.matchAll(piece)) {
-      if (text === '\n') lines.push({ runs: [], width: 0, size: run.size });
-      else put(text, run, lines, room);
-    }
-  }
+  for (const run of runs) for (const [text] of run.text.matchAll(piece)) put(text, run, lines, room);
   return lines;
 }
 
@@ -83,7 +89,7 @@ function breakWell(runs: readonly TextRun[], room?: number): Line[] {
 
 /** Breaks runs into lines and gives every piece its place. */
 export function layOut(runs: readonly TextRun[], box: TextBox): TextLayout {
-  const lines = breakWell(runs, box.width);
+  const lines = paragraphsOf(runs).flatMap((paragraph) => breakWell(paragraph, box.width));
   const width = Math.max(0, ...lines.map((line) => line.width));
   const room = box.width ?? width;
   const share = { left: 0, center: 0.5, right: 1 }[box.align];

@@ -66,8 +66,8 @@ export function resultWindow<T extends MiniGameResult>(
       ...{ title: 'xxl_reward_name_title', ribbon: 'yellow', close: false },
       ...options,
     },
-    label('', { x: -20, y: top - 104, align: 'right', style: 'heading', caption: 'xxl_reward_name_score' }),
-    label('lab_score', { x: 0, y: top - 102, align: 'left', style: 'heading', fontSize: 44 }),
+    label('', { x: 10, y: top - 104, align: 'right', style: 'heading', caption: 'xxl_reward_name_score' }),
+    label('lab_score', { x: 30, y: top - 102, align: 'left', style: 'heading', fontSize: 44 }),
     hasManyRewards ? manyRewards(top - 274) : fewRewards(top - 210),
     videoButton('getDoubleBtn', {
       ...{ x: -40, y: doubling, size: [300, 78], color: 'yellow', sign: 'doubleBtnIcon' },
