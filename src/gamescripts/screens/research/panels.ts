@@ -123,7 +123,7 @@ export const riddle = () =>
   panel(
     'uiResearchTips',
     UIResearchTips,
-    { size: [580, 440], title: 'layout_researchHint' },
+    { size: [580, 480], title: 'layout_researchHint' },
     label('lab_tips', { y: 60, size: [470, 150], style: 'name' }),
     node(
       'node_ad',
