@@ -12,10 +12,12 @@ import { letterOf } from './letter';
 
 /** So many characters fit into the two lines that a mail has in the box. */
 const room = { en: 68, other: 32 };
+const openEnd = /[\s.,，。]+$/;
 
+/** The Chinese ellipsis hangs in mid-line. */
 function beginningOf(text: string): string {
-  const most = i18nMgr.isEn() ? room.en : room.other;
-  return text.length > most ? `${text.slice(0, most)}…` : text;
+  const [most, more] = i18nMgr.isEn() ? [room.en, '...'] : [room.other, '…'];
+  return text.length > most ? text.slice(0, most).replace(openEnd, '') + more : text;
 }
 
 /** A mail in the box. */

@@ -95,12 +95,12 @@ prefab('gameres/privilege', 'prefabs/UIPrivilege', () =>
       {},
       has(PbPrivilegePart),
       filled,
-      node(
+      plate(
         '',
         { size: [width, 84] },
         has(Pin, { top: 10 }),
-        richText('', { y: 22, size: [width - 20, 40], style: 'name', caption: 'privilegeui_009' }),
-        countdown(-20),
+        richText('', { y: 20, size: [width - 40, 40], style: 'name', caption: 'privilegeui_009' }),
+        countdown(-18),
       ),
       list(
         'tableView',
