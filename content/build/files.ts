@@ -13,6 +13,7 @@ export function copyMissing(names: Iterable<string>, from: string, to: string): 
 export function keepOnly(names: Iterable<string>, folder: string, kind = /^/): void {
   const kept = new Set(names);
   for (const name of readdirSync(folder)) {
-    if (kind.test(name) && !kept.has(name)) rmSync(join(folder, name), { recursive: true });
+    // Another build may be just as tidy.
+    if (kind.test(name) && !kept.has(name)) rmSync(join(folder, name), { recursive: true, force: true });
   }
 }
