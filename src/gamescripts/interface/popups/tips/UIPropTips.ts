@@ -2,6 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { clamp, Label, type Node, type Point, part, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eCurrencyId } from '../../../definitions/eCurrencyId';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { itemPicture, knownName } from '../../itemLook';
 import { BaseTipNode } from '../BaseTipNode';
@@ -50,7 +51,9 @@ type Texts = readonly [name: string, type: string, desc: string, picture: string
 
 function ofItem(id: number): Texts {
   const { type, desc } = gd.config.getProductItem(id)!;
-  return [knownName(id), gd.config.itemType[type]?.ENname ?? '', desc, itemPicture(id)];
+  // The bar shows the level that the stars have reached, while prices name stars.
+  const name = id === eCurrencyId.Stars ? `${knownName(id)} ${gd.player.stars}` : knownName(id);
+  return [name, gd.config.itemType[type]?.ENname ?? '', desc, itemPicture(id)];
 }
 
 function ofFunction(id: number): Texts {
