@@ -33,6 +33,8 @@ const mergeTipsDelay = 1.5;
 const resendPause = 5;
 /** The player sees how a game ended before its result covers it. */
 const resultDelay = 0.8;
+/** Whoever leaves waits no longer for an answer. */
+const leavePatience = 1;
 
 const startFailed = 'minigame_tip_005';
 
@@ -400,9 +402,11 @@ export class MiniGameMgr extends RecordsBase {
       gameKinds[id].close();
       return;
     }
-    this.sendUnconfirmed(() => {
-      if (this.unconfirmed) gameKinds[id].close();
-    });
+    const close = (): void => {
+      if (this.unconfirmed?.id === id) gameKinds[id].close();
+    };
+    this.sendUnconfirmed(close);
+    this.after(leavePatience, close);
   }
 
   private showError({ result, msg }: Answer): void {

@@ -213,6 +213,17 @@ it('keeps up with quick fingers among the tiles, and pays a game whose full tray
   expect(isShown(games.tiles!.result())).toBe(true);
 });
 
+it('stops the clock over the tiles while the line is broken', async () => {
+  gd.miniGame.startGame(miniGameId.link3, false);
+  await pass(1);
+  game.breakLine();
+  const { time } = LinkModel.inst;
+  engine.run(10, 1 / 30);
+  expect(LinkModel.inst.time).toBe(time);
+  game.run(10);
+  expect(LinkModel.inst.time).toBeLessThan(time);
+});
+
 const fruitOf = (layer: Node): Pb_HCDXG_Fruit[] => layer.children.map((node) => node.get(Pb_HCDXG_Fruit)!);
 
 /** Drops what waits onto the highest piece like it, or anywhere. */

@@ -4,6 +4,7 @@ import { miniGameId } from '#game/definitions/farmDefine/functions';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { colors } from '#kit';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { askToLeave } from '../askToLeave';
 import { LinkGameState } from './LinkGameDefine';
 import { LinkModel } from './LinkModel';
@@ -52,7 +53,8 @@ export class UILinkView extends BaseTipNode {
 
   override scheduleUpdate(): void {
     this.showTime();
-    LinkModel.inst.timeStep();
+    // Without a connection a notice covers the tiles.
+    if (!NetworkMgr.gameNet.isClosed()) LinkModel.inst.timeStep();
   }
 
   private showTime(): void {
