@@ -1,6 +1,7 @@
 import { gd } from '../data/DataDrive';
 import type { Prize } from '../data/player/PlayerPrizes';
 import { eRankType } from '../definitions/eRankType';
+import { QuickMove } from '../definitions/farmDefine';
 import { miniGameId } from '../definitions/farmDefine/functions';
 import { GameMacro } from '../definitions/GameMacro';
 import { NodeMgr } from '../interface/NodeMgr';
@@ -43,7 +44,7 @@ export const gameKinds: Readonly<Record<PlayableGame, GameKind>> = {
     adScene: AdSceneName.Mini_match3,
     videoKind: RewardVideoType.R1,
     rank: eRankType.match3,
-    cameraPoint: 18,
+    cameraPoint: QuickMove.matchGame,
     open() {
       gd.xxlData.startLevelData();
       layer().showGameXXL();
@@ -57,7 +58,7 @@ export const gameKinds: Readonly<Record<PlayableGame, GameKind>> = {
     adScene: AdSceneName.Mini_link3,
     videoKind: RewardVideoType.R22,
     rank: eRankType.link3,
-    cameraPoint: 28,
+    cameraPoint: QuickMove.tileGame,
     open: () => layer().showLinkGame(),
     isOpen: () => layer().isInLink,
     close: () => layer().destroyGameLink(),

@@ -10,6 +10,7 @@ export enum Place {
   workshop = 110001,
   buffet = 120001,
   hotSpring = 150001,
+  drum = 160001,
   /** Its level lets the bag hold more of everything. */
   coldStore = 170001,
   stage = 220001,

@@ -3,6 +3,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, Pin, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
+import { Place } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
@@ -33,8 +34,6 @@ const captionOf = (farmType: number): string =>
 
 /** Every product may be held as often as this one. */
 const anyProduct = 300010001;
-
-const fridge = 170001;
 
 /** What the player owns, by kind and by where it comes from. */
 export class UIBag extends BaseTipNode {
@@ -103,7 +102,9 @@ export class UIBag extends BaseTipNode {
   clickUpMax(): void {
     this.audioClick();
     this.hide();
-    const levels = Object.values(gd.config.facility_desk).filter(({ position }) => position === fridge);
+    const levels = Object.values(gd.config.facility_desk).filter(
+      ({ position }) => position === Place.coldStore,
+    );
     const ids = levels.map(({ id }) => id).sort((a, b) => a - b);
     PublicTool.inst.JumpTo(eJumpType.UIEqipment, ids[1]);
   }

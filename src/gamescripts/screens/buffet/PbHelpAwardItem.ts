@@ -5,6 +5,7 @@ import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import type { MutualItem } from '#game/definitions/MutualItem';
+import { itemName } from '#game/interface/itemLook';
 
 /** A dish that was borrowed, and by how many. */
 export class PbHelpAwardItem extends CTableViewCell<MutualItem> {
@@ -14,7 +15,7 @@ export class PbHelpAwardItem extends CTableViewCell<MutualItem> {
 
   override reload(_index: number, { menuId, userNum }: MutualItem): void {
     this.img_icon.freshRes(GameMacro.resIconUrlMenu(gd.config.menu_1[menuId]!.image_1));
-    this.lab_menuName.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(menuId));
+    this.lab_menuName.text = itemName(menuId);
     this.lab_num.text = `${userNum}${i18nMgr.getCfgTxt('layout_borrowed')}`;
   }
 }

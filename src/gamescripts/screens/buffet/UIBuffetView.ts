@@ -6,6 +6,7 @@ import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { type buffetItem, farmDefine } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
@@ -85,7 +86,7 @@ export class UIBuffetView extends BaseTipNode {
     this.node_menu.active = !!menu;
     this.node_none.active = !menu;
     if (!menu) return;
-    this.lab_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(menu.id));
+    this.lab_name.text = itemName(menu.id);
     this.img_icon.freshRes(GameMacro.resIconUrlMenu(menu.image_1));
     this.lab_price.text = String(menu.price);
     this.lab_time.text = `${menu.time}s`;

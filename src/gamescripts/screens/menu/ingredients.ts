@@ -1,8 +1,8 @@
-import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import { menuGetType, menuState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
+import { itemName } from '#game/interface/itemLook';
 import { ingredientsOf } from '#game/restaurant/menus/ingredientsOf';
 
 /** What a menu consists of: one of the dishes of a set meal, or an ingredient with its amount. */
@@ -19,15 +19,13 @@ export interface Ingredient {
 
 const broth = 9;
 
-const nameOf = (id: number): string => i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
-
 /** The dishes of a set meal; none for a single dish. */
 export const partsOf = (menuId: number): Ingredient[] =>
   (MapTool.getSubMenu(gd.config.menu_1[menuId]!.setMune) ?? []).map((id) => {
     const { getType, image_1, showType_2, productId_1, value_1 } = gd.config.menu_1[id]!;
     const isSide = getType === menuGetType.noCheck;
     return {
-      name: nameOf(id),
+      name: itemName(id),
       picture: GameMacro.resIconUrlMenu(image_1),
       isThere: isSide
         ? gd.bag.getItemNum(productId_1) >= value_1
@@ -44,7 +42,7 @@ export const neededFor = (menuId: number): Ingredient[] =>
     if (!product) return [];
     const stock = gd.bag.getItemNum(id);
     const picture = GameMacro.resIconUrl(product.image_1);
-    return [{ name: nameOf(id), picture, isThere: stock >= num, isBroth: false, need: num, stock }];
+    return [{ name: itemName(id), picture, isThere: stock >= num, isBroth: false, need: num, stock }];
   });
 
 /** A set meal takes as long as its dishes one after another. */

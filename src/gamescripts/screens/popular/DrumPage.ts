@@ -8,6 +8,7 @@ import {
   dailyID,
   facilityBuffType,
   ItemTypeId,
+  Place,
   spItemId,
   taskTargetType,
 } from '#game/definitions/farmDefine';
@@ -22,7 +23,6 @@ import type { Goods } from '#protocol';
 import { drumVideos } from './drumVideos';
 
 const sceneName = GameMacro.AdSceneName.Free_Drum;
-const drumPid = 160001;
 
 /** Where the flower on the gauge begins. */
 const flowerStart = -177;
@@ -92,9 +92,9 @@ export class DrumPage extends BaseNode {
 
   private freshClaim(): void {
     const { isFree } = this;
-    const level = gd.room.tableCave.findCaveByPid(drumPid)?.level ?? 0;
+    const level = gd.room.tableCave.findCaveByPid(Place.drum)?.level ?? 0;
     const amount = isFree
-      ? gd.room.tableCave.getCaveAskillNum(drumPid, level, facilityBuffType.drumpTollAdd)
+      ? gd.room.tableCave.getCaveAskillNum(Place.drum, level, facilityBuffType.drumpTollAdd)
       : gd.config.gameConfig.AdDrumpStickProduct;
     const hasVideos = gd.activity.isSuportAbroadAd && drumVideos.areLeft();
     this.lblClaim.text = i18nMgr.getCfgTxt(isFree ? 'popularui_005' : 'popularui_006');

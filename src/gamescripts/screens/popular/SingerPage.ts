@@ -5,7 +5,7 @@ import { Button, Label, type Node, part, RichText, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eJumpType } from '#game/definitions/eJumpType';
-import { AniPlayName, actorState, dailyID } from '#game/definitions/farmDefine';
+import { AniPlayName, actorState, dailyID, Place } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
@@ -19,7 +19,6 @@ import { skillText, songSeconds } from './singerSkill';
 
 const sceneName = GameMacro.AdSceneName.Guest_Speed;
 const singerId = 400250101;
-const stagePid = 220001;
 
 /** Where the note on the bar begins. */
 const noteStart = -153;
@@ -59,7 +58,7 @@ export class SingerPage extends BaseNode {
   }
 
   private get hasStage(): boolean {
-    return gd.room.tableCave.findCaveByPid(stagePid)?.checkCanUse() ?? false;
+    return gd.room.tableCave.findCaveByPid(Place.stage)?.checkCanUse() ?? false;
   }
 
   open(): void {
@@ -126,8 +125,8 @@ export class SingerPage extends BaseNode {
   cliclGo(): void {
     GameAudioMgr.playClick();
     const { hasStage } = this;
-    const desk = Object.values(gd.config.facility_desk).find(({ position }) => position === stagePid);
-    const singer = gd.room.tableCave.findStaffByPid(stagePid);
+    const desk = Object.values(gd.config.facility_desk).find(({ position }) => position === Place.stage);
+    const singer = gd.room.tableCave.findStaffByPid(Place.stage);
     NodeMgr.instance.firstMutex.hideMutextNode();
     if (hasStage) PublicTool.inst.JumpTo(eJumpType.UIStaff, singer ?? undefined);
     else PublicTool.inst.JumpTo(eJumpType.UIEqipment, desk?.id);

@@ -1,5 +1,4 @@
 import { CTableViewCell } from '#cfw/CTableViewCell';
-import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import type { ItemVo } from '#game/data/bag/ItemVo';
@@ -7,6 +6,7 @@ import { gd } from '#game/data/DataDrive';
 import { tellScreens } from '#game/data/tellScreens';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemLook';
 
 /** A product that could belong into a recipe. */
 export class PbResearchItem extends CTableViewCell<ItemVo> {
@@ -25,7 +25,7 @@ export class PbResearchItem extends CTableViewCell<ItemVo> {
   }
 
   override reload(_index: number, { id }: ItemVo): void {
-    this.lab_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
+    this.lab_name.text = itemName(id);
     this.img_icon.freshRes(GameMacro.resIconUrl(gd.config.getProduct1(id)!.image_1));
     this.freshNum();
     this.freshMark();

@@ -4,6 +4,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemLook';
 import type { GameMessages } from '#protocol';
 import { GradeSign } from './GradeSign';
 import { ResearchPanel } from './ResearchPanel';
@@ -37,7 +38,7 @@ export class UIResearcResult extends ResearchPanel {
 
   private drawDrink(id: number, scraps: number): void {
     const { image_1, price } = gd.config.menu_1[id]!;
-    this.lab_sucess_name.text = i18nMgr.getCfgTxt(gd.config.getProductItemName(id));
+    this.lab_sucess_name.text = itemName(id);
     this.img_sucess_icon.freshRes(GameMacro.resIconUrlMenu(image_1));
     this.lab_sucess_price.text = Functions.changeNumberToKMB(price);
     this.lab_sucess_times.text = String(scraps);
@@ -47,7 +48,7 @@ export class UIResearcResult extends ResearchPanel {
   private drawRecipe(id: number): void {
     const { picture, level } = recipeLook(id);
     const hasOwnName = gd.config.kobuDrink[id]!.nameHide === 1;
-    this.lab_fail_name.text = hasOwnName ? i18nMgr.getCfgTxt(gd.config.getProductItemName(id)) : '???';
+    this.lab_fail_name.text = hasOwnName ? itemName(id) : '???';
     this.img_fail_icon.freshRes(picture);
     this.lab_fail_times.text = String(gd.bag.researchMenusMap[id]?.num ?? 0);
     this.level_sp.show(level);

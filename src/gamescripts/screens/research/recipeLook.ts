@@ -1,13 +1,13 @@
-import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import { menuState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName } from '#game/interface/itemLook';
 
 /** An incomplete recipe as the laboratory shows it. Some bear the name of their drink. */
 export function recipeLook(id: number): { name: string; picture: string; level: string } {
   const { nameHide, menuId, level } = gd.config.kobuDrink[id]!;
   return {
-    name: i18nMgr.getCfgTxt(gd.config.getProductItemName(nameHide === 1 ? menuId : id)),
+    name: itemName(nameHide === 1 ? menuId : id),
     picture: GameMacro.resIconUrl(gd.config.getProductItem(id)!.icon_0),
     level,
   };
