@@ -236,6 +236,16 @@ function dropFruit({ targetFruitLayer, fruitLayer }: HCDXG_Box): void {
   engine.touches.lift(1, x + view.width / 2, view.height / 2);
 }
 
+it('gives the next fruit to a finger that waits for it', async () => {
+  NodeMgr.instance.mainMutex.showGameXCDXG();
+  await pass(0.2);
+  const { box } = fruitWindow();
+  engine.touches.press(1, view.width / 2 + 200, view.height / 2);
+  engine.run(1);
+  engine.touches.lift(1, view.width / 2 + 200, view.height / 2);
+  expect(fruitOf(box.fruitLayer).map(({ node }) => node.x)).toEqual([200]);
+});
+
 it('plays seeded games of fruit to their end, whose scores the server accepts', async () => {
   const report = vi.spyOn(gd.miniGame, 'sendGetMerge2Reward').mockReturnValue();
   NodeMgr.instance.mainMutex.showGameXCDXG();

@@ -41,6 +41,8 @@ export class HCDXG_Box extends BaseComponent {
   private targetFruit: Pb_HCDXG_Fruit | undefined;
   /** The finger has led it: only then does lifting the finger drop it. */
   private isAimed = false;
+  /** Where the finger is, while it touches the screen. */
+  private finger: number | undefined;
   /** The top of the pile, measured after each merge; 0 before the first. */
   private fruitHeight = 0;
 
@@ -74,6 +76,8 @@ export class HCDXG_Box extends BaseComponent {
     fruit.initType(kind);
     fruit.enterShow(() => {
       this.targetFruit = fruit;
+      // The finger may have come down before it was ready.
+      if (this.finger !== undefined) this.slideTo(this.finger);
     });
   }
 
@@ -92,8 +96,8 @@ export class HCDXG_Box extends BaseComponent {
 
   override onLoad(): void {
     const { touchLayer } = this;
-    touchLayer.on('touch-start', (touch) => this.aimed()?.slideTo(this.xOf(touch)), this);
-    touchLayer.on('touch-move', (touch) => this.aimed()?.moveTo(this.xOf(touch)), this);
+    touchLayer.on('touch-start', (touch) => this.slideTo(this.xOf(touch)), this);
+    touchLayer.on('touch-move', (touch) => this.moveTo(this.xOf(touch)), this);
     touchLayer.on('touch-end', (touch) => this.drop(touch), this);
     touchLayer.on('touch-cancel', (touch) => this.drop(touch), this);
     const { wallfriction } = gd.config.merge2Info;
@@ -111,12 +115,23 @@ export class HCDXG_Box extends BaseComponent {
     return target;
   }
 
+  private slideTo(x: number): void {
+    this.finger = x;
+    this.aimed()?.slideTo(x);
+  }
+
+  private moveTo(x: number): void {
+    this.finger = x;
+    this.aimed()?.moveTo(x);
+  }
+
   private xOf({ position }: Touch): number {
     return this.touchLayer.toLocal(position).x;
   }
 
   private drop(touch: Touch): void {
     const { target } = this;
+    this.finger = undefined;
     if (!target || !this.isAimed) return;
     this.isAimed = false;
     this.targetFruit = undefined;
