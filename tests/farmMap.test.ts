@@ -1,8 +1,9 @@
 // The farm's map over the running farm, with the server's rules at the other end.
-import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { assets, Camera, engine, has, type Node, node, prefabsOf, showScene } from '#engine';
+import { tap } from '#engine/headless/finger';
 import { DiskAssets } from '#engine/headless/headless';
 import { gd } from '#game/data/DataDrive';
 import { eCuOutdoorLayer } from '#game/definitions/eCuOutdoorLayer';
@@ -95,6 +96,28 @@ describe('the ground', () => {
     expect(unseen.x).toBeCloseTo(seen.x);
     expect(unseen.y).toBeCloseTo(seen.y);
   });
+});
+
+it('answers a tap between its plots with one of them', () => {
+  look(703, -970);
+  const ids = [...gd.map.outDoor.getLandArea(field)!.blocks.keys()];
+  const plots = ids.flatMap((id) => MapActiveCtr.getBlock(id) ?? []);
+  const answers = plots.map((plot) => vi.spyOn(plot, 'onClickBlock').mockReturnValue());
+  const middle = plots.find(({ node }) => node.x === 703 && node.y < -900)!;
+  for (const [x, y] of [
+    [0, 0],
+    [-30, -4],
+    [30, 8],
+    [0, 30],
+  ] as const) {
+    const { x: left, y: bottom } = camera.camera.toView(middle.node.worldPosition);
+    tap({ x: left + x, y: bottom + y });
+    game.run(0.2);
+  }
+  const counts = answers.map(({ mock }) => mock.calls.length);
+  expect([counts[plots.indexOf(middle)], Math.max(...counts), counts.reduce((a, b) => a + b)]).toEqual([
+    4, 4, 4,
+  ]);
 });
 
 describe('the pasture', () => {

@@ -60,7 +60,7 @@ export const farm = (
   id,
   value,
   go,
-  icon: 'feature_field',
+  ...(id ? {} : { icon: 'feature_field' }),
   price: 0,
   stars: 0,
   ...more,

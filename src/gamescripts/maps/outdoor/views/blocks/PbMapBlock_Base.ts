@@ -1,6 +1,6 @@
 import { Logger } from '#cfw/Logger';
 import { UICusTouch } from '#cfw/UICusTouch';
-import { type Point, part, Sprite } from '#engine';
+import { isAt, type Point, part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GameMacro } from '../../../../definitions/GameMacro';
@@ -32,7 +32,9 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
 
   override initialize(): void {
     super.initialize();
-    this.btnClick.endListener = () => this.onClickBlock();
+    this.btnClick.endListener = ({ position }) => {
+      if (this.isMeant(position)) this.onClickBlock();
+    };
   }
 
   abstract mapPosition(): Point;
@@ -55,6 +57,21 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
   }
 
   // Taps
+
+  /** Crops stand before one another: of several under the finger, the nearest one is meant. */
+  private isMeant(finger: Point): boolean {
+    const touched = this.node
+      .parent!.getAll(PbMapBlock_Base)
+      .filter((block) => isAt(block.btnClick.node, finger));
+    const distance = this.distanceTo(finger);
+    return touched.every((other) => distance <= other.distanceTo(finger));
+  }
+
+  /** The ground is half as deep as it is wide. */
+  private distanceTo(finger: Point): number {
+    const { x, y } = this.btnClick.node.toLocal(NodeMgr.instance.cameraMgr!.camera.toWorld(finger));
+    return Math.abs(x) + 2 * Math.abs(y);
+  }
 
   onClickBlock(): void {
     const { blockInfo, landId, blockId } = this;
