@@ -30,6 +30,8 @@ const nothingFound = 1;
 const columns = 5;
 /** The farm's four areas, whose products may belong into a recipe. */
 const areas = GameMacro.BagTypePicks[2]!;
+/** Where the alembic stands while there is something to do; else it is alone in the middle. */
+const besideButtons = -262;
 
 /** The laboratory: the player tries which ingredients belong into an incomplete recipe. */
 export class UIResearch extends BaseTipNode {
@@ -223,6 +225,7 @@ export class UIResearch extends BaseTipNode {
     this.node_researching.active = isWorking;
     this.sk_ani.active = isWorking;
     this.node_ani.active = !isWorking;
+    this.node_ani.x = canWork ? besideButtons : 0;
   }
 
   // Its other windows

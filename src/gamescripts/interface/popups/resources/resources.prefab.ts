@@ -22,7 +22,7 @@ prefab('gameres/addstars', 'prefabs/UINeedRes', () =>
   popup(
     UINeedRes,
     { size: [640, 860], title: 'adsiconui_006', ribbon: 'yellow', values: { uiZindex: 5 } },
-    label('', { y: 326, size: [540, 50], style: 'body', caption: 'adsiconui_002' }),
+    label('', { y: 336, size: [540, 50], style: 'body', caption: 'adsiconui_002' }),
     row('node_pay_view', { y: 206, size: [570, 210], gap: 14 }, offer(0), offer(1), offer(2)),
     label('node_empty', { y: -40, size: [480, 120], style: 'name', caption: 'adsiconui_011' }),
     scroll(
