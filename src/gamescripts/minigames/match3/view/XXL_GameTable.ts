@@ -23,6 +23,8 @@ export class XXL_GameTable extends BaseNode {
   @prop cheessPrefab!: Prefab;
   @prop chessBoardBg!: Prefab;
   @part() chessBoardBgParent!: Node;
+  /** Lies under the chosen piece. */
+  @part() chosenMark!: Node;
   @part() chessBoard!: Node;
   @part() touchRect!: Node;
   @part() eftLayer!: Node;
@@ -83,7 +85,7 @@ export class XXL_GameTable extends BaseNode {
     this.chessBoardBgParent.clearChildren();
     this.gridCellMap.clear();
     this.cellCache = [];
-    this.curChooseGrid = undefined;
+    this.setGridSelected(undefined);
     this.touched = undefined;
   }
 
@@ -138,11 +140,17 @@ export class XXL_GameTable extends BaseNode {
     this.gridCellMap.get(piece.id)?.press();
     const chosen = this.curChooseGrid;
     if (!GridUtil.gridsCanSwith(piece, chosen)) {
-      this.curChooseGrid = piece;
+      this.setGridSelected(piece);
       return;
     }
-    this.curChooseGrid = undefined;
+    this.setGridSelected(undefined);
     GridCtrl.inst.startSwitchGrid(piece, chosen!);
+  }
+
+  private setGridSelected(piece: GridData | undefined): void {
+    this.curChooseGrid = piece;
+    this.chosenMark.active = !!piece;
+    if (piece) this.chosenMark.position = GridUtil.getGridPos(piece.x, piece.y);
   }
 
   // What the model does

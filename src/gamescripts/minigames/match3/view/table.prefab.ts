@@ -1,5 +1,5 @@
-import { Button, has, type NodeDescription, node, Prefab } from '#engine';
-import { icon, label, picture, plate } from '#kit';
+import { Button, has, type NodeDescription, node, Prefab, Sprite } from '#engine';
+import { colors, icon, label, picture, plate } from '#kit';
 import { boardColumns, boardRows, cellSize } from '../GridUtil';
 import { xxlHighGridsIds } from '../OtherGameDefine';
 import { GridCell } from './GridCell';
@@ -35,6 +35,11 @@ export const gameTable = (y: number): NodeDescription =>
     has(XXL_GameTable, { cheessPrefab: chess, chessBoardBg: tile }),
     plate('', { look: 'well', size: [board[0] + 32, board[1] + 32] }),
     node('chessBoardBgParent'),
+    node(
+      'chosenMark',
+      { size: [cellSize + 8, cellSize + 8], active: false },
+      has(Sprite, { source: 'theme/white_round', mode: 'sliced', tint: colors.gold }),
+    ),
     node('chessBoard', { size: [board[0] + 2 * rim, board[1] + 2 * rim], clips: true }),
     node('touchRect', { size: board }),
     node('showCountNode', { y: board[1] / 2 + 62 }, ...xxlHighGridsIds.map(counter)),
