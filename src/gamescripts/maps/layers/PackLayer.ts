@@ -36,8 +36,6 @@ const scatter = 25;
 /** Seconds that a pack flies, and between two labels. */
 const flightTime = 0.5;
 const labelPause = 0.5;
-/** Goods rise above the gold that was picked up with them. */
-const aboveGold = 40;
 
 /** Where each seat has a place of its own for what its guest leaves. */
 const bySeat: readonly facilityCaveType[] = [facilityCaveType.buffet, facilityCaveType.facilityItem];
@@ -54,6 +52,8 @@ export abstract class PackLayer extends FacilityLayer {
   readonly packMap = new Map<string, Node>();
   readonly propPackMap = new Map<string, Node>();
   private propToastList: Label[] = [];
+  /** A label has just appeared, and the next one waits. */
+  private isLabelFresh = false;
   /** Money that was laid last, and where. */
   private lastMoney: { table: MoneyCave; pack: Node } | undefined;
 
@@ -239,24 +239,30 @@ export abstract class PackLayer extends FacilityLayer {
     if (num === 0) return;
     GameAudioMgr.playFarm_M();
     this.onPlayAddNumber(num, wpos);
+    this.waitForLabel();
   }
 
   private onPickProp({ hids, wpos, goods, maptype }: DataOf<eEventMap.pickPropEvent>): void {
     if (maptype !== this.mapType) return;
     this.removePacks(this.propPackMap, propPackItem, hids);
     if (!wpos) return;
-    const pos = { x: wpos.x, y: wpos.y + aboveGold };
-    const labels = Object.values(goods).map((good) => ({ ...good, pos }));
-    const isFirst = this.propToastList.length === 0;
+    const labels = Object.values(goods).map((good) => ({ ...good, pos: wpos }));
     this.propToastList.push(...labels);
-    if (isFirst) this.playPropList();
+    if (!this.isLabelFresh) this.playPropList();
   }
 
   /** One label after the other. */
   private playPropList(): void {
     const next = this.propToastList.shift();
+    this.isLabelFresh = false;
     if (!next) return;
     this.onPlayAddNumber(next.num, next.pos, next.id);
+    this.waitForLabel();
+  }
+
+  /** Goods are named when the label before them has risen, also that of the gold which lay with them. */
+  private waitForLabel(): void {
+    this.isLabelFresh = true;
     this.after(labelPause, this.playPropList);
   }
 
