@@ -112,8 +112,9 @@ it('gives a result one more chance when the player leaves, then closes the game'
   game.http.fault = 'none';
   game.run(1);
   expect([isOpen(), gd.miniGame.match3LeftTime]).toEqual([false, 1]);
-  playBoard(1);
+  playBoard(2);
   expect([isOpen(), gd.player.gold > gold]).toEqual([true, true]);
+  expect(rewardWindow).not.toHaveBeenCalled();
 });
 
 it.each(['requests', 'answers'] as const)('keeps a result whose %s got lost for the next login', (fault) => {

@@ -345,8 +345,10 @@ export class MiniGameMgr extends RecordsBase {
   /** The result window opens whatever the service says: it is the way out of the game, and to the next one. */
   private finished(id: PlayableGame, { reward = [], result }: Answer): void {
     gd.player.dealLotteryRewards(reward);
+    // A game that opens in the meantime is the next one.
+    const wasOpen = gameKinds[id].isOpen();
     this.after(resultDelay, () => {
-      if (gameKinds[id].isOpen()) gameKinds[id].showResult!(reward);
+      if (wasOpen && gameKinds[id].isOpen()) gameKinds[id].showResult!(reward);
       this.showRewards(reward, tipsDelay);
     });
     if (result === videoRefused) NodeMgr.instance.showRewardVideoPlayFaild();
