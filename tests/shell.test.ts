@@ -3,6 +3,7 @@ import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { AssetMgr } from '#cfw/AssetMgr';
 import { BaseNode } from '#cfw/BaseNode';
 import { NodeFunc } from '#cfw/NodeFunc';
+import { PbResSprite } from '#cfw/PbResSprite';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { UICusTouch } from '#cfw/UICusTouch';
 import {
@@ -31,6 +32,7 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { windows } from '#game/interface/windows';
 import { CameraMgr } from '#game/maps/CameraMgr';
+import { GuestTableUI } from '#game/restaurant/views/dining/GuestTableUI';
 import { sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
 import { CfgBundles } from '#main/CfgBundles';
@@ -139,6 +141,12 @@ it('answers whatever the player taps in the restaurant', async () => {
     await pass(0.1);
   }
   expect(errors).not.toHaveBeenCalled();
+});
+
+it('every table of the restaurant has stools that are seen', () => {
+  const stools = engine.root.getAll(GuestTableUI).flatMap(({ ground }) => ground!.getAll(PbResSprite));
+  expect(stools.length).toBeGreaterThan(50);
+  expect(stools.filter(({ spr }) => !spr.picture)).toEqual([]);
 });
 
 it('a hint that name and head can be changed waits for the player, and never points at nothing', async () => {

@@ -50,10 +50,13 @@ const pieces = Object.fromEntries([
 
 /** What guests sit on, as fine as their table. */
 const stools = Object.fromEntries(
-  ['fa_1_3', 'fa_1_4', 'fa_1_5', 'fa_1_6', 'fa_1_9'].map((table): [string, Piece] => [
-    `stool_${table}`,
-    { size: [44, 44], height: 18, finishes: pieces[table]!.finishes, draw: tables.seat },
-  ]),
+  Object.keys(furniture)
+    .filter((showType) => furniture[Number(showType)]!.seats)
+    .map((showType) => `fa_1_${showType}`)
+    .map((table): [string, Piece] => [
+      `stool_${table}`,
+      { size: [44, 44], height: 18, finishes: pieces[table]!.finishes, draw: tables.seat },
+    ]),
 );
 
 /** The belt between the buffet's seats; its lists show it too. */
