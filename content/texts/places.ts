@@ -51,7 +51,7 @@ textList({
   decorateui_001: ['粉刷不够了', 'Not enough brushes'],
 
   popularui_001: ['人气', 'Popularity'],
-  popularui_002: ['敲鼓攒人气，满格就有客流高峰', 'Drum until the bar is full, and the crowd comes running'],
+  popularui_002: ['敲鼓攒人气，满格就有客流高峰', 'Fill the bar, and the crowd comes running'],
   popularui_003: ['鼓棒', 'Drumsticks'],
   popularui_004: ['立刻满格', 'Fill it up'],
   popularui_005: ['今日免费', "Today's share"],
