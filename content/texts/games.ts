@@ -20,7 +20,7 @@ textList({
   minigame_tip_006: ['这一局的成绩对不上，没有奖励', "That score didn't add up, so there is no reward"],
   minigame_tip_007: [
     '点走上层的牌，凑齐三张一样的就能收掉。收得快，还有连击加分！',
-    'Take tiles off the top. Three of a kind disappear, and speed earns you combos!',
+    'Take tiles off the top. Three of a kind disappear. Be quick for combos!',
   ],
   minigame_tip_008: ['奖励还没到，再点一次试试', 'The reward is still on its way. Try once more'],
   minigame_tip_010: ['这一局没有收获，再来一次吧！', 'Nothing won this time. Have another go!'],
