@@ -4,7 +4,7 @@ import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { eRankType } from '#game/definitions/eRankType';
 import { miniGameId } from '#game/definitions/farmDefine/functions';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -87,7 +87,7 @@ export class UIXXLgameView extends BaseTipNode {
     this.i.forEach((icon, index) => {
       const won = rewards[index];
       icon.node.active = !!won;
-      if (won) icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItem(won.item)!.icon_0));
+      if (won) icon.freshRes(itemPicture(won.item));
     });
     const counter = this.gameTable.showCountNode.child(`g100${kind}`)!;
     this.gridInfoNode.x = Math.max(-180, Math.min(180, counter.x));

@@ -2,10 +2,9 @@ import { BaseNode } from '#cfw/BaseNode';
 import { Functions } from '#cfw/Functions';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, stopTweens, to, tween, wait } from '#engine';
-import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/PlayerPrizes';
+import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { GameMacro } from '../../definitions/GameMacro';
 
 /** One thing that a game has won. */
 export class XXLrewardItemUI extends BaseNode {
@@ -22,7 +21,7 @@ export class XXLrewardItemUI extends BaseNode {
     const { gid, count } = prize;
     this.id = gid;
     this.lblAdd.text = `+${Functions.changeNumberToKMB(count)}`;
-    this.icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItem(gid)!.icon_0));
+    this.icon.freshRes(itemPicture(gid));
   }
 
   popUp(delay: number): void {

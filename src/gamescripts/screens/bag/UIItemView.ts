@@ -4,7 +4,7 @@ import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { ItemTypeId } from '#game/definitions/farmDefine';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
@@ -37,7 +37,7 @@ export class UIItemView extends BaseTipNode {
 
   override setInfo(id: number): void {
     this.m_id = id;
-    const { name, desc, icon_0 } = gd.config.getProductItem(id)!;
+    const { name, desc } = gd.config.getProductItem(id)!;
     const [from, ...ways] = ['bagui_005', 'bagui_006', 'bagui_007', 'bagui_008'].map((key) =>
       i18nMgr.getCfgTxt(key),
     );
@@ -45,7 +45,7 @@ export class UIItemView extends BaseTipNode {
     this.lab_num.text = String(gd.bag.getItemNum(id));
     this.lab_des.text = i18nMgr.getCfgTxt(desc);
     this.lab_way.text = from + marks.colon() + ways.join(marks.and());
-    this.img_icon.freshRes(GameMacro.resIconUrl(icon_0));
+    this.img_icon.freshRes(itemPicture(id));
   }
 
   clickGo(): void {

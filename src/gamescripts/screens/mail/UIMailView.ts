@@ -4,7 +4,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Strip } from '#kit';
@@ -57,8 +57,7 @@ export class UIMailView extends BaseTipNode {
     this.node_get.active = !this.hasGifts || !received;
     this.node_gift.active = this.hasGifts;
     this.node_gifts.fill(attachment, (gift, { id, num }) => {
-      const { icon_0 } = gd.config.getProductItem(id)!;
-      gift.child('img_icon')!.get(PbResSprite)!.freshRes(GameMacro.resIconUrl(icon_0));
+      gift.child('img_icon')!.get(PbResSprite)!.freshRes(itemPicture(id));
       gift.child('lab_num')!.get(Label)!.text = `X${Functions.changeNumberToKMB(num)}`;
     });
   }

@@ -7,7 +7,7 @@ import { gd } from '#game/data/DataDrive';
 import { eCurrencyId, ePropId } from '#game/definitions/eCurrencyId';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { menuGetType, menuState } from '#game/definitions/farmDefine';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { lack } from '../shared/lack';
@@ -102,7 +102,7 @@ export class PbMenuItem extends CTableViewCell<MenuEntry> {
     this.lab_cj.text = i18nMgr.getCfgTxt(menu.getType === research ? 'kobuDrink0031' : 'bagui_008');
     this.lab_state.text = Functions.changeNumberToKMB(menu.expend);
     const price = menu.getType === normal ? eCurrencyId.Gold : ePropId.menuSp;
-    this.coin_icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItem(price)!.icon_0));
+    this.coin_icon.freshRes(itemPicture(price));
   }
 
   private freshRed(): void {

@@ -3,8 +3,8 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { ePropId } from '#game/definitions/eCurrencyId';
-import { GameMacro } from '#game/definitions/GameMacro';
 import { type Good, MapTool } from '#game/definitions/MapTool';
+import { itemPicture } from '#game/interface/itemLook';
 import { lack } from '../shared/lack';
 import { GradeSign } from './GradeSign';
 import { isWorkedOut, recipeLook } from './recipeLook';
@@ -30,7 +30,7 @@ export class PbResExchangeItem extends CTableViewCell<number> {
     this.level_sp.show(level);
     this.node_had.active = isWorkedOut(id);
     this.node_exchange.active = !this.node_had.active;
-    this.coin_icon.freshRes(GameMacro.resIconUrl(gd.config.getProductItem(this.price.id)!.icon_0));
+    this.coin_icon.freshRes(itemPicture(this.price.id));
     this.lab_price.text = String(this.price.num);
   }
 

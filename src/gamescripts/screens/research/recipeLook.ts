@@ -1,14 +1,13 @@
 import { gd } from '#game/data/DataDrive';
 import { menuState } from '#game/definitions/farmDefine';
-import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 
 /** An incomplete recipe as the laboratory shows it. Some bear the name of their drink. */
 export function recipeLook(id: number): { name: string; picture: string; level: string } {
   const { nameHide, menuId, level } = gd.config.kobuDrink[id]!;
   return {
     name: itemName(nameHide === 1 ? menuId : id),
-    picture: GameMacro.resIconUrl(gd.config.getProductItem(id)!.icon_0),
+    picture: itemPicture(id),
     level,
   };
 }
