@@ -1,4 +1,5 @@
 import { menuKind } from '#content/tables/kitchen/menu';
+import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
 import type { GuestInfo } from '#protocol';
 import { drawByWeight } from './draws';
@@ -7,7 +8,6 @@ import { grant } from './goods';
 import { itemId } from './items';
 import { consume } from './meals';
 import type { Order, OrderGuest } from './orders';
-import { placeId } from './places';
 import { demand } from './refusal';
 import { skill, skillsAtWork, talent, talentsAtWork } from './staff';
 import type { Subject } from './subject';
@@ -32,11 +32,11 @@ export const afterMeals: Subject = {
   rules: {
     C2s_Guest_Watch(turn, { hid, guest }) {
       const { account, env } = turn;
-      demand(account.facilities[placeId.stage]);
+      demand(account.facilities[Place.stage]);
       guestOnce(turn, hid, guest, 'watched');
       const { id, count } = drawByWeight(env.tables.giftWeight.rows, env.random())!;
       // Gifts are whole pieces: a tenth more is one more in ten.
-      const num = Math.floor(count * (1 + effectAt(account, env, placeId.stage, effect.song)) + env.random());
+      const num = Math.floor(count * (1 + effectAt(account, env, Place.stage, effect.song)) + env.random());
       grant(turn, [{ id, num }]);
       return { result: 0, guest_hid: guest!.hid, good: { id, num } };
     },
@@ -45,14 +45,14 @@ export const afterMeals: Subject = {
       const { account, env } = turn;
       const tea = env.tables.menu_1.get(drink_id);
       demand(
-        account.facilities[placeId.teaCounter] &&
+        account.facilities[Place.teaCounter] &&
           tea?.mType === menuKind.drink &&
           account.menus.owned.includes(drink_id),
       );
       guestOnce(turn, hid, guest, 'drank');
       demand(consume(turn, drink_id));
       const share =
-        effectAt(account, env, placeId.teaCounter, effect.tea) +
+        effectAt(account, env, Place.teaCounter, effect.tea) +
         talentsAtWork(turn, talent.dearTea) +
         skillsAtWork(turn, skill.dearTea);
       const change_gold = Math.round(tea.price * (1 + share));

@@ -1,8 +1,8 @@
 import { menuKind } from '#content/tables/kitchen/menu';
+import { Place } from '#content/tables/places/ids';
 import type { Account } from './account';
 import { drawOne } from './draws';
 import type { Environment } from './environment';
-import { placeId } from './places';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
@@ -14,7 +14,7 @@ const mostBorrowed = 20;
 /** The places of the buffet are counted from 1 and open with the stars. */
 function demandPlace({ player, facilities }: Account, { tables }: Environment, place: number): void {
   const row = tables.unlockBuffet.get(place);
-  demand(facilities[placeId.buffet] && row && player.stars >= row.unlockStar);
+  demand(facilities[Place.buffet] && row && player.stars >= row.unlockStar);
 }
 
 /** What lies on the buffet: dishes of the player's own, and some that neighbours lend for a video. */

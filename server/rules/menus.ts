@@ -1,10 +1,10 @@
 import { itemKind } from '#content/tables/goods/item';
 import { menuGot, menuKind } from '#content/tables/kitchen/menu';
+import { Place } from '#content/tables/places/ids';
 import { gameConfig } from '#content/tables/settings/game';
 import { grant, pay } from './goods';
 import { itemId } from './items';
 import { owns } from './owns';
-import { placeId } from './places';
 import { demand } from './refusal';
 import { firstBelongings } from './startingGoods';
 import type { Start, Subject } from './subject';
@@ -48,7 +48,7 @@ function startingMenus({ profile, env, account }: Start): MenuState {
       isReached(row) &&
       (profile === 'full' ? row.getType !== menuGot.byResearch : row.getType === menuGot.bought),
   );
-  if (account.facilities[placeId.buffet]) {
+  if (account.facilities[Place.buffet]) {
     const places = env.tables.unlockBuffet.rows.filter(isReached).length;
     const dishes = known.filter(({ mType }) => mType === menuKind.buffet).slice(0, places);
     for (const [place, { id }] of dishes.entries()) buffet[place] = id;

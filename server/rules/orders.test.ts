@@ -2,12 +2,12 @@ import { describe, expect, it } from 'vitest';
 import { partyKind } from '#content/tables/guests/parties';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { menuKind } from '#content/tables/kitchen/menu';
+import { Place } from '#content/tables/places/ids';
 import type { orderInfo } from '#protocol';
 import { enter } from '.';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
 import { itemId } from './items';
-import { placeId } from './places';
 
 const cook = 400010001;
 const table = 20001;
@@ -120,7 +120,7 @@ describe('an order', () => {
       const [{ hid }] = lineOf(game, 1) as [orderInfo];
       Object.assign(orders.byHid[hid]!, { party, menu: 0 });
       game.pass(60);
-      return end(game, hid, { menuId, pos_id: placeId.buffet }).final_price > 0;
+      return end(game, hid, { menuId, pos_id: Place.buffet }).final_price > 0;
     });
     expect(isPaid).toEqual([true, true, false, false]);
   });

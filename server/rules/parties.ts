@@ -1,12 +1,12 @@
 import { partyKind } from '#content/tables/guests/parties';
 import { menuGot, menuKind } from '#content/tables/kitchen/menu';
+import { Place } from '#content/tables/places/ids';
 import { placeKinds } from '#content/tables/places/kinds';
 import type { Account } from './account';
 import { numbersOf } from './cells';
 import { drawByWeight, drawOne } from './draws';
 import type { Content, Environment } from './environment';
 import { usablePlaces } from './facilities';
-import { placeId } from './places';
 
 // Who comes to the restaurant, and what they ask for.
 
@@ -120,7 +120,7 @@ function visitors(account: Account, env: Environment) {
 /** The next ones to come. */
 export function drawParties(account: Account, env: Environment, count: number, isStart: boolean): Party[] {
   if (count === 0) return [];
-  if (isStart || !account.facilities[placeId.firstTable]) return firstParties(account, env, count);
+  if (isStart || !account.facilities[Place.firstTable]) return firstParties(account, env, count);
   const all = visitors(account, env);
   if (all.length === 0) return [];
   return Array.from({ length: count }, () => {

@@ -1,9 +1,9 @@
+import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
 import { effect, effectAt } from './facilities';
 import { grant } from './goods';
 import { incomeOf } from './income';
 import { itemId } from './items';
-import { placeId } from './places';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
@@ -33,8 +33,8 @@ export const piggyBank: Subject = {
       const { guests, ledger, player } = account;
       const away = now - ledger.lastStay.until;
       if (ledger.lastStay.until === 0 || away < shortestAbsence) return;
-      const most = effectAt(account, env, placeId.luckyCat, effect.savings);
-      const speed = saved * (1 + effectAt(account, env, placeId.luckyCat, effect.savingSpeed));
+      const most = effectAt(account, env, Place.luckyCat, effect.savings);
+      const speed = saved * (1 + effectAt(account, env, Place.luckyCat, effect.savingSpeed));
       const [inFiveMinutes] = incomeOf(env, player.stars);
       const gold = Math.floor((away / 300) * inFiveMinutes * speed);
       guests.piggyBank = Math.max(guests.piggyBank, Math.min(most, guests.piggyBank + gold));

@@ -1,9 +1,9 @@
+import { Place } from '#content/tables/places/ids';
 import { gameConfig } from '#content/tables/settings/game';
 import { Counter, counterRecord, useCounter } from './counters';
 import { effect, effectAt } from './facilities';
 import { grant } from './goods';
 import { itemId } from './items';
-import { placeId } from './places';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
@@ -34,7 +34,7 @@ export const popularity: Subject = {
     },
 
     C2s_Get_drumstick_day(turn, { ad, trans_id }) {
-      const free = effectAt(turn.account, turn.env, placeId.drum, effect.freeDrumsticks);
+      const free = effectAt(turn.account, turn.env, Place.drum, effect.freeDrumsticks);
       demand(free > 0);
       if (ad) payByVideo(turn, trans_id);
       else useCounter(turn, Counter.freeDrumsticks);

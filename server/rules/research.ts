@@ -1,5 +1,6 @@
 import { itemKind } from '#content/tables/goods/item';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
+import { Place } from '#content/tables/places/ids';
 import type { ResearchMenu } from '#protocol';
 import type { Account } from './account';
 import { type Good, goodsOf, numbersOf } from './cells';
@@ -8,7 +9,6 @@ import { facilityRow } from './facilities';
 import { grant, pay } from './goods';
 import { itemId } from './items';
 import { owns } from './owns';
-import { placeId } from './places';
 import { demand } from './refusal';
 import { skillOf, talent, talentsAtWork } from './staff';
 import type { Subject } from './subject';
@@ -66,8 +66,8 @@ function costOf({ staff, facilities }: Account, content: Content, spend: number)
   const byResearcher = researcher
     ? (skillOf(content, researcher, staff[researcher]!.skillLevel)?.value_3 ?? 0)
     : 0;
-  const level = facilities[placeId.researchTable]?.level ?? 0;
-  const [effect = 0] = numbersOf(facilityRow(content, placeId.researchTable, level)?.fa_buff ?? '');
+  const level = facilities[Place.researchTable]?.level ?? 0;
+  const [effect = 0] = numbersOf(facilityRow(content, Place.researchTable, level)?.fa_buff ?? '');
   const byTable = content.tables.facility_buff.get(effect)?.value ?? 0;
   // In whole thousandths, as the client reckons it: fractions would lose a coin now and then.
   const share = 1000 - Math.round(1000 * (byResearcher + byTable));

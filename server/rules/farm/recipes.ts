@@ -1,7 +1,7 @@
+import { Place } from '#content/tables/places/ids';
 import type { Account } from '../account';
 import type { Content } from '../environment';
 import { effect, effectAt } from '../facilities';
-import { placeId } from '../places';
 import { skillOf } from '../staff';
 
 /** What fits onto a line while nobody minds the mill. */
@@ -15,7 +15,7 @@ export const landOf = ({ tables }: Content, product: number): number => tables.p
 
 /** The most material of one kind that is brought at once: as much as the miller can carry, and more with each level. */
 export function loadOf(account: Account, content: Content): number {
-  const [miller = 0] = account.facilities[placeId.mill]?.staff ?? [];
+  const [miller = 0] = account.facilities[Place.workshop]?.staff ?? [];
   const carried = miller ? skillOf(content, miller, account.staff[miller]!.skillLevel)?.value_3 : undefined;
-  return (carried ?? usualLoad) + effectAt(account, content, placeId.mill, effect.millLoad);
+  return (carried ?? usualLoad) + effectAt(account, content, Place.workshop, effect.millLoad);
 }

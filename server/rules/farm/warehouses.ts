@@ -1,8 +1,8 @@
+import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
 import type { Good } from '../cells';
 import { effect, effectAt } from '../facilities';
 import { grant, heldOf } from '../goods';
-import { placeId } from '../places';
 import { demand } from '../refusal';
 import type { Subject } from '../subject';
 import type { Turn } from '../turn';
@@ -13,7 +13,7 @@ import { loadOf } from './recipes';
 function roomFor({ account, env }: Turn, id: number): number {
   const most = env.tables.package.get(id)!.mostValue;
   if (most < 0) return Number.POSITIVE_INFINITY;
-  const more = effectAt(account, env, placeId.coldStore, effect.bagRoom);
+  const more = effectAt(account, env, Place.coldStore, effect.bagRoom);
   return Math.max(0, most + more - heldOf(account, id));
 }
 

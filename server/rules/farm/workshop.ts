@@ -1,4 +1,5 @@
 import { yieldsOf } from '#content/tables/farm/yields';
+import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import type { Account } from '../account';
@@ -8,7 +9,6 @@ import type { Environment } from '../environment';
 import { effect, effectAt } from '../facilities';
 import { grant, pay } from '../goods';
 import { itemId } from '../items';
-import { placeId } from '../places';
 import { demand } from '../refusal';
 import type { Subject } from '../subject';
 import type { Turn } from '../turn';
@@ -31,7 +31,7 @@ const { woodenhammerReduceProcessingTime: hammerShare, woodenhammerEffectiveTime
 const newLine = (product: number): Line => ({ product, ordered: 0, complete: 0, begun: 0, hastened: 0 });
 
 function paceOf(account: Account, env: Environment, product: number): Pace {
-  const saved = effectAt(account, env, placeId.mill, effect.millSpeed);
+  const saved = effectAt(account, env, Place.workshop, effect.millSpeed);
   const usual = Math.max(1, Math.round(env.tables.product_2.get(product)!.time * (1 - saved)));
   return { usual, hastened: Math.max(1, Math.round(usual * hammerShare)) };
 }
@@ -61,7 +61,7 @@ function factoryRecord(turn: Turn) {
 
 /** What so many finished units are worth in all. A better mill gets more out of them; only whole goods count. */
 function producedBy({ account, env }: Turn, product: number, units: number): Good[] {
-  const thousandths = Math.round(1000 * (1 + effectAt(account, env, placeId.mill, effect.millYield)));
+  const thousandths = Math.round(1000 * (1 + effectAt(account, env, Place.workshop, effect.millYield)));
   return yieldsOf(env.tables.product_2.get(product)!).map(({ id, num }) => ({
     id,
     num: Math.floor((units * num * thousandths) / 1000),
@@ -101,7 +101,7 @@ function clearLine({ account, env }: Turn, { product, ordered, complete }: Line)
 
 export const workshop: Subject = {
   create({ profile, env, account }) {
-    const isBuilt = profile !== 'new' && account.facilities[placeId.mill];
+    const isBuilt = profile !== 'new' && account.facilities[Place.workshop];
     const known = env.tables.product_2.rows.filter(({ unlockStar }) => unlockStar <= account.player.stars);
     const products = isBuilt ? known.slice(0, mostLines).map(({ productId }) => productId) : [];
     return { workshop: { lines: products.map(newLine) } };
@@ -114,7 +114,7 @@ export const workshop: Subject = {
       const { account, env } = turn;
       const { workshop, facilities, player } = account;
       demand(
-        facilities[placeId.mill] && setting.length <= mostLines && new Set(setting).size === setting.length,
+        facilities[Place.workshop] && setting.length <= mostLines && new Set(setting).size === setting.length,
       );
       for (const product of setting) {
         const recipe = env.tables.product_2.get(product);
@@ -136,7 +136,7 @@ export const workshop: Subject = {
     /** The miller comes back from the warehouses, and says what he took: no more than lies there and he can carry. */
     C2s_Npc_factory(turn, { store }) {
       const { account, env, now } = turn;
-      demand(account.facilities[placeId.mill]?.staff[0]);
+      demand(account.facilities[Place.workshop]?.staff[0]);
       const taken = store.flatMap(({ landId, change_store }) => {
         const land = account.farm.lands[landId];
         if (!land) return [];

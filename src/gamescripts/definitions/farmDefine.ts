@@ -1,4 +1,5 @@
 /** The shared vocabulary of the restaurant, the farm and the mini-games. */
+export * from '#content/tables/places/ids';
 export * from './farmDefine/animations';
 export * from './farmDefine/buffet';
 export * from './farmDefine/counters';
@@ -14,7 +15,6 @@ export * from './farmDefine/mapPoints';
 export * from './farmDefine/maps';
 export * from './farmDefine/menus';
 export * from './farmDefine/orders';
-export * from './farmDefine/places';
 export * from './farmDefine/roleStates';
 export * from './farmDefine/roles';
 export * from './farmDefine/staff';

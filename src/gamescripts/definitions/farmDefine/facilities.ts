@@ -1,4 +1,4 @@
-import { Place } from './places';
+import { Place } from '#content/tables/places/ids';
 
 /**
  * The kind of a place in the restaurant or on the farm: `type` of the `position` table, `workType` of `staff`, and for

@@ -1,8 +1,9 @@
-/** Positions that the code knows one by one, by their ids in the table of positions. */
+/** Positions that the game's code and the server's rules know one by one. */
 export enum Place {
   /** Where guests order. */
   counter = 10001,
   orderBoard = 10002,
+  luckyCat = 10004,
   firstTable = 20001,
   firstHotPot = 40001,
   firstSetMealTable = 50001,
