@@ -101,7 +101,7 @@ const present = (): string[] => {
   const guests = gd.room.getAllGuestsInMap(room).filter(({ state }) => state !== 14 && state !== 17);
   return [...staff, ...guests].map(({ hid }) => hid).sort();
 };
-const figures = (): string[] => map.nodeLayer.players.map(({ role }) => role!.hid).sort();
+const figures = (): string[] => map.nodeLayer.figures.players.map(({ role }) => role!.hid).sort();
 
 describe('the people on the map', () => {
   it('are those whom the models have there, where the models have them', () => {
@@ -109,7 +109,7 @@ describe('the people on the map', () => {
     for (let minute = 0; minute < 3; minute++) {
       game.run(60);
       expect(figures()).toEqual(present());
-      const lost = map.nodeLayer.players.filter(({ role, node: { x, y }, onMove }) => {
+      const lost = map.nodeLayer.figures.players.filter(({ role, node: { x, y }, onMove }) => {
         const distance = Math.hypot(x - role!.nowPosX!, y - role!.nowPosY!);
         return distance > (onMove ? twoSteps : 1);
       });
@@ -119,7 +119,9 @@ describe('the people on the map', () => {
   });
 
   it('keep step with their models, wherever these are called, and whether anybody looks or not', () => {
-    const figure = map.nodeLayer.players.find((player): player is WaiterUI => player instanceof WaiterUI)!;
+    const figure = map.nodeLayer.figures.players.find(
+      (player): player is WaiterUI => player instanceof WaiterUI,
+    )!;
     const role = figure.role!;
     const { getFoodPoint, staffRestHomePoint } = gd.mapmgr!;
     role.goPoint(staffRestHomePoint!);
@@ -175,7 +177,7 @@ describe('the people on the map', () => {
     gd.room.popular.toMaxPopu();
     for (let step = 0; step < 600; step++) {
       game.run(0.2);
-      const walking = map.nodeLayer.players.filter(({ onMove }) => onMove);
+      const walking = map.nodeLayer.figures.players.filter(({ onMove }) => onMove);
       for (const [id, place, size] of things) {
         if (place && size && walking.some(({ node }) => isIn(node, place, size))) crossed.add(id);
       }
@@ -196,7 +198,9 @@ describe('a guest', () => {
   /** Runs the restaurant until one of the guests on the map is like that. */
   const guestWho = (isMeant: (guest: GuestUI) => boolean): GuestUI => {
     const found = () =>
-      map.nodeLayer.players.find((figure): figure is GuestUI => figure instanceof GuestUI && isMeant(figure));
+      map.nodeLayer.figures.players.find(
+        (figure): figure is GuestUI => figure instanceof GuestUI && isMeant(figure),
+      );
     for (let second = 0; second < 200 && !found(); second++) game.run(1);
     return found()!;
   };
@@ -218,7 +222,7 @@ describe('a guest', () => {
 
   it('is written down at the counter no longer than it stands there', () => {
     guestWho(({ actionNode }) => actionNode.active);
-    const host = map.nodeLayer.players.find(
+    const host = map.nodeLayer.figures.players.find(
       (figure): figure is DoorWaiterUI => figure instanceof DoorWaiterUI && figure.isWorking,
     )!;
     game.run(2);
@@ -275,7 +279,7 @@ it('shows four packs of a table at most, and none once they are picked up', () =
   const hids = ['a', 'b', 'c', 'd', 'e', 'f'];
   for (const hid of hids) table.addMoneyPack(hid, 10);
   game.run(1);
-  const { packMap } = map.nodeLayer;
+  const { packMap } = map.nodeLayer.packs;
   expect(hids.filter((hid) => packMap.has(hid))).toEqual(['a', 'b', 'c', 'd']);
   table.pickUpMoneyPack();
   expect(hids.filter((hid) => packMap.has(hid))).toEqual([]);
@@ -295,7 +299,7 @@ describe('a cooked order', () => {
   const cooked = () => gd.room.getOrderByStats([orderStateType.cookDone, orderStateType.waitSend]);
   const shown = () => pass().dishPoint.flatMap(({ orderHid }) => orderHid ?? []);
   const dishesOn = (pid: number) => {
-    const table = map.nodeLayer.buildItemUIMap.get(pid) as TableUI;
+    const table = map.nodeLayer.buildings.buildItemUIMap.get(pid) as TableUI;
     return table.tableFoodNode.children.filter(({ active }) => active).length;
   };
 
@@ -325,7 +329,7 @@ it('carries the plates of the buffet around as the restaurant says, with the dis
   const look = tableCave.deskCfgMap.get('120001_1')!;
   cave.initFromServ({ id: 120001, level: 1, used: 0, clean: 40, cur_tid: look, npcId: [] } as never);
   cave.emitCenterEvent(eEventMap.tableShowFresh, { pid: 120001 });
-  const belt = map.nodeLayer.buildItemUIMap.get(120001) as BuffetUI;
+  const belt = map.nodeLayer.buildings.buildItemUIMap.get(120001) as BuffetUI;
   const plates = belt.driftNode.getAll(BuffetDishUI);
   const seats = belt.cave.maxSeat;
   expect(plates).toHaveLength(seats);
@@ -435,7 +439,9 @@ describe('the entrances of the mini-games', () => {
 });
 
 it('lets staff without work sit, and bathe in the hot spring', () => {
-  const waiter = map.nodeLayer.players.find((figure): figure is WaiterUI => figure instanceof WaiterUI)!;
+  const waiter = map.nodeLayer.figures.players.find(
+    (figure): figure is WaiterUI => figure instanceof WaiterUI,
+  )!;
   const seen = ['150004_0', '150004_1', '150001_0'].map((restPos) => {
     Object.assign(waiter.role!, {
       workState: staffWorkState.noWork,
@@ -458,7 +464,7 @@ it('greets new staff at their posts, and on the farm where their work is', () =>
   const { gain_people, factory1 } = gd.config.outdoorMapData;
   const placeOf = (type: RoleType) => {
     const role = [...staffs.staffMap.values()].find((member) => member.type === type)!;
-    return [map.nodeLayer.placeOfStaff(role.id), role.nowGrid?.getPosition()];
+    return [map.nodeLayer.figures.placeOfStaff(role.id), role.nowGrid?.getPosition()];
   };
   expect(placeOf(RoleType.farm_man)[0]).toEqual(gain_people[1]!.p);
   expect(placeOf(RoleType.factory_man)[0]).toEqual(factory1.p_people);
@@ -469,7 +475,7 @@ it('greets new staff at their posts, and on the farm where their work is', () =>
 describe('the drum', () => {
   it('makes the restaurant popular with each beat of the player, until the crowd comes', () => {
     const { popular } = gd.room;
-    const drum = map.nodeLayer.buildItemUIMap.get(160001) as DrumUI;
+    const drum = map.nodeLayer.buildings.buildItemUIMap.get(160001) as DrumUI;
     for (const role of gd.room.staffs.staffMap.values()) role.scheduleUpdate = () => {};
     const before = popular.popular;
     const grown = (): number => popular.popular - before;

@@ -71,7 +71,8 @@ async function fill(): Promise<void> {
 
 /** Milliseconds of script in a frame of each, and how many people there are. */
 export async function measure(): Promise<{ restaurant: number; sprites: number; people: number }> {
-  const people = NodeMgr.instance.mainMutex.getUI(windows.UIRestaurantLayer)!.nodeLayer.players.length;
+  const people = NodeMgr.instance.mainMutex.getUI(windows.UIRestaurantLayer)!.nodeLayer.figures.players
+    .length;
   const drawSprites = await bareSprites(people, width, height);
   const times: [number[], number[]] = [[], []];
   const time = (which: 0 | 1, run: () => void): void => {

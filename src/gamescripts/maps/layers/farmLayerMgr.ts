@@ -1,15 +1,14 @@
-import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { facilityCaveType, mapModelType, RoleType } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { MapTool } from '../../definitions/MapTool';
 import type { Role } from '../../restaurant/roles/Role';
 import { BuildItemUI } from '../../restaurant/views/BuildItemUI';
-import { DecorateItemUI } from '../../restaurant/views/DecorateItemUI';
-import { decoration, plainFacility } from '../../restaurant/views/facilityViews.prefab';
+import { plainFacility } from '../../restaurant/views/facilityViews.prefab';
 import type { RoleUI } from '../../restaurant/views/RoleUI';
-import { roleViews, standIn } from '../../restaurant/views/roleViews.prefab';
+import { roleViews } from '../../restaurant/views/roleViews.prefab';
 import { plainStaff } from '../../restaurant/views/staff/staff.prefab';
+import type { EmptyPosts } from './MapHooks';
 import { mapBaseLayerMgr } from './mapBaseLayerMgr';
 
 const { farm } = mapModelType;
@@ -19,35 +18,27 @@ const { Caidi1, Guoyuan, Yutang, Yangzhichang } = GameMacro.LandIds;
 /** What the restaurant has on the farm: scenic spots and their visitors, decorations, and who cleans there. */
 export class farmLayerMgr extends mapBaseLayerMgr {
   readonly mapType = farm;
-  protected readonly defaultRolePrefab = standIn;
 
   freshMapItem(): void {
     this.freshAtOnce();
     const { staffs } = gd.room;
-    this.freshRolesByData([...staffs.getRoomNpcsByMapType(farm), ...gd.room.getAllGuestsInMap(farm)]);
+    this.figures.freshRolesByData([...staffs.getRoomNpcsByMapType(farm), ...gd.room.getAllGuestsInMap(farm)]);
   }
 
   /** The farm's own workers have views of their own. */
   createRoleUIByRole(role: Role): RoleUI | undefined {
     if (role.type !== guest && role.type !== cleanWaiter) return undefined;
-    return this.roleInit(role, roleViews[role.type] ?? plainStaff, role.nowGrid ? undefined : this.gate);
+    const gate = role.nowGrid ? undefined : gd.mapmgr!.bornPoint_farm;
+    return this.figures.roleInit(role, roleViews[role.type] ?? plainStaff, gate);
   }
 
-  private get gate(): Point | undefined {
-    return this.mapMgr.bornPoint_farm;
-  }
-
-  protected getNewBuildByType(kind: facilityCaveType): BuildItemUI | undefined {
+  getNewBuildByType(kind: facilityCaveType): BuildItemUI | undefined {
     return kind === facilityCaveType.facilityItem ? plainFacility.create().get(BuildItemUI)! : undefined;
   }
 
-  protected getDecorate(): DecorateItemUI {
-    return decoration.create().get(DecorateItemUI)!;
-  }
-
   /** Each land has a place for somebody who harvests and one for somebody who carries. */
-  protected override emptyPosts(): Map<string, Point | undefined> {
-    const posts = super.emptyPosts();
+  override morePosts(): EmptyPosts {
+    const posts: EmptyPosts = new Map();
     const { gain_people, send_people } = gd.config.outdoorMapData;
     for (const landId of [Caidi1, Guoyuan, Yutang, Yangzhichang]) {
       const { role_ids = [] } = gd.map.outDoor.getLandArea(landId) ?? {};

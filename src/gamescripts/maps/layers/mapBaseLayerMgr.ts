@@ -1,41 +1,66 @@
-import type { DataOf } from '#cfw/CenterEvents';
-import type { Point, Prefab } from '#engine';
-import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
-import {
-  AniPlayName,
-  isRoomNpc,
-  mapEffectType,
-  mapModelType,
-  mapNodePoolKey,
-  Place,
-  popuGrowType,
-} from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import { NodeMgr } from '../../interface/NodeMgr';
-import { PublicTool } from '../../interface/PublicTool';
-import { guestFlower, pickedFlower, sunFlower } from '../../restaurant/views/pickups/pickups.prefab';
-import { SunFlowerUI } from '../../restaurant/views/pickups/SunFlowerUI';
-import { playOnce } from '../views/mapFigures';
-import { PackLayer } from './PackLayer';
+import { BaseNode } from '#cfw/BaseNode';
+import type { Node } from '#engine';
+import type { facilityCaveType, mapModelType } from '../../definitions/farmDefine';
+import type { RoomCave } from '../../restaurant/facilities/RoomCave';
+import type { Role } from '../../restaurant/roles/Role';
+import type { BuildItemUI } from '../../restaurant/views/BuildItemUI';
+import { DefaultRoleUI } from '../../restaurant/views/DefaultRoleUI';
+import { PackItem } from '../../restaurant/views/pickups/PackItem';
+import { RoleUI } from '../../restaurant/views/RoleUI';
+import { Buildings } from './Buildings';
+import { Depth } from './Depth';
+import { Figures } from './Figures';
+import { Flowers } from './Flowers';
+import type { EmptyPosts, MapHooks } from './MapHooks';
+import { Packs } from './Packs';
+import { StandIns } from './StandIns';
 
-const { flyPopularFlower, flyPopularFlower2 } = mapNodePoolKey;
+/** Seconds between two sorts: people who pass each other are never long the wrong way round. */
+const sortTime = 0.1;
 
-/** Where popularity comes from: over a guest's feet, and over a sunflower's spot. */
-const overGuest = 50;
-const overFlower = 10;
+/**
+ * Everything on one of the two maps, as the models have it, in points of the map. Each kind of things has a component of
+ * its own on the same node; the layer keeps what stands lower in front of what stands higher.
+ */
+export abstract class mapBaseLayerMgr extends BaseNode implements MapHooks {
+  figures!: Figures;
+  buildings!: Buildings;
+  standIns!: StandIns;
+  packs!: Packs;
+  flowers!: Flowers;
+  protected readonly depth = new Depth();
 
-/** Everything on one of the two maps, as the models have it. */
-export abstract class mapBaseLayerMgr extends PackLayer {
-  /** By spot. */
-  private readonly flowerUIs = new Map<number, SunFlowerUI>();
-
-  override onEnable(): void {
-    super.onEnable();
-    this.hear(eEventMap.growSunFlower, ({ mapModel }) => mapModel === this.mapType && this.freshSunFlowerS());
-    this.hear(eEventMap.guestPopularGrow, (growth) => this.onGuestGrowPopular(growth));
-    this.hear(eEventMap.onMapEffectPlay, (effect) => this.onPlayMapEffect(effect));
+  constructor() {
+    super();
+    this.enableSUpdate = true;
+    this.supdateValue = sortTime;
   }
+
+  protected override onAttach(): void {
+    const { node, depth } = this;
+    const figures = node.add(Figures, { hooks: this });
+    this.figures = figures;
+    this.buildings = node.add(Buildings, { hooks: this, depth });
+    this.standIns = node.add(StandIns, { hooks: this });
+    this.packs = node.add(Packs, { hooks: this, figures });
+    this.flowers = node.add(Flowers, { hooks: this, figures });
+  }
+
+  // What each map has of its own
+
+  abstract readonly mapType: mapModelType;
+  abstract createRoleUIByRole(role: Role): RoleUI | undefined;
+  abstract getNewBuildByType(kind: facilityCaveType, showType: number): BuildItemUI | undefined;
+
+  freshRestStaffs(): string[] {
+    return [];
+  }
+  freshBuffetItem(_cave: RoomCave): void {}
+  morePosts(): EmptyPosts {
+    return new Map();
+  }
+
+  // The whole
 
   protected freshAtOnce(): void {
     for (const _ of this.mapItems());
@@ -43,76 +68,27 @@ export abstract class mapBaseLayerMgr extends PackLayer {
 
   /** Builds or refreshes the whole map, piece by piece. */
   protected *mapItems(): Generator<void> {
-    yield* this.freshMapItems();
-    yield* this.freshDecorateItems();
-    this.freshSunFlowerS();
-    this.freshAllPacks();
-    this.freshDefaultRoles();
+    yield* this.buildings.freshMapItems();
+    yield* this.buildings.freshDecorateItems();
+    this.flowers.freshSunFlowerS();
+    this.packs.freshAllPacks();
+    this.standIns.freshDefaultRoles();
     this.freshAllZindex();
   }
 
-  // Sunflowers
-
-  private spotOf(pos: number): Point {
-    const { room, farm } = gd.config.mapPoints;
-    return (this.mapType === mapModelType.room ? room : farm).sunflowers[pos - 1]!;
+  override scheduleUpdate(_interval: number): void {
+    this.freshAllZindex();
   }
 
-  private freshSunFlowerS(): void {
-    const grown = gd.room.popular.flowerPosByMapType(this.mapType);
-    for (const pos of grown) this.flowerAt(pos).node.active = true;
-    for (const [pos, { node }] of this.flowerUIs) if (!grown.includes(pos)) node.active = false;
+  /** What is equally high keeps its order. */
+  freshAllZindex(): void {
+    const heights = new Map(this.node.children.map((item) => [item, this.heightOf(item)]));
+    this.node.sortChildren((one, other) => heights.get(other)! - heights.get(one)!);
   }
 
-  private flowerAt(pos: number): SunFlowerUI {
-    const known = this.flowerUIs.get(pos);
-    if (known) return known;
-    const flower = this.take(mapNodePoolKey.sunFlower, sunFlower).get(SunFlowerUI)!;
-    flower.setupUi();
-    flower.mapType = this.mapType;
-    flower.posId = pos;
-    flower.registBornGrid(this.spotOf(pos));
-    flower.addSelfInMapShow(this.mapType);
-    this.flowerUIs.set(pos, flower);
-    return flower;
-  }
-
-  // Popularity
-
-  private onGuestGrowPopular(growth: DataOf<eEventMap.guestPopularGrow>): void {
-    if (growth.type === popuGrowType.sunFlower) {
-      if (growth.map !== this.mapType) return;
-      this.flyFlower(this.spotOf(growth.pos), overFlower, flyPopularFlower, pickedFlower);
-    } else if (growth.type === popuGrowType.singleGuest) {
-      const guest = this.findRoleByHid(growth.hid);
-      if (guest) this.flyFlower(guest.node.position, overGuest, flyPopularFlower2, guestFlower);
-    }
-  }
-
-  private flyFlower({ x, y }: Point, over: number, key: string, prefab: Prefab): void {
-    const start = this.node.toWorld({ x, y: y + over });
-    NodeMgr.instance.mainMutex.flyPopularFlowerByWpos(start, key, prefab);
-  }
-
-  // Effects
-
-  /** Where somebody of the staff is; those who work on the farm are found at their work. */
-  placeOfStaff(staffId: number): Point | undefined {
-    const role = gd.room.staffs.getRoleById(staffId);
-    if (role && !isRoomNpc(role.type)) return PublicTool.inst.jumpRoleToVec(staffId);
-    return role?.nowGrid?.getPosition();
-  }
-
-  private onPlayMapEffect({ eType, id, mapType }: DataOf<eEventMap.onMapEffectPlay>): void {
-    if (mapType !== this.mapType) return;
-    const { facilityLevelUp, roleHireScuss } = GameMacro.mapEffect;
-    if (eType === mapEffectType.roleHire) {
-      const place = this.placeOfStaff(id);
-      if (place) playOnce(this.sky, place, roleHireScuss, AniPlayName.mapEftAniName);
-    } else {
-      // The mill stands where the farm's layout has it.
-      const place = id === Place.workshop ? gd.config.outdoorMapData.factory1.p : this.mapMgr.cavePos[id];
-      if (place) playOnce(this.sky, place, facilityLevelUp, 'shengji_1');
-    }
+  /** The height by which an item is sorted. */
+  private heightOf(item: Node): number {
+    const isThin = item.get(RoleUI) || item.get(DefaultRoleUI) || item.get(PackItem);
+    return isThin ? this.depth.heightOf(item) : item.y;
   }
 }

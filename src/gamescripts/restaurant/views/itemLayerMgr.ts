@@ -17,15 +17,14 @@ import type { StaffRole } from '../roles/StaffRole';
 import { BuildItemUI } from './BuildItemUI';
 import { BuffetTableUI } from './buffet/BuffetTableUI';
 import { buffetSeat } from './buffet/buffet.prefab';
-import { DecorateItemUI } from './DecorateItemUI';
 import { foodPass } from './dining/dining.prefab';
 import { FoodTableUI } from './dining/FoodTableUI';
 import { entrancesOfRoom } from './entrances/entrances.prefab';
 import type { MapEntranceUI } from './entrances/MapEntranceUI';
-import { decoration, facilityViews, orderBoard, plainFacility } from './facilityViews.prefab';
+import { facilityViews, orderBoard, plainFacility } from './facilityViews.prefab';
 import { OrderBoardUI } from './OrderBoardUI';
 import type { RoleUI } from './RoleUI';
-import { roleViews, standIn } from './roleViews.prefab';
+import { roleViews } from './roleViews.prefab';
 import { sceneOfRoom } from './scene/scene.prefab';
 import { plainStaff } from './staff/staff.prefab';
 
@@ -42,7 +41,6 @@ const onceDelay = 5;
 /** Everything and everybody in the restaurant. */
 export class itemLayerMgr extends mapBaseLayerMgr {
   readonly mapType = room;
-  protected readonly defaultRolePrefab = standIn;
   /** What leads to the mini-games and the television. */
   private entrances: MapEntranceUI[] = [];
   /** By seat. */
@@ -100,7 +98,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     const board = orderBoard.create().get(OrderBoardUI)!;
     this.node.append(board.node);
     board.setupUi();
-    const boardPoint = this.mapMgr.cavePos[Place.orderBoard]!;
+    const boardPoint = gd.mapmgr!.cavePos[Place.orderBoard]!;
     board.registBornGrid(boardPoint);
     this.depth.add({ ...boardPoint, ground: gd.config.facilityPoints[Place.orderBoard]!.ground! });
     board.addSelfInMapShow();
@@ -111,7 +109,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     this.pass.registBornGrid(place);
     this.depth.add(place);
     this.entrances = entrancesOfRoom(this.node);
-    this.sceneBuilds.push(...sceneOfRoom(this.node));
+    this.buildings.sceneBuilds.push(...sceneOfRoom(this.node));
   }
 
   protected override *mapItems(): Generator<void> {
@@ -121,17 +119,21 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     const { staffs } = gd.room;
     const trader = staffs.getNeedRenderTrader();
     const atWork = staffs.filterRolesWithRoleType(staffs.getRolesByWorkState(working), room);
-    this.freshRolesByData([...atWork, ...gd.room.getAllGuestsInMap(room), ...(trader ? [trader] : [])]);
+    this.figures.freshRolesByData([
+      ...atWork,
+      ...gd.room.getAllGuestsInMap(room),
+      ...(trader ? [trader] : []),
+    ]);
     this.freshAllZindex();
   }
 
   // Facilities
 
-  protected getNewBuildByType(_kind: facilityCaveType, showType: facilityShowType): BuildItemUI {
+  getNewBuildByType(_kind: facilityCaveType, showType: facilityShowType): BuildItemUI {
     return (facilityViews[showType] ?? plainFacility).create().get(BuildItemUI)!;
   }
 
-  protected override freshBuffetItem(cave: RestTable): void {
+  override freshBuffetItem(cave: RestTable): void {
     cave.seatPos.forEach((point, seatIndex) => {
       const seat = this.buffetTableMap[seatIndex] ?? this.newBuffetSeat(cave, seatIndex, point);
       seat.freshActive();
@@ -141,25 +143,21 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   private newBuffetSeat(cave: RestTable, seatIndex: number, point: Point): BuffetTableUI {
     const seat = buffetSeat.create().need(BuffetTableUI);
     Object.assign(seat, { cave, seatIndex });
-    this.stand(seat, point);
+    this.buildings.stand(seat, point);
     this.buffetTableMap.push(seat);
     return seat;
-  }
-
-  protected getDecorate(): DecorateItemUI {
-    return decoration.create().get(DecorateItemUI)!;
   }
 
   // People
 
   /** Stands where the model has it, at its post, or comes in. */
   createRoleUIByRole(role: Role): RoleUI {
-    return this.roleInit(role, roleViews[role.type] ?? plainStaff, this.startOf(role));
+    return this.figures.roleInit(role, roleViews[role.type] ?? plainStaff, this.startOf(role));
   }
 
   private startOf(role: Role): Point | undefined {
     if (role.nowGrid) return undefined;
-    const { bornPoint, staffRestHomePoint, staffHirePoint } = this.mapMgr;
+    const { bornPoint, staffRestHomePoint, staffHirePoint } = gd.mapmgr!;
     const { workState, resetState } = role as Partial<StaffRole>;
     if (workState === noWork) return resetState === onHireGoHome ? staffHirePoint : staffRestHomePoint;
     const [cave] = gd.room.tableCave.getCavesByNpcId(role.id);
@@ -167,7 +165,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   }
 
   private onAddRole(role: Role | null | undefined): void {
-    if (role && !this.findRoleByHid(role.hid)) this.createRoleUIByRole(role);
+    if (role && !this.figures.findRoleByHid(role.hid)) this.createRoleUIByRole(role);
   }
 
   private onNpcInRoom(type: RoleType): void {
@@ -177,11 +175,11 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   }
 
   /** Those who walk out, rest or walk back. */
-  protected override freshRestStaffs(): string[] {
+  override freshRestStaffs(): string[] {
     const resting = gd.room.staffs
       .getRolesByWorkState(noWork)
       .filter(({ resetState }) => resetState && resetState !== inHome);
-    for (const role of resting) if (role.inMapType === room) this.showRole(role);
+    for (const role of resting) if (role.inMapType === room) this.figures.showRole(role);
     return resting.map(({ hid }) => hid);
   }
 }

@@ -1,24 +1,30 @@
+import type { DataOf } from '#cfw/CenterEvents';
 import type { Point, Prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
+  AniPlayName,
   guestRoleState,
   isRoomNpc,
+  mapEffectType,
   RoleType,
   roleActState,
   staffWorkState,
 } from '../../definitions/farmDefine';
+import { GameMacro } from '../../definitions/GameMacro';
+import { PublicTool } from '../../interface/PublicTool';
 import type { GuestRole } from '../../restaurant/roles/GuestRole';
 import type { Role } from '../../restaurant/roles/Role';
-import type { StaffRole } from '../../restaurant/roles/StaffRole';
 import { RoleUI } from '../../restaurant/views/RoleUI';
-import { MapLayer } from './MapLayer';
+import { mapNodePool } from '../mapNodePool';
+import { playOnce } from '../views/mapFigures';
+import { LayerPart } from './LayerPart';
 
 /** Guests who aren't on the map: not yet, or no more. */
 const unseenStates: readonly number[] = [guestRoleState.disappear, guestRoleState.outDoorWait];
 
 /** The figures of everybody who is on the map, as the models have them. */
-export abstract class RoleLayer extends MapLayer {
+export class Figures extends LayerPart {
   players: RoleUI[] = [];
 
   override onEnable(): void {
@@ -27,27 +33,21 @@ export abstract class RoleLayer extends MapLayer {
     this.hear(eEventMap.roleStateFresh, (hid) => this.dropUnseen(hid));
     this.hear(eEventMap.deleteMapRole, (hid) => this.removeRoleByHid(hid));
     this.hear(eEventMap.resetRolePos, (data) => this.resetRolePos(data));
+    this.hear(eEventMap.staffServFresh, ({ tid }) => this.freshSingleStaff(tid));
+    this.hear(eEventMap.onMapEffectPlay, (effect) => this.onPlayMapEffect(effect));
     this.hear(eEventMap.onGameEnd, () => this.onGameEnd());
   }
 
-  /** The figure of a role that is new here; nothing for those who have none on this map. */
-  abstract createRoleUIByRole(role: Role): RoleUI | undefined;
-
-  /** Staff at rest keep their figures: gives their ids. */
-  protected freshRestStaffs(): string[] {
-    return [];
-  }
-
   /** Puts a figure for the role on the map, at a point or where the model has it. */
-  protected roleInit(role: Role, prefab: Prefab, point?: Point): RoleUI {
-    const node = this.pool.getNodeByKey(prefab.name, prefab);
+  roleInit(role: Role, prefab: Prefab, point?: Point): RoleUI {
+    const node = mapNodePool.inst.getNodeByKey(prefab.name, prefab);
     const figure = node.get(RoleUI)!;
     figure.restIn(prefab.name);
     figure.setRole(role);
     node.active = true;
     this.node.append(node);
     figure.born(point, this.mapType);
-    this.mapMgr.addItems(node, this.mapType);
+    gd.mapmgr!.addItems(node, this.mapType);
     this.players.push(figure);
     return figure;
   }
@@ -64,19 +64,19 @@ export abstract class RoleLayer extends MapLayer {
     if (figure) this.players.splice(this.players.indexOf(figure), 1);
   }
 
-  protected recycle(figure: RoleUI): void {
+  private recycle(figure: RoleUI): void {
     this.players.splice(this.players.indexOf(figure), 1);
     figure.recycleRoleUI();
   }
 
   /** A guest or one of the staff. */
-  protected roleOf(hid: string): Role | undefined {
+  private roleOf(hid: string): Role | undefined {
     return gd.room.getRoleByHid(hid) ?? gd.room.staffs.getRoleByHid(hid) ?? undefined;
   }
 
   // As the models have them
 
-  protected isSeen(role: Role): boolean {
+  private isSeen(role: Role): boolean {
     if (role.inMapType !== this.mapType) return false;
     if (role.type === RoleType.guest) return !unseenStates.includes((role as GuestRole).state);
     return isRoomNpc(role.type);
@@ -84,7 +84,7 @@ export abstract class RoleLayer extends MapLayer {
 
   /** These are on the map, and nobody else. */
   freshRolesByData(roles: readonly Role[]): void {
-    const kept = new Set(this.freshRestStaffs());
+    const kept = new Set(this.hooks.freshRestStaffs());
     for (const role of roles) {
       if (!this.isSeen(role)) continue;
       this.showRole(role);
@@ -93,14 +93,16 @@ export abstract class RoleLayer extends MapLayer {
     for (const figure of [...this.players]) if (!kept.has(figure.role?.hid ?? '')) this.recycle(figure);
   }
 
-  protected showRole(role: Role): void {
+  showRole(role: Role): void {
     const figure = this.findRoleByHid(role.hid);
     figure?.setRole(role);
-    (figure ?? this.createRoleUIByRole(role))?.freshActive();
+    (figure ?? this.hooks.createRoleUIByRole(role))?.freshActive();
   }
 
   /** A member of the staff has begun to work, or stopped. */
-  protected freshSingleStaff(role: StaffRole): void {
+  private freshSingleStaff(staffId: number): void {
+    const role = gd.room.staffs.getRoleById(staffId);
+    if (!role) return;
     const figure = this.findRoleByHid(role.hid);
     if (role.workState === staffWorkState.working) {
       if (this.isSeen(role)) this.showRole(role);
@@ -118,7 +120,7 @@ export abstract class RoleLayer extends MapLayer {
     const figure = this.findRoleByHid(hid);
     const isHere = role?.inMapType === this.mapType;
     if (figure && !isHere) this.recycle(figure);
-    else if (role && isHere && !figure) this.createRoleUIByRole(role);
+    else if (role && isHere && !figure) this.hooks.createRoleUIByRole(role);
   }
 
   /** Somebody sits down to rest, or gets up. */
@@ -128,6 +130,20 @@ export abstract class RoleLayer extends MapLayer {
     figure.stopWalk();
     figure.registBornGrid(pos);
     figure.freshAniByForward(roleActState.idle);
+  }
+
+  /** Where somebody of the staff is; those who work on the farm are found at their work. */
+  placeOfStaff(staffId: number): Point | undefined {
+    const role = gd.room.staffs.getRoleById(staffId);
+    if (role && !isRoomNpc(role.type)) return PublicTool.inst.jumpRoleToVec(staffId);
+    return role?.nowGrid?.getPosition();
+  }
+
+  /** Somebody was hired. */
+  private onPlayMapEffect({ eType, id, mapType }: DataOf<eEventMap.onMapEffectPlay>): void {
+    if (mapType !== this.mapType || eType !== mapEffectType.roleHire) return;
+    const place = this.placeOfStaff(id);
+    if (place) playOnce(this.sky, place, GameMacro.mapEffect.roleHireScuss, AniPlayName.mapEftAniName);
   }
 
   private onGameEnd(): void {

@@ -21,7 +21,9 @@ import { PackItem } from '../../restaurant/views/pickups/PackItem';
 import { PropPackItem } from '../../restaurant/views/pickups/PropPackItem';
 import { moneyPack, pickedLabel, propPack } from '../../restaurant/views/pickups/pickups.prefab';
 import { popLblUI } from '../../restaurant/views/pickups/popLblUI';
-import { FacilityLayer } from './FacilityLayer';
+import { mapNodePool } from '../mapNodePool';
+import type { Figures } from './Figures';
+import { LayerPart } from './LayerPart';
 import { showMoneyStep } from './moneyStep';
 
 const { moneyPackItem, moneyFlyPackItem, propPackItem, popLblPrefab } = mapNodePoolKey;
@@ -47,7 +49,8 @@ interface Label extends Good {
 }
 
 /** What guests leave on tables and at seats, until somebody picks it up. */
-export abstract class PackLayer extends FacilityLayer {
+export class Packs extends LayerPart {
+  figures!: Figures;
   /** By the ids under which the facilities keep the packs. */
   readonly packMap = new Map<string, Node>();
   readonly propPackMap = new Map<string, Node>();
@@ -74,7 +77,7 @@ export abstract class PackLayer extends FacilityLayer {
   }
 
   /** Of all facilities, and those that are gone leave. */
-  protected freshAllPacks(): void {
+  freshAllPacks(): void {
     const [money, props] = [new Set<string>(), new Set<string>()];
     for (const cave of this.caves) {
       for (const hid of this.resetTableMoneyItem(cave)) money.add(hid);
@@ -164,8 +167,8 @@ export abstract class PackLayer extends FacilityLayer {
       const node = shown.get(hid);
       if (!node) continue;
       shown.delete(hid);
-      this.mapMgr.cleanMapItems(node);
-      this.pool.pushNodeByKey(key, node);
+      gd.mapmgr!.cleanMapItems(node);
+      mapNodePool.inst.pushNodeByKey(key, node);
     }
   }
 
@@ -210,7 +213,7 @@ export abstract class PackLayer extends FacilityLayer {
     prefab: Prefab,
     landed: () => void,
   ): Node | undefined {
-    const figure = this.findRoleByHid(thrower);
+    const figure = this.figures.findRoleByHid(thrower);
     if (!figure || !target) {
       Logger.w('找不到扔钱得guest位置', thrower);
       landed();
@@ -222,7 +225,7 @@ export abstract class PackLayer extends FacilityLayer {
       flying,
       to(flightTime, { x: target.x, y: target.y }),
       call(() => {
-        this.pool.pushNodeByKey(key, flying);
+        mapNodePool.inst.pushNodeByKey(key, flying);
         landed();
       }),
     );
@@ -266,7 +269,7 @@ export abstract class PackLayer extends FacilityLayer {
     this.after(labelPause, this.playPropList);
   }
 
-  protected onPlayAddNumber(num: number, { x, y }: Point, goodsId: number = eCurrencyId.Gold): void {
+  private onPlayAddNumber(num: number, { x, y }: Point, goodsId: number = eCurrencyId.Gold): void {
     const label = this.take(popLblPrefab, pickedLabel, this.sky);
     label.place(x, y);
     label.get(popLblUI)!.setNum(num, goodsId);
