@@ -71,6 +71,10 @@ export class WebRenderer implements Renderer {
     });
   }
 
+  get isComplete(): boolean {
+    return this.textures.isComplete;
+  }
+
   /** The canvas has so many pixels, for the whole visible area. */
   resize(pixelsWide: number, pixelsHigh: number): void {
     this.renderer.resize(pixelsWide, pixelsHigh);

@@ -128,6 +128,8 @@ export class Textures {
   private loading = new Map<Sheet, Promise<void>>();
   private idle = new Map<Sheet, number>();
   private loaded = new Set<Sheet>();
+  /** Sheets that something to be seen waits for. */
+  private missing = new Set<Sheet>();
   /** Sheets that were read, and wait for their turn at the graphics card. */
   private ready: (() => void)[] = [];
 
@@ -142,6 +144,11 @@ export class Textures {
   /** Whether sheets are on their way. */
   get isLoading(): boolean {
     return this.loading.size > 0;
+  }
+
+  /** Whether everything to be seen has its picture. */
+  get isComplete(): boolean {
+    return this.missing.size === 0;
   }
 
   load(sheet: Sheet): Promise<void> {
@@ -171,10 +178,22 @@ export class Textures {
 
   /** The picture's texture, or nothing while its sheet is still on the way. */
   get(picture: Picture, grey = false): Texture | undefined {
-    const texture = picture.sheet.texture as SheetTexture | undefined;
+    const { sheet } = picture;
+    const texture = sheet.texture as SheetTexture | undefined;
     if (texture) return grey ? texture.greyOf(picture) : texture.of(picture);
-    this.load(picture.sheet).catch((error: Error) => console.error(error.message));
+    if (!this.missing.has(sheet)) this.need(sheet);
     return undefined;
+  }
+
+  private async need(sheet: Sheet): Promise<void> {
+    this.missing.add(sheet);
+    try {
+      await this.load(sheet);
+    } catch (error) {
+      console.error((error as Error).message);
+    } finally {
+      this.missing.delete(sheet);
+    }
   }
 
   /** Called in every frame: takes the next sheet to the graphics card, and frees what nobody has used for a while. */

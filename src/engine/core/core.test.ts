@@ -5,6 +5,7 @@ import { Component } from './component';
 import { engine } from './engine';
 import { FrameGate } from './frames';
 import { Layer, Node } from './node';
+import { stage } from './stage';
 import { by, call, repeat, sequence, stopTweens, to, together, tween, wait } from './tween';
 
 const log: string[] = [];
@@ -344,6 +345,22 @@ describe('time', () => {
     engine.run(1);
     expect(tweens.map((running) => running.isRunning)).toEqual([false, false]);
     expect([log, component.share < 2]).toEqual([[], true]);
+  });
+
+  it('tells when nothing to be seen lacks its picture, or when that takes too long', () => {
+    const renderer = { appear() {}, disappear() {}, forget() {}, draw() {}, isComplete: false };
+    stage.renderer = renderer;
+    engine.whenComplete(10, () => log.push('complete'));
+    engine.whenComplete(1, () => log.push('late'));
+    engine.run(0.9);
+    expect(log).toEqual([]);
+    engine.run(0.2);
+    expect(log).toEqual(['late']);
+    renderer.isComplete = true;
+    engine.tick();
+    engine.tick();
+    expect(log).toEqual(['late', 'complete']);
+    stage.renderer = undefined;
   });
 
   it('moves a manual clock with the frames', () => {

@@ -2,7 +2,7 @@ import { clock } from './clock';
 import { startAll } from './component';
 import { Emitter } from './emitter';
 import { tellFaults } from './faults';
-import { doAll } from './forAll';
+import { doAll, forAll } from './forAll';
 import { FrameGate } from './frames';
 import type { Rect } from './geometry';
 import { Node } from './node';
@@ -21,6 +21,13 @@ export interface EngineEvents {
   resize: undefined;
 }
 
+/** Whoever waits until everything is to be seen. */
+interface Viewer {
+  /** Seconds until it waits no longer. */
+  left: number;
+  then: () => void;
+}
+
 /** The one running game: its stage, its frames and its input. */
 export class Engine {
   /** All running nodes hang on this one; its origin is the bottom left of the visible area. */
@@ -28,6 +35,7 @@ export class Engine {
   readonly touches = new Touches(this.root);
   readonly events = new Emitter<EngineEvents>();
   readonly frames = new FrameGate();
+  private viewers: Viewer[] = [];
 
   constructor() {
     this.root.anchor(0, 0);
@@ -66,8 +74,23 @@ export class Engine {
         for (const node of stage.removed.splice(0)) stage.renderer?.forget(node);
         stage.renderer?.draw(stage.changed.splice(0));
       },
+      () => this.tellViewers(seconds),
       tellFaults,
     );
+  }
+
+  /** Calls back after the first frame in which nothing to be seen lacked its picture, or after so many seconds. */
+  whenComplete(limit: number, then: () => void): void {
+    this.viewers.push({ left: limit, then });
+  }
+
+  private tellViewers(seconds: number): void {
+    const isComplete = stage.renderer?.isComplete ?? true;
+    const waiting = this.viewers.splice(0);
+    for (const viewer of waiting) viewer.left -= seconds;
+    const isDone = ({ left }: Viewer): boolean => isComplete || left <= 0;
+    this.viewers = waiting.filter((viewer) => !isDone(viewer));
+    forAll(waiting.filter(isDone), ({ then }) => then());
   }
 
   /** Frame by frame through so many seconds, for tests and for runs faster than life. */

@@ -24,6 +24,8 @@ export interface Renderer {
   forget(node: Node): void;
   /** Takes over the changes, clears each node's flags and draws a frame. What changes meanwhile counts for the next. */
   draw(changed: readonly Node[]): void;
+  /** Whether nothing that the last frame was to show lacked its picture. */
+  readonly isComplete: boolean;
 }
 
 /** What nodes and components share with the engine's loop. Game code talks to `engine` instead. */
