@@ -209,7 +209,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
   ],
   [
     'the reward of an achievement',
-    () => gd.task.sendAchievementReward(4001),
+    () => gd.task.achievements.sendAchievementReward(4001),
     {
       achievement_unlock: {
         ...{ reason: '领取成就奖励', achievement_id: 4001, achievement_name: '招牌锃亮' },
@@ -219,7 +219,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
   ],
   [
     'the reward of a daily task',
-    () => gd.task.sendDailyTaskReward(4000007, null, false),
+    () => gd.task.daily.sendDailyTaskReward(4000007, null, false),
     {
       repetition_work: {
         ...{ reason: '领取任务奖励', task_name: '转一次幸运转盘', task_id: 4000007 },
@@ -230,7 +230,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
   [
     'a chest of the day',
     () => {
-      gd.task.sendDailyTaskReward(null, 1, false);
+      gd.task.daily.sendDailyTaskReward(null, 1, false);
       hear(CMD.C2s_Rsp_Receive_dailytask_reward, { result: 0, daily_task: null, rewards: [gift] });
     },
     {

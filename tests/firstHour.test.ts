@@ -11,7 +11,7 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
 });
 
-const taskNumber = (): number => (gd.task.mainTaskId ?? 0) - 1010000;
+const taskNumber = (): number => (gd.task.main.mainTaskId ?? 0) - 1010000;
 const millstone = 36;
 
 interface Road {

@@ -85,11 +85,11 @@ it('a decoration of the fair is the player’s, and its lanterns are gone', () =
 
 it('a chest that was opened closes its window', () => {
   game.account.dailyTasks.claimed = tasksDone;
-  gd.task.sendGetDailytask();
+  gd.task.daily.sendGetDailytask();
   game.run();
   const chest = openScreen(bundles.task, UITaskReward);
   chest.setInfo({ id: 1, type: rewardKind.chest, goods: [] });
-  gd.task.sendGetDailytask();
+  gd.task.daily.sendGetDailytask();
   game.run();
   expect(chest.node.active).toBe(true);
   chest.clickSure();

@@ -183,7 +183,7 @@ export class LoginRoad {
     gd.player.sendGetSelfInfo();
     gd.room.syncRoomData();
     gd.map.outDoor.sendGetOutDoorInfo();
-    gd.task.getTaskInfo();
+    gd.task.main.getTaskInfo();
   }
 
   _bindLoginEnter(): void {

@@ -75,7 +75,7 @@ export class Newcomer {
   }
 
   private async tap(node: Node, what = node.name): Promise<void> {
-    const line = `${gd.guide.curGuideStep} ${gd.task.mainTaskId} ${what}`;
+    const line = `${gd.guide.curGuideStep} ${gd.task.main.mainTaskId} ${what}`;
     if (this.deeds.at(-1) !== line) this.deeds.push(line);
     const { x, y, width, height } = node.worldBounds;
     const centre = { x: x + width / 2, y: y + height / 2 };
@@ -132,7 +132,7 @@ export class Newcomer {
     const pass = engine.root.getAll(FoodTableUI).find(({ sendFoodBtn }) => sendFoodBtn.node.active);
     if (pass) await this.reach(pass.sendFoodBtn.node, 'dish');
     const drum = engine.root.getAll(DrumUI)[0];
-    const isDrumming = gd.config.task[gd.task.mainTaskId ?? 0]?.go === eJumpType.MapDrum;
+    const isDrumming = gd.config.task[gd.task.main.mainTaskId ?? 0]?.go === eJumpType.MapDrum;
     for (let beat = 0; drum && isDrumming && beat < 3; beat++) await this.reach(drum.clickBtn.node, 'drum');
     for (const { cave, pickMoneyBtn, cleanBtn } of engine.root.getAll(GuestTableUI)) {
       if (!(cave instanceof MoneyCave)) continue;
@@ -149,7 +149,7 @@ export class Newcomer {
       await this.reach(barn.clickRect.node, 'barn');
       return;
     }
-    const isToSow = gd.config.task[gd.task.mainTaskId ?? 0]?.target === target.plant;
+    const isToSow = gd.config.task[gd.task.main.mainTaskId ?? 0]?.target === target.plant;
     const blocks = engine.root.getAll(PbMapBlock_Base).filter(({ blockInfo }) => blockInfo);
     const block =
       (isToSow && blocks.find(({ blockInfo }) => blockInfo!.isUnlock)) ||

@@ -99,7 +99,7 @@ export class RulesGame {
     gd.player.sendGetSelfInfo();
     gd.room.syncRoomData();
     gd.map.outDoor.sendGetOutDoorInfo();
-    gd.task.getTaskInfo();
+    gd.task.main.getTaskInfo();
     gd.bag.sendGetBagInfo();
     gd.bag.sendGetResearchMenu();
     this.run();

@@ -15,8 +15,8 @@ export function askForRecords(): void {
   gd.store.sendGetMailData();
   gd.activity.sendGetActivityList();
   gd.activity.sendGetFirstReCharge();
-  gd.task.sendGetAchievement();
-  gd.task.sendGetDailytask();
+  gd.task.achievements.sendGetAchievement();
+  gd.task.daily.sendGetDailytask();
   gd.player.sendGetADWeekly();
   gd.room.roomInit();
   gd.activity.sendGetSevenSign();
@@ -31,8 +31,8 @@ export function askForNewDay(): void {
   gd.room.askForNewDay();
   // After the counters: the television shows both when this one comes.
   gd.player.sendGetADWeekly();
-  gd.task.sendGetAchievement();
-  gd.task.sendGetDailytask();
+  gd.task.achievements.sendGetAchievement();
+  gd.task.daily.sendGetDailytask();
   gd.store.sendGetMailData();
   gd.miniGame.askForPlays();
 }
@@ -44,9 +44,9 @@ export function refreshRecords(): void {
   outDoor.workshop.sendGetFactory();
   gd.activity.sendGetActivityList();
   gd.room.onReconnect();
-  gd.task.getTaskInfo();
-  gd.task.sendGetAchievement();
-  gd.task.sendGetDailytask();
+  gd.task.main.getTaskInfo();
+  gd.task.achievements.sendGetAchievement();
+  gd.task.daily.sendGetDailytask();
   gd.bag.sendGetBagInfo();
   gd.player.onReconnect();
   gd.guide.emitGuide();

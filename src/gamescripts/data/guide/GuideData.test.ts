@@ -26,7 +26,7 @@ beforeEach(() => {
 /** The player comes to a main task, and closes the panel that showed it. */
 function reach(task_group: number): void {
   gd.guide.network.sendCmdData(CMD.C2s_Jump_task, { task_group });
-  gd.task.getTaskInfo();
+  gd.task.main.getTaskInfo();
   game.run();
   gd.guide.checkAllGuides();
 }
@@ -62,7 +62,7 @@ it('leads the player from task to task, and knows the place again after every lo
     const { tasktp: line } = guide.guideInfo;
     expect(found().guideInfo, `task ${group}`).toEqual(guide.guideInfo);
     expect(guide.isOver()).toBe(group === 40);
-    if (tasks[line as keyof typeof tasks] !== task.mainTaskId) continue;
+    if (tasks[line as keyof typeof tasks] !== task.main.mainTaskId) continue;
     while (guide.guideInfo.tasktp === line) {
       expect(guide.setNextGuide(line, guide.guideInfo.step)).toBe(true);
     }

@@ -9,7 +9,7 @@ const { L1_TaskClick1, L1_Facilitie2 } = GameMacro.Guide_Line1;
 export class GuideData extends GuideProgress {
   /** A line's subject is known: the line is over, or its task was done without it. */
   private knows(line: GameMacro.GuideTask, task: number): boolean {
-    return this.isLineOver(line) || gd.task.checkTaskCompelte(task);
+    return this.isLineOver(line) || gd.task.main.checkTaskCompelte(task);
   }
 
   // Buttons of the top bar
@@ -30,7 +30,7 @@ export class GuideData extends GuideProgress {
   // Buttons of the bottom bar
 
   isBottomQuickMove(): boolean {
-    return !this.isNotStart(GuideTask.Line_9) || gd.task.checkTaskCompelte(this.l9TaskId);
+    return !this.isNotStart(GuideTask.Line_9) || gd.task.main.checkTaskCompelte(this.l9TaskId);
   }
   isBottomStaff(): boolean {
     return this.knows(GuideTask.Line_5, this.l5TaskId);
@@ -72,7 +72,7 @@ export class GuideData extends GuideProgress {
   // A new seed: line 18. Decorating: line 19
 
   isl18Addtion(): boolean {
-    return gd.task.checkTaskCompelte(this.l17TaskId);
+    return gd.task.main.checkTaskCompelte(this.l17TaskId);
   }
 
   /** The player can afford to decorate. */

@@ -46,7 +46,7 @@ export abstract class GuideProgress extends GuideTargets {
   /** Tasks may have finished lines. */
   checkAllGuides(): void {
     this.checkL16Step();
-    if (gd.task.checkTaskCompelte(this.l17TaskId)) {
+    if (gd.task.main.checkTaskCompelte(this.l17TaskId)) {
       this.finish(GuideTask.Line_17);
       this.finish(GuideTask.Line_18);
     }
@@ -55,7 +55,7 @@ export abstract class GuideProgress extends GuideTargets {
 
   checkL16Step(): void {
     const isWorking = gd.map.outDoor.workshop.isGuideLine();
-    if (isWorking || gd.task.checkTaskCompelte(this.l16TaskId)) this.finish(GuideTask.Line_16);
+    if (isWorking || gd.task.main.checkTaskCompelte(this.l16TaskId)) this.finish(GuideTask.Line_16);
   }
 
   /** The server needn't know: the world says the same the next time. */

@@ -12,7 +12,7 @@ const { L19_First, L19_Over } = GameMacro.Guide_Line19;
 export function guideFromWorld(guide: GuideTargets, saved: readonly number[]): number[] {
   const { stars } = gd.player;
   const savedStep = (line: GameMacro.GuideTask) => saved[line] ?? 0;
-  const untilDone = (task: number, last: number) => (gd.task.checkTaskCompelte(task) ? last : 0);
+  const untilDone = (task: number, last: number) => (gd.task.main.checkTaskCompelte(task) ? last : 0);
   const untilOpen = (line: GameMacro.GuideTask, last: number, star: number) =>
     savedStep(line) >= last || stars >= star ? last : 0;
   return [
@@ -38,14 +38,14 @@ export function guideFromWorld(guide: GuideTargets, saved: readonly number[]): n
 }
 
 function firstTable({ l1TaskId }: GuideTargets): number {
-  if (gd.task.checkTaskRecved(l1TaskId)) return Guide_Line1.L1_Over;
-  return gd.task.checkTaskCompelte(l1TaskId) ? Guide_Line1.L1_TaskClick2 : Guide_Line1.L1_First;
+  if (gd.task.main.checkTaskRecved(l1TaskId)) return Guide_Line1.L1_Over;
+  return gd.task.main.checkTaskCompelte(l1TaskId) ? Guide_Line1.L1_TaskClick2 : Guide_Line1.L1_First;
 }
 
 /** They need a second table, which may be there already. */
 function firstGuests({ l2TaskId, getL2DeskId }: GuideTargets, saved: number): number {
   const { L2_First, L2_Order1, L2_Order2, L2_Over } = Guide_Line2;
-  if (saved >= L2_Over || gd.task.checkTaskCompelte(l2TaskId)) return L2_Over;
+  if (saved >= L2_Over || gd.task.main.checkTaskCompelte(l2TaskId)) return L2_Over;
   return saved > L2_Order1 && gd.room.tableCave.isPositionUnock(getL2DeskId) ? L2_Order2 : L2_First;
 }
 

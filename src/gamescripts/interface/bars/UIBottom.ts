@@ -70,7 +70,7 @@ export class UIBottom extends BaseNode {
     this.shakeHintSP.setSkeleton('spines/ui/bell', 'stay');
     this.place();
     // The story comes first, and lets the tutorial begin when it has been told.
-    if (gd.task.checkTaskCompelte(gd.guide.l1TaskId)) this.refresh();
+    if (gd.task.main.checkTaskCompelte(gd.guide.l1TaskId)) this.refresh();
     else NodeMgr.instance.firstMutex.showPlot();
   }
 
@@ -159,8 +159,8 @@ export class UIBottom extends BaseNode {
 
   private freshTarget(): void {
     const { task, guide, config, trackEvent } = gd;
-    const row = config.task[task.mainTaskId ?? 0];
-    const isReady = !!row && task.currentTaskPro >= task.mainMaxTaskPro;
+    const row = config.task[task.main.mainTaskId ?? 0];
+    const isReady = !!row && task.main.currentTaskPro >= task.main.mainMaxTaskPro;
     this.buttons.mark(BottomBtn.Target, isReady);
     this.node_wenhao.active = !isReady;
     this.guideFinger.node.active = isReady && guide.isOver();
@@ -244,7 +244,7 @@ export class UIBottom extends BaseNode {
     task.clearTempDataMap();
     guide.setNextGuide(Line_1, L1_TaskClick2);
     guide.setNextGuide(Line_1, L1_TaskClick1);
-    task.getTaskInfo();
+    task.main.getTaskInfo();
     NodeMgr.instance.firstMutex.showTarget();
   }
 

@@ -98,7 +98,7 @@ it('shows a new player only what the tutorial has come to, and marks it as new u
 
 it('knows after a mini-game what has happened meanwhile', () => {
   game = new ModelGame('mid');
-  const done = vi.spyOn(gd.task, 'currentTaskPro', 'get').mockReturnValue(0);
+  const done = vi.spyOn(gd.task.main, 'currentTaskPro', 'get').mockReturnValue(0);
   const [top, bottom] = [open(UITopTile), open(UIBottom)];
   const goal = bottom.btns[BottomBtn.Target]!.child('red')!;
   const isMarked = (): boolean[] => [top.node_red_mail.active, goal.active];
@@ -106,7 +106,7 @@ it('knows after a mini-game what has happened meanwhile', () => {
   top.hide();
   bottom.hide();
   vi.spyOn(gd.mail, 'getHaveNew').mockReturnValue(true);
-  done.mockReturnValue(gd.task.mainMaxTaskPro);
+  done.mockReturnValue(gd.task.main.mainMaxTaskPro);
   top.playShow();
   bottom.playShow();
   expect(isMarked()).toEqual([true, true]);

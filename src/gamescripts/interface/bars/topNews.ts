@@ -25,7 +25,7 @@ export const topNews: Readonly<Partial<Record<TopBtn, News>>> = {
   },
   [TopBtn.CJ]: {
     codes: [FreshAchievementInfo, FreshDailyTask, StCFreshDailyTask],
-    isDue: () => gd.task.canGetTask() || gd.task.canGetAchievement(),
+    isDue: () => gd.task.daily.canGetTask() || gd.task.achievements.canGetAchievement(),
   },
   [TopBtn.QD]: { codes: [FreshSevenSign], isDue: () => gd.activity.canSgin() },
   [TopBtn.AC]: { codes: [FreshActivityLimit], isDue: () => gd.activity.canExchangeGQ() },

@@ -88,7 +88,7 @@ export class UIDebug extends BaseNode {
   }
 
   clickTaskJump(): void {
-    gd.task.sendJumpTask(Number(this.taskJump.text));
+    gd.task.main.sendJumpTask(Number(this.taskJump.text));
   }
 
   /** Ends the tutorial for this run. */

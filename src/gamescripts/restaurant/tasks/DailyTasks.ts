@@ -1,16 +1,16 @@
 import { gd } from '#game/data/DataDrive';
 import { isAccepted } from '#game/data/isAccepted';
+import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
 import { CMD, type DailyTask, type DailyTaskItem, type GameMessages } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { GameMacro } from '../../definitions/GameMacro';
-import { MainTasks } from './MainTasks';
 
 /** `status` of tasks, achievements and chests whose reward waits. */
 export const rewardReady = 2;
 
 /** The tasks of the day, whose activity points open three chests. */
-export abstract class DailyTasks extends MainTasks {
+export class DailyTasks extends ModelPart {
   m_taskList: DailyTaskItem[] = [];
   m_taskPregress = 0;
   /** By chest. */
@@ -23,7 +23,7 @@ export abstract class DailyTasks extends MainTasks {
     this.network.sendCmdData(CMD.C2s_Dailytask);
   }
 
-  protected receiveDaily(day: DailyTask | null): void {
+  receiveDaily(day: DailyTask | null): void {
     this.setDay(day);
     tellScreens(eEventMapBag.FreshDailyTask);
   }
@@ -54,7 +54,7 @@ export abstract class DailyTasks extends MainTasks {
     });
   }
 
-  protected receiveDailyReward(answer: GameMessages['C2s_Rsp_Receive_dailytask_reward']): void {
+  receiveDailyReward(answer: GameMessages['C2s_Rsp_Receive_dailytask_reward']): void {
     const { result, daily_task, rewards } = answer;
     if (!isAccepted(result)) return;
     const points = (daily_task?.progress_value ?? 0) - this.m_taskPregress;
@@ -69,7 +69,7 @@ export abstract class DailyTasks extends MainTasks {
     gd.trackEvent.repetitionwork(0, row?.CNdes, this.m_tempTaskId, row?.reward, points);
   }
 
-  protected updateDaily(records: readonly DailyTaskItem[]): void {
+  updateDaily(records: readonly DailyTaskItem[]): void {
     this.m_taskList = this.m_taskList.map((old) => records.find(({ id }) => id === old.id) ?? old);
     tellScreens(eEventMapBag.StCFreshDailyTask);
   }

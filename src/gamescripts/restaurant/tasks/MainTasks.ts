@@ -1,12 +1,12 @@
 import { gd } from '#game/data/DataDrive';
 import { isAccepted } from '#game/data/isAccepted';
+import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
 import { CMD, type GameMessages, type Task_Info } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eEventMap } from '../../definitions/eEventMap';
 import { mainTaskItemState } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
-import { TaskReports } from './TaskReports';
 
 interface TaskProgress {
   pro: number;
@@ -15,7 +15,9 @@ interface TaskProgress {
 }
 
 /** The main tasks, which follow each other in groups. */
-export abstract class MainTasks extends TaskReports {
+export class MainTasks extends ModelPart {
+  /** That of the current task. */
+  mainGroupId = 0;
   /** None before the server has said. */
   mainTaskId: number | undefined;
   /** Empty before the server has said. */
@@ -27,7 +29,7 @@ export abstract class MainTasks extends TaskReports {
     this.network.sendCmdData(CMD.C2s_Task_Get_Info);
   }
 
-  protected receiveTasks(group: number, records: readonly Task_Info[]): void {
+  receiveTasks(group: number, records: readonly Task_Info[]): void {
     if (this.taskMap.size === 0) {
       for (const { id, value: max } of Object.values(gd.config.task)) {
         this.taskMap.set(id, { pro: 0, max, state: mainTaskItemState.TASK_STATUS_UNLOCK });
@@ -91,7 +93,7 @@ export abstract class MainTasks extends TaskReports {
     });
   }
 
-  protected receiveReward({ result, mainTaskGroupId }: GameMessages['C2s_Rsp_Task_reward']): void {
+  receiveReward({ result, mainTaskGroupId }: GameMessages['C2s_Rsp_Task_reward']): void {
     if (isAccepted(result)) {
       tellScreens(eEventMapBag.GetMainTargetAward, { rewards: this.rewardOf(this._tempTaskId) });
     }

@@ -42,34 +42,35 @@ function heard(code: eEventMapBag): unknown[] {
 it('hears of a task that was done as the connection broke', () => {
   const task = Object.values(gd.config.task).find((row) => row.target === target.collectTable)!;
   game.account.mainTasks.group = task.group;
-  gd.task.getTaskInfo();
+  gd.task.main.getTaskInfo();
   game.run();
-  expect(gd.task.checkTaskCompelte()).toBe(false);
+  expect(gd.task.main.checkTaskCompelte()).toBe(false);
 
   gd.task.addTaskPro2Serv(target.collectTable, task.value);
   game.breakLine();
   game.run(8);
-  expect(gd.task.checkTaskCompelte()).toBe(true);
+  expect(gd.task.main.checkTaskCompelte()).toBe(true);
 });
 
 it('goes on to the next main task with its reward', () => {
+  const { main } = gd.task;
   const task = Object.values(gd.config.task).find((row) => row.target === target.collectTable)!;
   game.account.mainTasks.group = task.group;
-  gd.task.getTaskInfo();
+  main.getTaskInfo();
   game.run();
-  gd.task.sendGetReward();
+  main.sendGetReward();
   expect(game.heard).not.toContain('C2s_Task_reward');
   gd.task.addTaskPro2Serv(target.collectTable, task.value);
   game.run();
-  expect([gd.task.currentTaskPro, gd.task.mainMaxTaskPro]).toEqual([task.value, task.value]);
+  expect([main.currentTaskPro, main.mainMaxTaskPro]).toEqual([task.value, task.value]);
 
   const awards = heard(eEventMapBag.GetMainTargetAward);
-  const reward = gd.task.getMainTaskReward();
-  gd.task.sendGetReward();
+  const reward = main.getMainTaskReward();
+  main.sendGetReward();
   game.run();
   expect(awards).toMatchObject([{ rewards: reward }]);
-  expect([gd.task.checkTaskRecved(task.id), gd.task.checkTaskCompelte(task.id)]).toEqual([true, true]);
-  expect(gd.task.mainTaskId).not.toBe(task.id);
+  expect([main.checkTaskRecved(task.id), main.checkTaskCompelte(task.id)]).toEqual([true, true]);
+  expect(main.mainTaskId).not.toBe(task.id);
 });
 
 it('reports a burst of taps once it is over, or when asked', () => {
@@ -98,15 +99,15 @@ it('reports only what some task counts, and what is to count once only once', ()
       .filter((row) => row.target === lapsed!.target)
       .map(({ group }) => group),
   );
-  gd.task.mainGroupId = last;
+  gd.task.main.mainGroupId = last;
   gd.task.addTaskPro2Serv(lapsed!.target);
-  gd.task.mainGroupId = last + 1;
+  gd.task.main.mainGroupId = last + 1;
   gd.task.addTaskPro2Serv(lapsed!.target);
   gd.task.addTaskPro2Serv(12345);
   expect(said).toEqual([[lapsed!.target, 1]]);
 
   said.length = 0;
-  gd.task.mainGroupId = 0;
+  gd.task.main.mainGroupId = 0;
   for (const order of ['a', 'a', 'b']) gd.task.addTaskPro2Serv(positiveTakeOrder, 1, order);
   for (const _ of [1, 2]) gd.task.addTaskPro2Serv(pickOrderMoney);
   expect(said.map(([kind]) => kind)).toEqual([
@@ -119,6 +120,7 @@ it('reports only what some task counts, and what is to count once only once', ()
 
 it('counts the day’s activity and opens its chests', () => {
   const { task } = gd;
+  const { daily } = task;
   const day = {
     daily_task_items: [{ id: 1, num: 3, status: 2 }],
     progress_value: 25,
@@ -126,29 +128,33 @@ it('counts the day’s activity and opens its chests', () => {
   };
   const receive = (cmd: CMD, data: object) => task.cnetDealBufferMessage({ cmd, data } as never);
   receive(CMD.C2s_Rsp_Dailytask, { daily_task: day });
-  expect(task.canGetTask()).toBe(true);
+  expect(daily.canGetTask()).toBe(true);
   const points = heard(eEventMapBag.FreshDailyTaskReward);
-  task.sendDailyTaskReward(1, null, false);
+  daily.sendDailyTaskReward(1, null, false);
   const done = { ...day, daily_task_items: [{ id: 1, num: 3, status: 3 }], progress_value: 30 };
   receive(CMD.C2s_Rsp_Receive_dailytask_reward, { result: 10, daily_task: null, rewards: [] });
   receive(CMD.C2s_Rsp_Receive_dailytask_reward, { result: 0, daily_task: done, rewards: [] });
   expect(points).toMatchObject([{ info: 5 }]);
-  expect([task.m_taskPregress, task.canGetTask()]).toEqual([30, false]);
+  expect([daily.m_taskPregress, daily.canGetTask()]).toEqual([30, false]);
 });
 
 it('follows the achievements by what they count', () => {
   const { task } = gd;
+  const { achievements } = task;
   const reached = vi.spyOn(gd.trackEvent, 'achievementUnlock').mockReturnValue();
-  task.sendGetAchievement();
+  achievements.sendGetAchievement();
   game.run();
-  const [first] = task.achievement_list;
-  task.achievement_list = [{ ...first!, status: 1 }];
+  const [first] = achievements.achievement_list;
+  achievements.achievement_list = [{ ...first!, status: 1 }];
   const update = { ...first!, num: 99, status: 2 };
   const push = (record: object) =>
     task.cnetDealBufferMessage({ cmd: CMD.S2c_Sync_achievement, data: { update_datas: [record] } } as never);
   push({ ...update, target: 12345 });
-  expect(task.canGetAchievement()).toBe(false);
+  expect(achievements.canGetAchievement()).toBe(false);
   push(update);
-  expect([task.canGetAchievement(), task.getAchiveDataById(first!.id)?.num]).toEqual([true, 99]);
+  expect([achievements.canGetAchievement(), achievements.getAchiveDataById(first!.id)?.num]).toEqual([
+    true,
+    99,
+  ]);
   expect(reached).toHaveBeenCalledOnce();
 });

@@ -1,99 +1,109 @@
 import { gd } from '#game/data/DataDrive';
-import { isAccepted } from '#game/data/isAccepted';
+import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
 import type { ServerMessage } from '#loading/network/ServerMessage';
-import { type Achievement_Data, CMD, type GameMessages } from '#protocol';
+import { CMD } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
-import { DailyTasks, rewardReady } from './DailyTasks';
+import { Achievements } from './Achievements';
+import { DailyTasks } from './DailyTasks';
+import { MainTasks } from './MainTasks';
 
-/** All tasks: the main ones and those of the day, each in a class of its own, and the achievements. */
-export class TaskMgr extends DailyTasks {
-  /** One for each target: its chain goes on when a reward is taken. */
-  achievement_list: Achievement_Data[] = [];
-  /** What was claimed last, and whether with a video. */
-  private m_tempAchievementId = 0;
-  private isAchieveAd = false;
+/** Seconds of quiet after which what was collected is reported. */
+const quietTime = 4;
+
+/** All tasks. What the player does out of the server's sight is reported to it, if some task counts it. */
+export class TaskMgr extends FrameBase {
+  readonly main = new MainTasks();
+  readonly daily = new DailyTasks();
+  readonly achievements = new Achievements();
+
+  /** Amounts by target that wait for a quiet moment, and the server's time of the last one. */
+  readonly localTempDataMap = new Map<number, number>();
+  localTimer: number | null = null;
+  /** What counts only once, as target and key. */
+  readonly tempTaskMap = new Map<string, number>();
+
+  constructor() {
+    super();
+    this.enableSUpdate = true;
+    this.bindDefaultEvents();
+  }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     switch (cmd) {
       case CMD.C2s_Rsp_Task_Get_Info:
-        this.receiveTasks(data.mainTaskGroupId, data.task_infos);
+        this.main.receiveTasks(data.mainTaskGroupId, data.task_infos);
         gd.addStep();
         break;
       case CMD.S2c_Task_Update:
       case CMD.C2s_Rsp_Jump_task:
-        this.receiveTasks(data.mainTaskGroupId, data.task_infos);
+        this.main.receiveTasks(data.mainTaskGroupId, data.task_infos);
         break;
       case CMD.C2s_Rsp_Task_reward:
-        this.receiveReward(data);
+        this.main.receiveReward(data);
         break;
       case CMD.C2s_Rsp_Dailytask:
-        this.receiveDaily(data.daily_task);
+        this.daily.receiveDaily(data.daily_task);
         break;
       case CMD.C2s_Rsp_Receive_dailytask_reward:
-        this.receiveDailyReward(data);
+        this.daily.receiveDailyReward(data);
         break;
       case CMD.S2c_Dailytask_update:
-        this.updateDaily(data.task_infos);
+        this.daily.updateDaily(data.task_infos);
         break;
       case CMD.C2s_Rsp_Get_achievement:
-        this.achievement_list = data.datas;
-        tellScreens(eEventMapBag.FreshAchievement);
-        tellScreens(eEventMapBag.CheckStaffByAd);
+        this.achievements.receiveAchievements(data.datas);
         break;
       case CMD.C2s_Rsp_Achievement_reward:
-        this.receiveAchievementReward(data);
+        this.achievements.receiveAchievementReward(data);
         break;
       case CMD.S2c_Sync_achievement:
-        for (const record of data.update_datas) this.updateAchievement(record);
-        tellScreens(eEventMapBag.FreshAchievementInfo);
+        this.achievements.updateAchievements(data.update_datas);
     }
   }
 
-  // Achievements
-
-  sendGetAchievement(): void {
-    this.network.sendCmdData(CMD.C2s_Get_achievement);
+  /** With a key the same thing counts only once. */
+  addTaskPro2Serv(targetType: number, value = 1, onceKey?: string): void {
+    if (this.isWanted(targetType)) {
+      if (onceKey !== undefined) {
+        const key = `${targetType}_${onceKey}`;
+        if (this.tempTaskMap.has(key)) return;
+        this.tempTaskMap.set(key, 1);
+      }
+      this.network.sendCmdData(CMD.C2s_Task_submit, { targetType, value });
+    }
+    tellScreens(eEventMapBag.FreshTargetBtnState);
   }
 
-  getAchievement_list(): Achievement_Data[] {
-    return this.achievement_list.filter(({ id }) => gd.config.achieve[id]);
+  private isWanted(targetType: number): boolean {
+    const { task, dailyTask } = gd.config;
+    return (
+      Object.values(task).some(
+        ({ target, group }) => target === targetType && group >= this.main.mainGroupId,
+      ) ||
+      gd.achive.needUpload(targetType) ||
+      Object.values(dailyTask).some(({ target }) => target === targetType)
+    );
   }
 
-  /** For staff who are hired for videos, the id is theirs and `num` counts the videos. */
-  getAchiveDataById(id: number): Achievement_Data | null {
-    return this.achievement_list.find((record) => record.id === id) ?? null;
+  /** The server counts these itself. */
+  addTaskPro(_targetType: number, _parameter?: number, _amount?: number): void {}
+
+  /** For what comes in bursts: one report follows when it is over. */
+  tempAddTskPro(targetType: number, amount = 1): void {
+    this.localTempDataMap.set(targetType, amount + (this.localTempDataMap.get(targetType) ?? 0));
+    this.localTimer = this.network.serverTime;
   }
 
-  sendAchievementReward(id: number, ad = false): void {
-    this.m_tempAchievementId = id;
-    this.isAchieveAd = ad;
-    const { rewardVideoTransId: trans_id } = gd.updata;
-    this.network.sendCmdData(CMD.C2s_Achievement_reward, { id, ad, trans_id });
+  clearTempDataMap(): void {
+    const collected = [...this.localTempDataMap];
+    this.localTempDataMap.clear();
+    this.localTimer = null;
+    for (const [targetType, amount] of collected) this.addTaskPro2Serv(targetType, amount);
   }
 
-  private receiveAchievementReward(answer: GameMessages['C2s_Rsp_Achievement_reward']): void {
-    const { result, update_data, rewards } = answer;
-    if (!isAccepted(result)) return;
-    if (update_data) this.updateAchievement(update_data);
-    tellScreens(eEventMapBag.FreshAchievement);
-    tellScreens(eEventMapBag.GetAchievementReward, { rewards });
-    this.trackAchievement(1, this.m_tempAchievementId, this.isAchieveAd);
-  }
-
-  private updateAchievement(record: Achievement_Data): void {
-    const index = this.achievement_list.findIndex(({ target }) => target === record.target);
-    if (index < 0) return;
-    this.achievement_list[index] = record;
-    if (record.status === rewardReady) this.trackAchievement(0, record.id);
-  }
-
-  private trackAchievement(kind: number, id: number, withVideo = false): void {
-    const row = gd.config.achieve[id];
-    gd.trackEvent.achievementUnlock(kind, row?.CNdes, id, row?.reward, withVideo ? 1 : 0);
-  }
-
-  canGetAchievement(): boolean {
-    return this.achievement_list.some(({ status }) => status === rewardReady);
+  override scheduleUpdate(_interval: number): void {
+    const { localTimer } = this;
+    if (localTimer !== null && this.network.serverTime - localTimer >= quietTime) this.clearTempDataMap();
   }
 }

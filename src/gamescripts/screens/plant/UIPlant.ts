@@ -48,7 +48,7 @@ export class UIPlant extends BaseTipNode {
   override onEnable(): void {
     super.onEnable();
     const { guide, task } = gd;
-    if (task.checkTaskCompelte(guide.l17TaskId))
+    if (task.main.checkTaskCompelte(guide.l17TaskId))
       guide.setNextGuide(GuideTask.Line_18, Guide_Line18.L18_First);
     this.hear(EventBagId, (news) => {
       if (news.code === eEventMapBag.ClosePlantUI) this.planted(news.msg);

@@ -120,7 +120,7 @@ export class StaffNeeds extends BaseNode {
   // Hiring for videos, which the server counts among the achievements
 
   private get watched(): number | undefined {
-    return gd.task.getAchiveDataById(this.staffId)?.num;
+    return gd.task.achievements.getAchiveDataById(this.staffId)?.num;
   }
 
   clickAdForNpc(): void {
@@ -130,7 +130,9 @@ export class StaffNeeds extends BaseNode {
     if (watched >= row.hire) this.hire();
     else {
       const scene = AdSceneName.Unlock_Npc + staffId;
-      NodeMgr.instance.showRewardVideo(scene, RewardVideoType.R20, () => gd.task.sendGetAchievement());
+      NodeMgr.instance.showRewardVideo(scene, RewardVideoType.R20, () =>
+        gd.task.achievements.sendGetAchievement(),
+      );
     }
   }
 

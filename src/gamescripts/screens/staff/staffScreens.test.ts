@@ -86,7 +86,7 @@ it('hires for gold, closes, and follows the new member', () => {
 
 it('hires by itself once enough videos were watched', () => {
   vi.spyOn(Navigation.prototype, 'jumpRole').mockReturnValue();
-  gd.task.sendGetAchievement();
+  gd.task.achievements.sendGetAchievement();
   give([eCurrencyId.Stars, 5000]);
   const detail = openScreen(bundle, UIStaffManage);
   const { hire } = gd.config.staff[byVideos]!;

@@ -20,10 +20,10 @@ export class PbAchievementPart extends BaseNode {
   }
 
   setInfo(): void {
-    gd.task.sendGetAchievement();
+    gd.task.achievements.sendGetAchievement();
   }
 
   private refrashUi(): void {
-    this.tableView.changeCellData(byStatus(gd.task.getAchievement_list()));
+    this.tableView.changeCellData(byStatus(gd.task.achievements.getAchievement_list()));
   }
 }

@@ -25,7 +25,7 @@ export class PbTaskItem extends TaskRow<DailyTaskItem> {
   }
 
   private renew(): void {
-    const entry = gd.task.m_taskList.find(({ id }) => id === this.curData?.id);
+    const entry = gd.task.daily.m_taskList.find(({ id }) => id === this.curData?.id);
     if (!entry) return;
     this.curData = entry;
     this.reload();
@@ -50,7 +50,7 @@ export class PbTaskItem extends TaskRow<DailyTaskItem> {
   }
 
   protected override claim(): void {
-    gd.task.sendDailyTaskReward(this.curData!.id, null, false);
+    gd.task.daily.sendDailyTaskReward(this.curData!.id, null, false);
   }
 
   clickShowItem(): void {

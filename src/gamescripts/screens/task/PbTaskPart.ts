@@ -47,23 +47,23 @@ export class PbTaskPart extends BaseNode {
   }
 
   setInfo(): void {
-    gd.task.sendGetDailytask();
+    gd.task.daily.sendGetDailytask();
     this.scheduleUpdate();
   }
 
   private refrashUi(): void {
     const { task, config } = gd;
     const most = config.dailyRew[3]!.point;
-    this.lab_progress.text = String(task.m_taskPregress);
-    this.img_progress.fill = Math.min(1, task.m_taskPregress / most);
+    this.lab_progress.text = String(task.daily.m_taskPregress);
+    this.img_progress.fill = Math.min(1, task.daily.m_taskPregress / most);
     this.node_awards.forEach((strip, chest) => {
-      const state = task.m_progressStatus[chest];
+      const state = task.daily.m_progressStatus[chest];
       this.node_closed[chest]!.active = state !== taskStatus.claimable && state !== taskStatus.claimed;
       this.node_ready[chest]!.active = state === taskStatus.claimable;
       this.node_opened[chest]!.active = state === taskStatus.claimed;
       strip.fill(chestGoods(chest as Chest));
     });
-    this.tableView.changeCellData(byStatus(task.getTaskList()));
+    this.tableView.changeCellData(byStatus(task.daily.getTaskList()));
   }
 
   override scheduleUpdate(): void {
@@ -74,8 +74,8 @@ export class PbTaskPart extends BaseNode {
     GameAudioMgr.playClick();
     const chest = Number(text) as Chest;
     const { task, config, syslocal } = gd;
-    const isClaimable = task.m_progressStatus[chest] === taskStatus.claimable;
-    if (!isClaimable || task.m_taskPregress < config.dailyRew[chest + 1]!.point) return;
+    const isClaimable = task.daily.m_progressStatus[chest] === taskStatus.claimable;
+    if (!isClaimable || task.daily.m_taskPregress < config.dailyRew[chest + 1]!.point) return;
     syslocal.setTaskStarsNum(chest);
     const reward = { id: chest + 1, type: rewardKind.chest, goods: chestGoods(chest) };
     NodeMgr.instance.secondMutex.showTaskReward(reward);

@@ -40,7 +40,9 @@ export class UITask extends BaseTipNode {
   }
 
   private freshReds(): void {
-    this.tabs.mark((tab) => (tab === daily ? gd.task.canGetTask() : gd.task.canGetAchievement()));
+    this.tabs.mark((tab) =>
+      tab === daily ? gd.task.daily.canGetTask() : gd.task.achievements.canGetAchievement(),
+    );
   }
 
   choseClick(_touch: unknown, tab: string): void {

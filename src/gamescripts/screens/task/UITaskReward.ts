@@ -52,7 +52,9 @@ export class UITaskReward extends BaseTipNode {
   private readonly closeIfTaken = (): void => {
     const { id } = this.m_data;
     const { task } = gd;
-    const status = this.isChest ? task.m_progressStatus[id - 1] : task.getAchiveDataById(id)?.status;
+    const status = this.isChest
+      ? task.daily.m_progressStatus[id - 1]
+      : task.achievements.getAchiveDataById(id)?.status;
     if (status !== taskStatus.claimable) this.hide();
   };
 
@@ -74,8 +76,8 @@ export class UITaskReward extends BaseTipNode {
 
   private claim(withVideo: boolean): void {
     const { id } = this.m_data;
-    if (this.isChest) gd.task.sendDailyTaskReward(null, id, withVideo);
-    else gd.task.sendAchievementReward(id, withVideo);
+    if (this.isChest) gd.task.daily.sendDailyTaskReward(null, id, withVideo);
+    else gd.task.achievements.sendAchievementReward(id, withVideo);
   }
 
   clickSure(): void {

@@ -6,7 +6,7 @@ export type Chest = 0 | 1 | 2;
 
 /** A claimed chest goes on showing what it gave. */
 const starsOf = (chest: Chest): number =>
-  gd.task.m_progressStatus[chest] === taskStatus.claimed
+  gd.task.daily.m_progressStatus[chest] === taskStatus.claimed
     ? gd.syslocal.getlocalTaskStarsNum(chest)
     : gd.player.stars;
 

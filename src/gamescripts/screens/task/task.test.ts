@@ -34,7 +34,7 @@ it('what can be claimed stands first, and goes to the end with its points', () =
   first!.clickBtn();
   game.run();
   expect(gd.player.diamond).toBe(diamond + 20);
-  expect(gd.task.m_taskPregress).toBe(gd.config.dailyTask[id]!.point);
+  expect(gd.task.daily.m_taskPregress).toBe(gd.config.dailyTask[id]!.point);
   expect(rows()[0]!.curData!.id).not.toBe(id);
 });
 

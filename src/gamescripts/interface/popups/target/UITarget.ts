@@ -61,11 +61,11 @@ export class UITarget extends BaseTipNode {
   }
 
   private get m_taskInfo() {
-    return gd.config.task[gd.task.mainTaskId ?? 0];
+    return gd.config.task[gd.task.main.mainTaskId ?? 0];
   }
 
   private get isDone(): boolean {
-    return gd.task.currentTaskPro >= gd.task.mainMaxTaskPro;
+    return gd.task.main.currentTaskPro >= gd.task.main.mainMaxTaskPro;
   }
 
   // What is to be seen
@@ -80,7 +80,7 @@ export class UITarget extends BaseTipNode {
     const named = row.label ? itemName(row.label) : '';
     this.lab_desc0.text = i18nMgr.getCfgTxt(row.targetDes).replace('%d', () => named);
     this.showAwards();
-    const { currentTaskPro, mainMaxTaskPro } = gd.task;
+    const { currentTaskPro, mainMaxTaskPro } = gd.task.main;
     this.lab_progress.text = `${currentTaskPro}/${mainMaxTaskPro}`;
     this.img_progress.fill = mainMaxTaskPro > 0 ? Math.min(1, currentTaskPro / mainMaxTaskPro) : 1;
     this.showButtons(row.ad, row.go);
@@ -95,7 +95,7 @@ export class UITarget extends BaseTipNode {
   }
 
   private showAwards(): void {
-    const awards = gd.task.getMainTaskReward() ?? [];
+    const awards = gd.task.main.getMainTaskReward() ?? [];
     this.node_award.forEach((slot, index) => {
       const [id, count] = awards[index] ?? [];
       slot.active = id !== undefined;
@@ -125,7 +125,7 @@ export class UITarget extends BaseTipNode {
     if (!this.isDone) return;
     // The next step comes when the reward has been seen.
     gd.guide.setNextGuide(Line_1, L1_TaskGo2, false);
-    gd.task.sendGetReward();
+    gd.task.main.sendGetReward();
   }
 
   ClickMoreAward(): void {
@@ -133,7 +133,7 @@ export class UITarget extends BaseTipNode {
     if (!this.isDone) return;
     this.isAd = true;
     const { R4 } = GameMacro.RewardVideoType;
-    NodeMgr.instance.showRewardVideo(Task_double, R4, () => gd.task.sendGetReward(true));
+    NodeMgr.instance.showRewardVideo(Task_double, R4, () => gd.task.main.sendGetReward(true));
   }
 
   private showRewards(rewards: readonly number[][]): void {
@@ -141,7 +141,7 @@ export class UITarget extends BaseTipNode {
     if (rewards.length === 0) return;
     const times = this.isAd ? 2 : 1;
     PublicTool.showRewardsTips(rewards.map(([id, num]) => ({ id: id!, num: num! * times })));
-    const row = config.task[task._tempTaskId ?? 0];
+    const row = config.task[task.main._tempTaskId ?? 0];
     if (row) trackEvent.mainWork(1, row.descSe, row.id, MapTool.strToGoods(row.reward), 0, this.isAd ? 1 : 0);
   }
 

@@ -101,7 +101,7 @@ export class FarmSteps {
 
   checkVines(): void {
     const { guide, task } = gd;
-    if (!this.isAt(L17_First) || !guide.isL17TaskId() || task.checkTaskCompelte(guide.l17TaskId)) return;
+    if (!this.isAt(L17_First) || !guide.isL17TaskId() || task.main.checkTaskCompelte(guide.l17TaskId)) return;
     const block = MapActiveCtr.getBlock(vineBlock);
     if (!block || block.blockInfo?.isHasCrop) return;
     this.point(firstVine, () => {
@@ -113,7 +113,7 @@ export class FarmSteps {
   /** A better seed is there for the first plot. */
   checkNewSeed(): void {
     const { guide, task } = gd;
-    if (!this.isAt(L18_First) || !task.checkTaskCompelte(guide.l17TaskId)) return;
+    if (!this.isAt(L18_First) || !task.main.checkTaskCompelte(guide.l17TaskId)) return;
     const block = MapActiveCtr.getBlock(GameMacro.FirstOutDoorBlockID);
     if (block && block.blockInfo?.cropid !== newSeed) this.point(firstPlot, () => this.tapFirstPlot());
   }
