@@ -155,7 +155,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     () => gd.room.tableCave.buyDecorateItem(1601001002),
     { dressup_unlock: { type_name: 'Walls', dressup_name: '白漆栅栏', dressup_id: 1601001002 } },
   ],
-  ['water for a seed', () => gd.bag.sendUpgradeSeed(wheat, 2), { prop_rain_use: { count: 1 } }],
+  ['water for a seed', () => gd.bag.seeds.sendUpgradeSeed(wheat, 2), { prop_rain_use: { count: 1 } }],
   [
     'another crop',
     () => gd.map.outDoor.sendPlatSeed(field, 800010001, 200010002),
@@ -268,7 +268,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
       mini_game_duration: { minigame_type: match3, duration: 3 },
     },
   ],
-  ['sunshine for a seed', () => gd.bag.sendUpgradeSeed(wheat, 1), { prop_sunshine_use: { count: 1 } }],
+  ['sunshine for a seed', () => gd.bag.seeds.sendUpgradeSeed(wheat, 1), { prop_sunshine_use: { count: 1 } }],
 ];
 
 it.each(moments)('reports %s', async (_what, act, expected) => {

@@ -26,7 +26,7 @@ const held = () => {
     purse: [player.gold, player.diamond, player.stars, player.brush],
     record: [player.nickname, player.db_info.headurl, player.starLevel],
     goods: without0([...bag.bagDataMap_byID.keys()].map((id) => [id, bag.getItemNum(id)])),
-    recipes: without0(Object.values(bag.researchMenusMap).map(({ id, num }) => [id, num])),
+    recipes: without0(Object.values(bag.research.researchMenusMap).map(({ id, num }) => [id, num])),
     videos: player.WeeklyADInfo?.count,
   };
 };
@@ -68,18 +68,21 @@ it('the models hold what the server holds', () => {
     () => player.sendGetLevelReward(player.starLevel),
     () => player.actChangeNickName(random.pick(['Ann', 'Bo', 'much longer than a name may be'])),
     () => player.actChangeHeadUrl(`default:icon_morentouxiang${random.whole(0, 20)}`),
-    () => gd.bag.sendUpgradeSeed(random.pick(gd.bag.getAllSeedId()), random.pick([1, 2])),
+    () => gd.bag.seeds.sendUpgradeSeed(random.pick(gd.bag.seeds.getAllSeedId()), random.pick([1, 2])),
     () => gd.bag.sendUseGoods(drumstick, random.pick([1, 5000])),
-    () => gd.bag.sendBuyResearchMenu(anyRecipe()),
-    () => gd.bag.sendExchangeResearchMenu([...gd.bag.getHadResearch().slice(0, 2), anyRecipe()].slice(0, 2)),
+    () => gd.bag.research.sendBuyResearchMenu(anyRecipe()),
+    () =>
+      gd.bag.research.sendExchangeResearchMenu(
+        [...gd.bag.research.getHadResearch().slice(0, 2), anyRecipe()].slice(0, 2),
+      ),
     () => {
-      const id = gd.bag.getResearchFirst() ?? anyRecipe();
-      const products = gd.bag.researchMenusMap[id]?.products ?? [];
-      gd.bag.sendResearchMenu(id, random.next() < 0.5 ? products : [wheat, ...products.slice(1)]);
+      const id = gd.bag.research.getResearchFirst() ?? anyRecipe();
+      const products = gd.bag.research.researchMenusMap[id]?.products ?? [];
+      gd.bag.research.sendResearchMenu(id, random.next() < 0.5 ? products : [wheat, ...products.slice(1)]);
     },
     () =>
       NodeMgr.instance.showRewardVideo(AdSceneName.Research_Menu_tips, RewardVideoType.R21, () =>
-        gd.bag.sendGetMatrial(anyRecipe(), 1),
+        gd.bag.research.sendGetMatrial(anyRecipe(), 1),
       ),
     () => gd.bag.test_addItem(random.pick([menuFragment, adTicket, starId]), random.whole(1, 900)),
   ];
@@ -89,7 +92,7 @@ it('the models hold what the server holds', () => {
       game.run();
       // The screens that show them ask for these two.
       player.sendGetADWeekly();
-      gd.bag.sendGetResearchMenu();
+      gd.bag.research.sendGetResearchMenu();
       game.run(2);
       expect(held()).toEqual(heldByServer(game));
     }

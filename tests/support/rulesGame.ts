@@ -101,7 +101,7 @@ export class RulesGame {
     gd.map.outDoor.sendGetOutDoorInfo();
     gd.task.main.getTaskInfo();
     gd.bag.sendGetBagInfo();
-    gd.bag.sendGetResearchMenu();
+    gd.bag.research.sendGetResearchMenu();
     this.run();
     EventCenter.instance.on('NetLoginSuccess', 'main scene', refreshRecords);
     EventCenter.instance.on(Define.EVENTS.AFRAMEWORK_TIME_NEXTSCROSS, 'main scene', askForNewDay);

@@ -28,7 +28,7 @@ export abstract class RecordsBase extends FrameBase {
     });
   }
 
-  protected askFor(command: RecordCommand): void {
+  askFor(command: RecordCommand): void {
     this.asked.add(command);
     this.network.sendCmdData(command);
   }

@@ -51,12 +51,16 @@ export class RewardVideos extends BaseNoOnLoadMgr {
       this.countLater();
       succeeded();
     };
+    const { tickets } = gd.bag;
     if (gd.player.checkVip()) {
-      gd.bag.runVip(scene, pay);
+      tickets.runVip(scene, pay);
       return;
     }
     const refused = (): void => failed?.(false);
-    if (gd.activity.isSuportAdTick && (gd.bag.inUseTicket || gd.bag.checkUseAdTicket(scene, pay, refused))) {
+    if (
+      gd.activity.isSuportAdTick &&
+      (tickets.inUseTicket || tickets.checkUseAdTicket(scene, pay, refused))
+    ) {
       Logger.d('ad ticket', scene);
       return;
     }

@@ -10,7 +10,7 @@ export function askForRecords(): void {
   gd.guidemgr.readData();
   gd.syslocal.initcheck();
   gd.bag.sendGetBagInfo();
-  gd.bag.sendGetResearchMenu();
+  gd.bag.research.sendGetResearchMenu();
   gd.mail.sendGetMail();
   gd.store.sendGetMailData();
   gd.activity.sendGetActivityList();

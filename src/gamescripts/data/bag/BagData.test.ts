@@ -56,8 +56,8 @@ it('sorts seeds and goods, and lets go of what is used up', () => {
   told = [];
   bag.setItems([good(rice, 1), good(wheat, 0), good(100010001, 50), good(200010001, 1)]);
   expect([...bag.bagDataMap_byID.keys()]).toEqual([rice, 200010001]);
-  expect(bag.getAllSeedId().sort()).toEqual([200010001, rice]);
-  expect(bag.checkSeedUnlock(rice)).toBe(true);
+  expect(bag.seeds.getAllSeedId().sort()).toEqual([200010001, rice]);
+  expect(bag.seeds.checkSeedUnlock(rice)).toBe(true);
   bag.test_addItem(wheat, 3);
   game.run();
   const { farmType, itemType } = gd.config.package[wheat]!;
@@ -90,7 +90,7 @@ it('knows when a seed can be made better', () => {
     bag.clearMaps();
     bag.setItems([good(200010001, 1, levels), good(water, drops), good(sunshine, rays)]);
     player.db_info.stars = stars;
-    return bag.canUpgradeSeed();
+    return bag.seeds.canUpgradeSeed();
   };
   // The first yield level takes 10 drops and 700 stars, the first time level 10 rays and 200 stars.
   expect(canUpgrade({}, 10, 0, 700)).toBe(true);
@@ -121,7 +121,7 @@ it('spends ad tickets in place of videos', () => {
   // The answer is lost: the player may ask again.
   ask();
   game.breakLine();
-  expect(gd.bag.inUseTicket).toBe(false);
+  expect(gd.bag.tickets.inUseTicket).toBe(false);
   game.run(8);
   expect(pay).toHaveBeenCalledTimes(2);
 
@@ -129,7 +129,7 @@ it('spends ad tickets in place of videos', () => {
   game.account.bag.goods[adTicket]!.num = 0;
   ask();
   game.run();
-  expect([pay.mock.calls.length, gd.bag.inUseTicket, watch.mock.calls.length]).toEqual([2, false, 0]);
+  expect([pay.mock.calls.length, gd.bag.tickets.inUseTicket, watch.mock.calls.length]).toEqual([2, false, 0]);
   expect(PublicTool.showGameToast).toHaveBeenLastCalledWith('adrewarderr');
 
   gd.bag.setItems([good(adTicket, 1)]);
@@ -141,46 +141,6 @@ it('spends ad tickets in place of videos', () => {
   gd.player.updataVipEndTime(-1);
   ask();
   expect(pay).toHaveBeenCalledTimes(3);
-});
-
-it('fills the slots of the laboratory', () => {
-  const { bag } = gd;
-  const slots = (productId: number): number[] => {
-    bag.setSelectResearchInfo(productId);
-    return [...bag.selectResearchInfo, bag.getSelectIndex(), bag.getHadUpNum()];
-  };
-  bag.setResearchInfo(3);
-  expect([5, 7, 5, 8, 9, 10].map(slots)).toEqual([
-    [5, 0, 0, 1, 1],
-    [5, 7, 0, 2, 2],
-    [0, 7, 0, 0, 1],
-    [8, 7, 0, 2, 2],
-    [8, 7, 9, -1, 3],
-    [8, 7, 9, -1, 3],
-  ]);
-});
-
-it('learns a menu, at the price that the server takes', () => {
-  const { bag, player } = gd;
-  const [recipe] = bag.getExchangeResearchMenu();
-  bag.test_addItem(2100020001, 900);
-  bag.sendBuyResearchMenu(recipe!);
-  game.run();
-  expect(bag.getAll()).toEqual([recipe]);
-  const { counts, products, num } = bag.researchMenusMap[recipe!]!;
-  expect(num).toBe(1);
-
-  bag.selectResearchMenuId = recipe!;
-  bag.setResearchInfo(counts.length);
-  expect(bag.checkCanResearch()).toBe(false);
-  for (const product of products) bag.setSelectResearchInfo(product);
-  expect(bag.checkCanResearch()).toBe(true);
-  const gold = player.gold - bag.getResearchCost();
-  bag.sendResearchMenu(recipe!, bag.selectResearchInfo);
-  game.run();
-  expect([player.gold, bag.getAllResearch()]).toEqual([gold, []]);
-  const isLearned = gd.room.menus.getMenuStateById(gd.config.kobuDrink[recipe!]!.menuId);
-  expect(isLearned).toBe(4);
 });
 
 it('hands in gift codes', () => {

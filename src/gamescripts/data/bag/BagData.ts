@@ -1,30 +1,225 @@
-import { i18nMgr } from '#cfw/i18nMgr';
-import { GlobalMgr } from '#globals/GlobalMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type Goods } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
+import { ePropId } from '../../definitions/eCurrencyId';
 import { eEventMap } from '../../definitions/eEventMap';
-import { AdCallBackType } from '../../definitions/farmDefine/counters';
-import { spItemId } from '../../definitions/farmDefine/items';
-import { NodeMgr } from '../../interface/NodeMgr';
+import { Place } from '../../definitions/farmDefine';
+import { type ItemTypeId, spItemId, vipItemId } from '../../definitions/farmDefine/items';
+import { GameMacro } from '../../definitions/GameMacro';
+import type { Good } from '../../definitions/MapTool';
+import type { ConfigTables } from '../config/configTables';
 import { gd } from '../DataDrive';
-import { OpenRequest } from '../OpenRequest';
+import { RecordsBase } from '../RecordsBase';
 import { tellScreens } from '../tellScreens';
+import { AdTickets } from './AdTickets';
 import { BagResearch } from './BagResearch';
+import { BagSeeds } from './BagSeeds';
+import { effectsOf, levelOf } from './facilityEffects';
+import { groupBy } from './groupBy';
+import { HearthItemPool } from './HearthItemPool';
+import { ItemVo } from './ItemVo';
 
-const { ITEM_AdTicket } = spItemId;
+/** `mostValue` of what the bag holds without a limit. */
+const noLimit = -1;
 
-/** The player's bag, on top of its goods, seeds and recipes, each in a class of its own. Each login has a new one. */
-export class BagData extends BagResearch {
-  /** Pays for the video that a ticket or the VIP time stands in for. */
-  rewardVideoSuccessCallback: ((watched: boolean) => void) | null = null;
-  ticketAdScene: string | null = null;
-  private ticketRefused: (() => void) | undefined;
-  private readonly ticket = new OpenRequest();
+/** The best one first. */
+const vipCards = [vipItemId.vip4, vipItemId.vip3, vipItemId.vip2, vipItemId.vip1];
 
-  override cnetDealBufferMessage(message: ServerMessage): void {
-    super.cnetDealBufferMessage(message);
-    const { cmd, data } = message;
+/**
+ * What the player holds. Goods that wait on a table or for a dish are the player's already, but can't be spent. Each
+ * login has a new bag.
+ */
+export class BagData extends RecordsBase {
+  readonly seeds = new BagSeeds(this);
+  readonly research = new BagResearch(this);
+  readonly tickets = new AdTickets(this);
+
+  readonly _bagTypeMap = GameMacro.BagTypePicks;
+  _bagData: readonly Goods[] = [];
+  /** In the order in which the items came. */
+  readonly _bagDataMap_byID = new Map<number, ItemVo>();
+  /** Props that a guest has left on a table, by guest. */
+  readonly lockPropMap = new Map<string, readonly Good[]>();
+  readonly propHammerFactoryUseConsume = 5;
+
+  /** The farm types on each tab of the bag. */
+  get bagTypeMap(): typeof GameMacro.BagTypePicks {
+    return this._bagTypeMap;
+  }
+  /** The last full list, as it came. */
+  get bagData(): readonly Goods[] {
+    return this._bagData;
+  }
+  get bagDataMap_byID(): ReadonlyMap<number, ItemVo> {
+    return this._bagDataMap_byID;
+  }
+  /** By farm type. */
+  get bagDataMap_byType(): Record<number, ItemVo[]> {
+    return groupBy(this._bagDataMap_byID.values(), ({ info }) => info.farmType);
+  }
+
+  // Amounts
+
+  getItemNum(id: number): number {
+    const held = this.getItemVOById(id)?.data.num ?? 0;
+    const onTables = [...this.lockPropMap.values()].flat().filter((good) => good.id === id);
+    const locked = onTables.reduce((sum, { num }) => sum + num, HearthItemPool.inst.getLockNum(id));
+    return Math.max(0, held - locked);
+  }
+
+  get propChefhatCount(): number {
+    return this.getItemNum(ePropId.cookCard);
+  }
+  get propSunCount(): number {
+    return this.getItemNum(ePropId.sunshine);
+  }
+  get propWaterCount(): number {
+    return this.getItemNum(ePropId.water);
+  }
+  get propDrumstickCount(): number {
+    return this.getItemNum(spItemId.ITEM_DrumTool);
+  }
+  get propHammerCount(): number {
+    return this.getItemNum(spItemId.ITEM_FacTool);
+  }
+  get prop(): number {
+    return this.propHammerCount;
+  }
+  get propAdFreeCount(): number {
+    return this.getItemNum(spItemId.ITEM_AdTicket);
+  }
+  get propLanternCount(): number {
+    return this.getItemNum(spItemId.ITEM_DENGLONG);
+  }
+  /** Menu fragments. */
+  get propSPCount(): number {
+    return this.getItemNum(ePropId.menuSp);
+  }
+  /** Whether the hammers are enough to speed up a line of the workshop. */
+  get canWorlkQuick(): boolean {
+    return this.propHammerCount >= this.propHammerFactoryUseConsume;
+  }
+
+  /** The best VIP card that the player holds, or 0. */
+  getVipItemId(): number {
+    return vipCards.find((id) => this.getItemNum(id) > 0) ?? 0;
+  }
+
+  // Items
+
+  getItemVOById(id: number): ItemVo | undefined {
+    return this._bagDataMap_byID.get(id);
+  }
+
+  getItemVOByType(type: ItemTypeId): ItemVo[] {
+    return [...this._bagDataMap_byID.values()].filter(({ id }) => gd.config.item[id]?.type === type);
+  }
+
+  getItemNumByType(type: ItemTypeId): number {
+    return this.getItemVOByType(type).reduce((sum, { id }) => sum + this.getItemNum(id), 0);
+  }
+
+  /** The ids of all items of the type, held or not. */
+  getItemsByType(type: ItemTypeId): number[] {
+    return Object.values(gd.config.item)
+      .filter((row) => row.type === type)
+      .map(({ id }) => id);
+  }
+
+  /** What a page of the bag shows. */
+  getPickData(farmType: number, itemType: number): ItemVo[] {
+    return [...this._bagDataMap_byID.values()].filter(
+      ({ info }) => info.farmType === farmType && info.itemType === itemType && info.show === 1,
+    );
+  }
+
+  setItems(goods: readonly Goods[]): void {
+    for (const good of goods) this.setItem(good, gd.config.package[good.id]);
+    tellScreens(eEventMapBag.FreshSeedBtnStatus);
+  }
+
+  /** Items without a row, such as the currencies, don't go into the bag. */
+  setItem(good: Goods, row: ConfigTables['package'][number] | undefined): void {
+    if (!good.num || !row) return;
+    const held = this.getItemVOById(row.id);
+    if (held) held.data = good;
+    else this._bagDataMap_byID.set(row.id, new ItemVo(row, good));
+  }
+
+  delItem(item: ItemVo | undefined): void {
+    if (item) this._bagDataMap_byID.delete(item.id);
+  }
+
+  clearMaps(): void {
+    this._bagData = [];
+    this._bagDataMap_byID.clear();
+  }
+
+  // Limits
+
+  /** By how much the cold store raises every limit. */
+  getMax(): number {
+    const reached = effectsOf(Place.coldStore).slice(0, levelOf(Place.coldStore));
+    return reached.reduce((sum, value) => sum + value, 0);
+  }
+
+  getItemMaxValue(id: number): number {
+    return gd.config.package[id]!.mostValue + this.getMax();
+  }
+
+  itemIsMax(id: number, limit: number): boolean {
+    return gd.config.package[id]!.mostValue !== noLimit && this.getItemNum(id) >= limit;
+  }
+
+  /** Whether the bag is full of something. */
+  isHaveItemMax(): boolean {
+    const more = this.getMax();
+    return [...this._bagDataMap_byID.values()].some(({ id, info }) =>
+      this.itemIsMax(id, info.mostValue + more),
+    );
+  }
+
+  // Goods that can't be spent
+
+  lockPropByHid(hid: string, goods: readonly Good[]): void {
+    this.lockPropMap.set(hid, goods);
+  }
+
+  /** The guest's props are picked up: gives what they were. */
+  unlockPropByHid(hid: string): readonly Good[] | undefined {
+    const goods = this.lockPropMap.get(hid);
+    this.lockPropMap.delete(hid);
+    return goods;
+  }
+
+  clearLockMap(): void {
+    this.lockPropMap.clear();
+  }
+
+  lockItem(id: number, amount: number): void {
+    HearthItemPool.inst.lockItem(id, amount);
+  }
+
+  unlockItem(id: number, amount: number): void {
+    HearthItemPool.inst.unlockItem(id, amount);
+  }
+
+  /** Gives how much it was. */
+  unlockAll(id: number): number {
+    const locked = HearthItemPool.inst.getLockNum(id);
+    if (locked > 0) this.unlockItem(id, locked);
+    return locked;
+  }
+
+  /** The dishes that the next player's restaurant cooks aren't these. */
+  override onDestroy(): void {
+    super.onDestroy();
+    HearthItemPool.inst.clear();
+  }
+
+  // What the server says
+
+  override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     switch (cmd) {
       case CMD.C2s_Rsp_Get_bag_info:
         this.receiveBag(data.bag_info);
@@ -37,10 +232,26 @@ export class BagData extends BagResearch {
         break;
       case CMD.C2s_Rsp_Use_gift_code:
         this.receiveGiftCode(data);
+        break;
+      case CMD.C2s_Rsp_Upgrade_seed:
+        this.seeds.receiveUpgrade(data);
+        break;
+      case CMD.C2s_Rsp_Get_Research_info:
+        this.research.receiveInfos(data);
+        break;
+      case CMD.C2s_Rsp_Get_research_matrial_info:
+        this.research.receiveMatrial(data);
+        break;
+      case CMD.C2s_Rsp_Research_menu:
+        this.research.receiveAttempt(data);
+        break;
+      case CMD.C2s_Rsp_Exchange_Research_menu:
+        this.research.receiveExchange(data);
+        break;
+      case CMD.C2s_Rsp_Buy_Research_menu:
+        this.research.receivePurchase(data);
     }
   }
-
-  // Goods
 
   sendGetBagInfo(): void {
     this.network.sendCmdData(CMD.C2s_Get_bag_info);
@@ -76,62 +287,12 @@ export class BagData extends BagResearch {
   private receiveUse({ result, id, trans_id }: GameMessages['C2s_Rsp_Use_goods']): void {
     this.emitCenterEvent(eEventMap.useGoodsFreshUI);
     gd.updata.rewardVideoTransId = trans_id;
-    if (id !== ITEM_AdTicket) return;
-    if (result === 0) {
-      this.runAdTickCallBack(AdCallBackType.adTicket);
-      return;
-    }
-    this.ticket.answered();
-    this.rewardVideoSuccessCallback = null;
-    NodeMgr.instance.showRewardVideoPlayFaild();
-    this.ticketRefused?.();
+    if (id === spItemId.ITEM_AdTicket) this.tickets.receiveTicket(result === 0);
   }
 
   /** For testers. */
   test_addItem(id: number, count?: number): void {
     gd.debug.test_addItem(id, count);
-  }
-
-  // Rewards without a video
-
-  /** An ad ticket is on its way to the server. */
-  get inUseTicket(): boolean {
-    return this.ticket.isOpen;
-  }
-
-  /**
-   * Spends tickets in place of the scene's video, if the player has enough of them. `pay` follows when the server agrees,
-   * else `refused`.
-   */
-  checkUseAdTicket(scene: string, pay: (watched: boolean) => void, refused?: () => void): boolean {
-    if (!gd.activity.isSuportAdTick && !gd.player.checkVip()) return false;
-    this.rewardVideoSuccessCallback = pay;
-    this.ticketRefused = refused;
-    this.ticketAdScene = scene;
-    const price = gd.config.videoControl[scene]?.adVoucher ?? 1;
-    if (this.propAdFreeCount < price) return false;
-    this.ticket.begin(() => this.sendUseGoods(ITEM_AdTicket, price));
-    return true;
-  }
-
-  /** VIPs needn't watch the scene's video. */
-  runVip(scene: string, pay: (watched: boolean) => void): void {
-    this.rewardVideoSuccessCallback = pay;
-    this.ticketAdScene = scene;
-    this.runAdTickCallBack(AdCallBackType.vip);
-  }
-
-  runAdTickCallBack(kind: AdCallBackType): void {
-    const pay = this.rewardVideoSuccessCallback;
-    const scene = this.ticketAdScene ?? '';
-    this.ticket.answered();
-    this.rewardVideoSuccessCallback = null;
-    this.ticketAdScene = null;
-    gd.updata.sceneWatched(scene);
-    pay?.(true);
-    GlobalMgr.showToast(i18nMgr.getCfgTxt('adGain0016'));
-    if (kind === AdCallBackType.adTicket) gd.trackEvent.adCoupons(scene);
-    gd.updata.scenePaid(scene);
   }
 
   // Gift codes

@@ -1,4 +1,3 @@
-import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type ResearchMenu } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eResearchLevel } from '../../definitions/eMatrialState';
@@ -8,8 +7,10 @@ import { RoleType } from '../../definitions/farmDefine/roles';
 import { MapTool } from '../../definitions/MapTool';
 import { gd } from '../DataDrive';
 import { isAccepted } from '../isAccepted';
+import { ModelPart } from '../ModelPart';
 import { tellScreens } from '../tellScreens';
-import { BagSeeds } from './BagSeeds';
+import type { BagData } from './BagData';
+import { effectsOf, levelOf } from './facilityEffects';
 
 /** `result` of an attempt that took place and found nothing. */
 const nothingFound = 1;
@@ -21,13 +22,17 @@ const countMenus = (ids: readonly number[]): number =>
   new Set(ids.map((id) => gd.config.kobuDrink[id]!.menuId)).size;
 
 /** Incomplete recipes: the player finds out what belongs into them, and learns the menu. Ids are those of `kobuDrink`. */
-export abstract class BagResearch extends BagSeeds {
+export class BagResearch extends ModelPart {
   researchMenusMap: Record<number, ResearchMenu> = {};
   /** The recipe in the laboratory. */
   selectResearchMenuId: number | null = null;
   /** The product in each of its slots, 0 for none. */
   selectResearchInfo: number[] = [];
   selectExchangeMenus: number[] = [];
+
+  constructor(private readonly bag: Pick<BagData, 'askFor' | 'getItemNum'>) {
+    super();
+  }
 
   // The laboratory
 
@@ -72,14 +77,14 @@ export abstract class BagResearch extends BagSeeds {
   checkCanResearch(): boolean {
     const isFilled = (count: number, slot: number): boolean => {
       const productId = this.selectResearchInfo[slot];
-      return !!productId && this.getItemNum(productId) >= count;
+      return !!productId && this.bag.getItemNum(productId) >= count;
     };
     return this.chosen?.counts.every(isFilled) ?? false;
   }
 
   /** The share of the price that the table saves. */
   getResearchFacCost(): number {
-    return this.effectsOf(Place.researchTable)[this.levelOf(Place.researchTable) - 1] ?? 0;
+    return effectsOf(Place.researchTable)[levelOf(Place.researchTable) - 1] ?? 0;
   }
 
   private get researcher() {
@@ -180,7 +185,7 @@ export abstract class BagResearch extends BagSeeds {
   // Requests
 
   sendGetResearchMenu(): void {
-    this.askFor(CMD.C2s_Get_Research_info);
+    this.bag.askFor(CMD.C2s_Get_Research_info);
   }
 
   /** Reveals what belongs into a slot, for a video. Slots count from 1. */
@@ -204,36 +209,19 @@ export abstract class BagResearch extends BagSeeds {
 
   // Answers
 
-  override cnetDealBufferMessage(message: ServerMessage): void {
-    super.cnetDealBufferMessage(message);
-    const { cmd, data } = message;
-    switch (cmd) {
-      case CMD.C2s_Rsp_Get_Research_info:
-        this.researchMenusMap = {};
-        for (const menu of data.infos) this.keep(menu);
-        tellScreens(eEventMapBag.FreshResearchInfo);
-        break;
-      case CMD.C2s_Rsp_Get_research_matrial_info:
-        if (!isAccepted(data.result)) break;
-        this.keep(data.menu);
-        tellScreens(eEventMapBag.RspResearchAdInfo);
-        break;
-      case CMD.C2s_Rsp_Research_menu:
-        this.receiveAttempt(data);
-        break;
-      case CMD.C2s_Rsp_Exchange_Research_menu:
-        if (data.result !== 0) break;
-        this.drop(data.menuIds);
-        tellScreens(eEventMapBag.RspFreshExchangeMenus, { info: data.good });
-        break;
-      case CMD.C2s_Rsp_Buy_Research_menu:
-        if (data.result !== 0) break;
-        this.keep(data.menu);
-        tellScreens(eEventMapBag.RspFreshBuyResearchMenus, { info: data.menu });
-    }
+  receiveInfos({ infos }: GameMessages['C2s_Rsp_Get_Research_info']): void {
+    this.researchMenusMap = {};
+    for (const menu of infos) this.keep(menu);
+    tellScreens(eEventMapBag.FreshResearchInfo);
   }
 
-  private receiveAttempt(answer: GameMessages['C2s_Rsp_Research_menu']): void {
+  receiveMatrial({ result, menu }: GameMessages['C2s_Rsp_Get_research_matrial_info']): void {
+    if (!isAccepted(result)) return;
+    this.keep(menu);
+    tellScreens(eEventMapBag.RspResearchAdInfo);
+  }
+
+  receiveAttempt(answer: GameMessages['C2s_Rsp_Research_menu']): void {
     const { result, menu, menuId, del_menuIds } = answer;
     if (result === 0 || result === nothingFound) {
       this.keep(menu);
@@ -241,6 +229,18 @@ export abstract class BagResearch extends BagSeeds {
     }
     if (result === 0) gd.room.menus.UpdataMenuMap(menuId);
     tellScreens(eEventMapBag.RspResearchEnd, { info: answer });
+  }
+
+  receiveExchange({ result, menuIds, good }: GameMessages['C2s_Rsp_Exchange_Research_menu']): void {
+    if (result !== 0) return;
+    this.drop(menuIds);
+    tellScreens(eEventMapBag.RspFreshExchangeMenus, { info: good });
+  }
+
+  receivePurchase({ result, menu }: GameMessages['C2s_Rsp_Buy_Research_menu']): void {
+    if (result !== 0) return;
+    this.keep(menu);
+    tellScreens(eEventMapBag.RspFreshBuyResearchMenus, { info: menu });
   }
 
   private keep(menu: ResearchMenu | null): void {

@@ -1,12 +1,13 @@
 import { gives } from '#content/tables/farm/yields';
-import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type Goods } from '#protocol';
+import { CMD, type GameMessages } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eBagItemType } from '../../definitions/eBagItemType';
 import { gd } from '../DataDrive';
+import { ModelPart } from '../ModelPart';
 import { OpenRequest } from '../OpenRequest';
 import { tellScreens } from '../tellScreens';
-import { BagGoods, groupBy } from './BagGoods';
+import type { BagData } from './BagData';
+import { groupBy } from './groupBy';
 import type { ItemVo } from './ItemVo';
 import { type SeedTrack, seedLevel } from './seedLevels';
 
@@ -19,9 +20,18 @@ enum Upgrade {
 }
 
 /** The seeds among the player's goods, and their levels. */
-export abstract class BagSeeds extends BagGoods {
+export class BagSeeds extends ModelPart {
   _allSeed_byType: Record<number, number[]> | undefined;
   private readonly upgrade = new OpenRequest();
+
+  constructor(
+    private readonly bag: Pick<
+      BagData,
+      'bagDataMap_byID' | 'getItemVOById' | 'propSunCount' | 'propWaterCount'
+    >,
+  ) {
+    super();
+  }
 
   /** The ids of all seeds that there are, by farm type. */
   get allSeed_byType(): Record<number, number[]> {
@@ -34,13 +44,16 @@ export abstract class BagSeeds extends BagGoods {
     return this._allSeed_byType;
   }
 
-  private get heldSeeds(): ItemVo[] {
-    return Object.values(this.bagDataMap_bySeed).flat();
+  /** The held seeds, by seed type. */
+  get bagDataMap_bySeed(): Record<number, ItemVo[]> {
+    const seeds = [...this.bag.bagDataMap_byID.values()].filter(
+      ({ info }) => info.itemType === eBagItemType.Seed,
+    );
+    return groupBy(seeds, ({ id }) => gd.config.seed[id]!.seedType);
   }
 
-  override setItems(goods: readonly Goods[]): void {
-    super.setItems(goods);
-    tellScreens(eEventMapBag.FreshSeedBtnStatus);
+  private get heldSeeds(): ItemVo[] {
+    return Object.values(this.bagDataMap_bySeed).flat();
   }
 
   getAllSeedId(): number[] {
@@ -68,9 +81,10 @@ export abstract class BagSeeds extends BagGoods {
 
   /** Whether the player has the stars and the water or sunshine to make a held seed better. */
   isSeedReady({ id, data }: ItemVo): boolean {
+    const { propWaterCount, propSunCount } = this.bag;
     return (
-      canReach(id, 'pLevel_', data.pLv + 1, this.propWaterCount) ||
-      canReach(id, 'tLevel_', data.tLv + 1, this.propSunCount)
+      canReach(id, 'pLevel_', data.pLv + 1, propWaterCount) ||
+      canReach(id, 'tLevel_', data.tLv + 1, propSunCount)
     );
   }
 
@@ -83,14 +97,11 @@ export abstract class BagSeeds extends BagGoods {
     });
   }
 
-  override cnetDealBufferMessage(message: ServerMessage): void {
-    super.cnetDealBufferMessage(message);
-    const { cmd, data } = message;
-    if (cmd !== CMD.C2s_Rsp_Upgrade_seed) return;
+  receiveUpgrade({ result, seed }: GameMessages['C2s_Rsp_Upgrade_seed']): void {
     this.upgrade.answered();
-    if (data.result !== 0 || !data.seed) return;
-    const held = this.getItemVOById(data.seed.id);
-    if (held) held.data = data.seed;
+    if (result !== 0 || !seed) return;
+    const held = this.bag.getItemVOById(seed.id);
+    if (held) held.data = seed;
     tellScreens(eEventMapBag.FreshSeedUpgrade);
     tellScreens(eEventMapBag.FreshSeedBtnStatus);
   }

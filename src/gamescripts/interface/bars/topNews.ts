@@ -17,7 +17,7 @@ export const topNews: Readonly<Partial<Record<TopBtn, News>>> = {
   [TopBtn.KR]: { codes: [FreshGuestBtnState], isDue: () => gd.room.isCanGetGuestAward() },
   [TopBtn.ZZ]: {
     codes: [FreshSeedBtnStatus, FreshSeedRed],
-    isDue: () => gd.syslocal.isShowSeedRed(gd.bag.getAllSeedId()) || gd.bag.canUpgradeSeed(),
+    isDue: () => gd.syslocal.isShowSeedRed(gd.bag.seeds.getAllSeedId()) || gd.bag.seeds.canUpgradeSeed(),
   },
   [TopBtn.CD]: {
     codes: [FreshEmail, FreshEmailItem],

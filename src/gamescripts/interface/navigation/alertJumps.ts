@@ -13,7 +13,7 @@ function toIngredient({ para }: Alert): void {
 }
 
 function toSeed({ para }: Alert): void {
-  const seed = para?.lack ? gd.bag.getSeedIdByProductId(para.lack) : null;
+  const seed = para?.lack ? gd.bag.seeds.getSeedIdByProductId(para.lack) : null;
   if (!seed) return;
   if (gd.config.seed[seed]?.getType === menuGetType.lottery) go(eJumpType.MapDraw);
   else go(eJumpType.UISeed, seed);

@@ -106,8 +106,8 @@ export abstract class RoomDoor extends RoomLines {
 
   private refuseForLack(order: Order, lack: Lack): Verdict {
     const missing = lack.lackOfItem[0]!.proId;
-    const seed = gd.bag.getSeedIdByProductId(missing);
-    const isLocked = seed !== null && !gd.bag.checkSeedUnlock(seed);
+    const seed = gd.bag.seeds.getSeedIdByProductId(missing);
+    const isLocked = seed !== null && !gd.bag.seeds.checkSeedUnlock(seed);
     const { doorWaiterNoPass_noMetar, doorWaiterNoPass_noMetarSeed } = shakeEventType;
     const kind = isLocked ? doorWaiterNoPass_noMetarSeed : doorWaiterNoPass_noMetar;
     this.addSahkeEvent(kind, Place.counter, { lack: missing, menu: order.menuId });

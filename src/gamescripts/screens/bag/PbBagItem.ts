@@ -28,7 +28,7 @@ export class PbBagItem extends CTableViewCell<number> {
     const { bag, config } = gd;
     const { kind } = this;
     const isRecipe = kind === Menu;
-    const count = isRecipe ? (bag.researchMenusMap[id]?.num ?? 0) : bag.getItemNum(id);
+    const count = isRecipe ? (bag.research.researchMenusMap[id]?.num ?? 0) : bag.getItemNum(id);
     this.lab_name.text = knownName(id);
     this.lab_num.node.active = kind !== Seed;
     this.lab_num.text = Functions.changeNumberToKMB(count);

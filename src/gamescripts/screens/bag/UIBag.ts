@@ -56,7 +56,7 @@ export class UIBag extends BaseTipNode {
     this.tabs.fill(kinds.map(({ key, caption }) => ({ key, text: i18nMgr.getCfgTxt(caption) })));
     this.openTab(Product);
     this.lab_max_value.text = String(gd.bag.getItemMaxValue(anyProduct));
-    gd.bag.sendGetResearchMenu();
+    gd.bag.research.sendGetResearchMenu();
   }
 
   choseClick(_touch: unknown, kind: string): void {
@@ -91,7 +91,7 @@ export class UIBag extends BaseTipNode {
     const kind = this.tabs.chosen!;
     const ids =
       kind === Menu
-        ? gd.bag.getAllResearch()
+        ? gd.bag.research.getAllResearch()
         : gd.bag.getPickData(this.farmTypes[index]!, kind).map(({ id }) => id);
     ids.sort((a, b) => a - b);
     this.tableView.setCellData(ids);

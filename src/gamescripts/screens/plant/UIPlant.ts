@@ -79,7 +79,7 @@ export class UIPlant extends BaseTipNode {
   private fillList({ blockId, gridId, plantId }: LandType): void {
     const rows = gridId ? [gd.config.getGrid(gridId)!] : gd.config.getBlock(blockId);
     const seedTypes = new Set(rows.map(({ seedType }) => seedType));
-    const seeds = gd.bag.getSeedData([...seedTypes]).sort((a, b) => a.id - b.id);
+    const seeds = gd.bag.seeds.getSeedData([...seedTypes]).sort((a, b) => a.id - b.id);
     this.entries = seeds.map((data) => {
       return { blockId, gridId, data, isPlant: data.id === plantId, isChosen: false };
     });
@@ -106,7 +106,7 @@ export class UIPlant extends BaseTipNode {
     const { seed } = this;
     for (const { node } of [this.img_icon, this.lab_name, this.lab_desc]) node.active = !!seed;
     this.icon_shengji.active = !!seed;
-    this.node_up.active = !!seed && gd.bag.isSeedReady(seed);
+    this.node_up.active = !!seed && gd.bag.seeds.isSeedReady(seed);
     this.lab_UseNum.node.active = !seed;
     if (seed) this.describe(seed);
     else {

@@ -65,7 +65,7 @@ export const alertLooks: Readonly<Partial<Record<shakeEventType, AlertLook>>> = 
     place: door,
     action: 'facui_007',
     picture: lacking,
-    says: ({ menu, lack = 0 }) => needs(menu, gd.bag.getSeedIdByProductId(lack) ?? undefined),
+    says: ({ menu, lack = 0 }) => needs(menu, gd.bag.seeds.getSeedIdByProductId(lack) ?? undefined),
   },
   [shakeEventType.doorWaiterNoPass_noMenu]: {
     place: door,

@@ -36,6 +36,6 @@ export class PbResExchangeItem extends CTableViewCell<number> {
 
   clickExchange(): void {
     if (this.price.num > gd.bag.propSPCount) lack('toast_game_0017', ePropId.menuSp);
-    else gd.bag.sendBuyResearchMenu(this.curData!);
+    else gd.bag.research.sendBuyResearchMenu(this.curData!);
   }
 }

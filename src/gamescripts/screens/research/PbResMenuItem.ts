@@ -29,7 +29,7 @@ export class PbResMenuItem extends CTableViewCell<number> {
   override reload(_index: number, id: number): void {
     const { name, picture, level } = recipeLook(id);
     this.lab_name.text = name;
-    this.lab_num.text = `x${gd.bag.researchMenusMap[id]?.num ?? 0}`;
+    this.lab_num.text = `x${gd.bag.research.researchMenusMap[id]?.num ?? 0}`;
     this.img_icon.freshRes(picture);
     this.level_sp.show(level);
     this.freshMark();
@@ -38,8 +38,8 @@ export class PbResMenuItem extends CTableViewCell<number> {
   private freshMark(): void {
     const id = this.curData!;
     this.img_select.active = isWorkedOut(id)
-      ? gd.bag.isSelectExchangeMenu(id)
-      : gd.bag.selectResearchMenuId === id;
+      ? gd.bag.research.isSelectExchangeMenu(id)
+      : gd.bag.research.selectResearchMenuId === id;
   }
 
   /** Takes it to the laboratory; one that is worked out is chosen for exchange. */
@@ -47,7 +47,7 @@ export class PbResMenuItem extends CTableViewCell<number> {
     GameAudioMgr.playClick();
     const id = this.curData!;
     if (isWorkedOut(id)) {
-      gd.bag.setSelectExchangeMenus(id);
+      gd.bag.research.setSelectExchangeMenus(id);
       tellScreens(SelectExchangeMenus);
     } else {
       tellScreens(SelectResearchMenu, { info: id });

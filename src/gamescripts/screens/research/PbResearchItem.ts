@@ -36,13 +36,13 @@ export class PbResearchItem extends CTableViewCell<ItemVo> {
   }
 
   private freshMark(): void {
-    this.img_select.active = gd.bag.isSelectItem(this.curData!.id);
+    this.img_select.active = gd.bag.research.isSelectItem(this.curData!.id);
   }
 
   /** Into the next slot, or out again. */
   onClick(): void {
-    if (!gd.bag.checkCanUse()) return;
-    gd.bag.setSelectResearchInfo(this.curData!.id);
+    if (!gd.bag.research.checkCanUse()) return;
+    gd.bag.research.setSelectResearchInfo(this.curData!.id);
     tellScreens(eEventMapBag.FreshResearchSelect);
     this.freshMark();
   }

@@ -20,7 +20,7 @@ export class ResearchSlot extends Component {
 
   /** `isNext`: the next ingredient goes here. */
   show(slot: number, isNext: boolean): void {
-    const { researchMenusMap, selectResearchMenuId, selectResearchInfo } = gd.bag;
+    const { researchMenusMap, selectResearchMenuId, selectResearchInfo } = gd.bag.research;
     const recipe = researchMenusMap[selectResearchMenuId ?? 0];
     const need = recipe?.counts[slot];
     this.node.active = need !== undefined;

@@ -50,7 +50,7 @@ export class UIResearcResult extends ResearchPanel {
     const hasOwnName = gd.config.kobuDrink[id]!.nameHide === 1;
     this.lab_fail_name.text = hasOwnName ? itemName(id) : '???';
     this.img_fail_icon.freshRes(picture);
-    this.lab_fail_times.text = String(gd.bag.researchMenusMap[id]?.num ?? 0);
+    this.lab_fail_times.text = String(gd.bag.research.researchMenusMap[id]?.num ?? 0);
     this.level_sp.show(level);
   }
 }

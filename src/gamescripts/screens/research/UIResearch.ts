@@ -97,32 +97,32 @@ export class UIResearch extends BaseTipNode {
     this.tabs.fill(areas.map((key) => ({ key, text: i18nMgr.getCfgTxt(`seedui_${key}`) })));
     this.setPickBtnState(areas[0]!);
     this.freshGold();
-    this.setResearchMenu(gd.bag.getResearchFirst());
-    gd.bag.sendGetResearchMenu();
+    this.setResearchMenu(gd.bag.research.getResearchFirst());
+    gd.bag.research.sendGetResearchMenu();
   }
 
   private onNews(news: ScreenNews): void {
     const { FreshResearchSelect, FreshResearchInfo, RspResearchAdInfo, RspResearchEnd } = eEventMapBag;
     const { SelectResearchMenu, RspFreshBuyResearchMenus } = eEventMapBag;
     if (news.code === FreshResearchSelect || news.code === RspResearchAdInfo) this.drawSlots();
-    else if (news.code === FreshResearchInfo) this.setResearchMenu(gd.bag.getResearchFirst());
+    else if (news.code === FreshResearchInfo) this.setResearchMenu(gd.bag.research.getResearchFirst());
     else if (news.code === SelectResearchMenu) this.setResearchMenu(news.info);
     else if (news.code === RspFreshBuyResearchMenus) this.recipeBought();
     else if (news.code === RspResearchEnd) {
       if (news.info.result <= nothingFound) this.uiResearchResult.setInfo(news.info);
       else PublicTool.showGameToast('toast_research_refused', false, true);
-      this.setResearchMenu(gd.bag.getResearchFirst());
+      this.setResearchMenu(gd.bag.research.getResearchFirst());
     }
   }
 
   /** Who had none begins with it. */
   private recipeBought(): void {
-    if (gd.bag.checkCanUse()) this.freshCount();
-    else this.setResearchMenu(gd.bag.getResearchFirst());
+    if (gd.bag.research.checkCanUse()) this.freshCount();
+    else this.setResearchMenu(gd.bag.research.getResearchFirst());
   }
 
   private freshCount(): void {
-    const { selectResearchMenuId, researchMenusMap } = gd.bag;
+    const { selectResearchMenuId, researchMenusMap } = gd.bag.research;
     this.lab_num.text = String(researchMenusMap[selectResearchMenuId ?? 0]?.num ?? 0);
   }
 
@@ -133,8 +133,8 @@ export class UIResearch extends BaseTipNode {
   // The recipe
 
   setResearchMenu(id: number | undefined): void {
-    const { bag } = gd;
-    bag.selectResearchMenuId = id ?? null;
+    const { research } = gd.bag;
+    research.selectResearchMenuId = id ?? null;
     this.node_icon.active = id !== undefined;
     this.node_noneMenu.active = id === undefined;
     if (id !== undefined) {
@@ -143,8 +143,8 @@ export class UIResearch extends BaseTipNode {
       this.img_icon.freshRes(picture);
       this.level_sp.show(level);
       this.freshCount();
-      const cost = Functions.changeNumberToKMB(bag.getResearchCost());
-      const saved = percent(bag.getResearchDownValue());
+      const cost = Functions.changeNumberToKMB(research.getResearchCost());
+      const saved = percent(research.getResearchDownValue());
       this.lab_menu_cost.text = `<color=#8E6544>${cost}</color><color=#5f9400> (-${saved})</color>`;
     }
     this.setResearching(this.isWorking);
@@ -152,17 +152,18 @@ export class UIResearch extends BaseTipNode {
   }
 
   private emptySlots(): void {
-    const { bag } = gd;
-    bag.setResearchInfo(bag.researchMenusMap[bag.selectResearchMenuId ?? 0]?.counts.length ?? 0);
+    const { research } = gd.bag;
+    const recipe = research.researchMenusMap[research.selectResearchMenuId ?? 0];
+    research.setResearchInfo(recipe?.counts.length ?? 0);
     tellScreens(eEventMapBag.ResetResearchSelect);
     this.drawSlots();
   }
 
   private drawSlots(): void {
-    const { bag } = gd;
-    const next = bag.getSelectIndex();
+    const { research } = gd.bag;
+    const next = research.getSelectIndex();
     for (const [index, slot] of this.node_matials.entries()) slot.show(index, index === next);
-    this.lab_progress.text = `${bag.getHadUpNum()}/${bag.selectResearchInfo.length}`;
+    this.lab_progress.text = `${research.getHadUpNum()}/${research.selectResearchInfo.length}`;
   }
 
   // What is put in
@@ -179,7 +180,7 @@ export class UIResearch extends BaseTipNode {
   }
 
   clickDownItem(_touch: unknown, slot: string): void {
-    gd.bag.clearUpItem(Number(slot));
+    gd.bag.research.clearUpItem(Number(slot));
     this.drawSlots();
     tellScreens(eEventMapBag.ResetResearchSelect);
   }
@@ -190,7 +191,7 @@ export class UIResearch extends BaseTipNode {
   }
 
   clickShowTips(_touch: unknown, slot: string): void {
-    this.uiResearchTips.setInfo({ id: gd.bag.selectResearchMenuId!, slot: Number(slot) });
+    this.uiResearchTips.setInfo({ id: gd.bag.research.selectResearchMenuId!, slot: Number(slot) });
   }
 
   // An attempt
@@ -203,9 +204,9 @@ export class UIResearch extends BaseTipNode {
   }
 
   private canStart(): boolean {
-    const { bag, player } = gd;
-    if (bag.getResearchCost() > player.gold) lack('toast_game_0012', eCurrencyId.Gold);
-    else if (!bag.checkCanResearch()) PublicTool.showGameToast('kobuDrink0029', false, true);
+    const { research } = gd.bag;
+    if (research.getResearchCost() > gd.player.gold) lack('toast_game_0012', eCurrencyId.Gold);
+    else if (!research.checkCanResearch()) PublicTool.showGameToast('kobuDrink0029', false, true);
     else return true;
     return false;
   }
@@ -213,13 +214,14 @@ export class UIResearch extends BaseTipNode {
   /** Gold and ingredients may have gone meanwhile. */
   private readonly endWork = (): void => {
     this.setResearching(false);
-    const { bag } = gd;
-    if (this.canStart()) bag.sendResearchMenu(bag.selectResearchMenuId!, [...bag.selectResearchInfo]);
+    const { research } = gd.bag;
+    if (this.canStart())
+      research.sendResearchMenu(research.selectResearchMenuId!, [...research.selectResearchInfo]);
   };
 
   private setResearching(isWorking: boolean): void {
     this.isWorking = isWorking;
-    const canWork = gd.bag.checkCanUse() && !isWorking;
+    const canWork = gd.bag.research.checkCanUse() && !isWorking;
     this.node_research.active = canWork;
     this.node_reset.active = canWork;
     this.node_researching.active = isWorking;

@@ -32,7 +32,7 @@ export class UIResearchExchange extends ResearchPanel {
   override setInfo(): void {
     this.playShow();
     this.updataSPnum();
-    this.tableView.setCellData(gd.bag.getExchangeResearchMenu());
+    this.tableView.setCellData(gd.bag.research.getExchangeResearchMenu());
   }
 
   private updataSPnum(): void {

@@ -38,7 +38,7 @@ export class UIResearchTips extends ResearchPanel {
   override setInfo(asked: { id: number; slot: number }): void {
     this.asked = asked;
     this.playShow();
-    const { states, products } = gd.bag.researchMenusMap[asked.id]!;
+    const { states, products } = gd.bag.research.researchMenusMap[asked.id]!;
     const state = states[asked.slot]!;
     this.node_ad.active = forVideo.includes(state);
     this.node_close.active = !this.node_ad.active;
@@ -51,7 +51,7 @@ export class UIResearchTips extends ResearchPanel {
   clickAd(): void {
     const { id, slot } = this.asked;
     NodeMgr.instance.showRewardVideo(sceneName, GameMacro.RewardVideoType.R21, () =>
-      gd.bag.sendGetMatrial(id, slot + 1),
+      gd.bag.research.sendGetMatrial(id, slot + 1),
     );
   }
 }

@@ -36,7 +36,7 @@ export class UIResearchmenu extends ResearchPanel {
     this.hear(EventBagId, (news) => {
       if (news.code === eEventMapBag.SelectExchangeMenus) this.freshScraps();
       else if (news.code === eEventMapBag.RspFreshExchangeMenus) {
-        gd.bag.clearExchangeMenus();
+        gd.bag.research.clearExchangeMenus();
         this.setBtnState(workedOut);
         if (news.info) PublicTool.showStartsChange(news.info.num, news.info.id);
       }
@@ -56,37 +56,38 @@ export class UIResearchmenu extends ResearchPanel {
   }
 
   private setBtnState(tab: number): void {
-    const { bag } = gd;
+    const { research } = gd.bag;
     const isWorkedOut = tab === workedOut;
     this.tabs.choose(tab);
-    if (!isWorkedOut) bag.clearExchangeMenus();
+    if (!isWorkedOut) research.clearExchangeMenus();
     this.node_exchange.active = isWorkedOut;
     this.lab_num_lab.text = i18nMgr.getCfgTxt(isWorkedOut ? 'kobuDrink0033' : 'kobuDrink0019');
-    this.lab_num.text = String(isWorkedOut ? bag.getSucessResearchNum() : bag.getCanResearchNum());
+    this.lab_num.text = String(isWorkedOut ? research.getSucessResearchNum() : research.getCanResearchNum());
     this.freshScraps();
     const grade = grades[tab - 1];
-    if (isWorkedOut) this.tableView.setCellData(bag.getHadResearch());
-    else this.tableView.setCellData(grade ? bag.getResearchMenuByLevel(grade) : bag.getAll());
+    if (isWorkedOut) this.tableView.setCellData(research.getHadResearch());
+    else this.tableView.setCellData(grade ? research.getResearchMenuByLevel(grade) : research.getAll());
   }
 
   private freshScraps(): void {
-    this.lab_exchangeNum.text = String(gd.bag.getExchangeItems());
+    this.lab_exchangeNum.text = String(gd.bag.research.getExchangeItems());
   }
 
   override clickClose(): void {
     super.clickClose();
-    gd.bag.clearExchangeMenus();
+    gd.bag.research.clearExchangeMenus();
   }
 
   clickSelectAll(): void {
     this.audioClick();
-    gd.bag.selectAllExchangeMenus();
+    gd.bag.research.selectAllExchangeMenus();
     tellScreens(eEventMapBag.SelectExchangeMenus);
   }
 
   clickExchange(): void {
     this.audioClick();
-    const { selectExchangeMenus } = gd.bag;
-    if (selectExchangeMenus.length > 0) gd.bag.sendExchangeResearchMenu(selectExchangeMenus);
+    const { research } = gd.bag;
+    const { selectExchangeMenus } = research;
+    if (selectExchangeMenus.length > 0) research.sendExchangeResearchMenu(selectExchangeMenus);
   }
 }

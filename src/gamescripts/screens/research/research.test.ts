@@ -26,11 +26,11 @@ beforeEach(() => {
   game.run();
 });
 
-const recipe = () => gd.bag.researchMenusMap[gd.bag.selectResearchMenuId!]!;
+const recipe = () => gd.bag.research.researchMenusMap[gd.bag.research.selectResearchMenuId!]!;
 const drinkOf = (id: number): number => gd.config.kobuDrink[id]!.menuId;
 
 function putIn(products: readonly number[]): void {
-  for (const id of products) gd.bag.setSelectResearchInfo(id);
+  for (const id of products) gd.bag.research.setSelectResearchInfo(id);
 }
 
 function attempts(): number {
@@ -52,7 +52,7 @@ it('finds a drink with the right ingredients, and none with others', () => {
   game.run(3);
   expect([node_fail.active, node_sucess.active]).toEqual([false, true]);
   expect(gd.room.menus.getMenuStateById(drinkOf(id))).toBe(menuState.freeUse);
-  expect(drinkOf(gd.bag.selectResearchMenuId!)).not.toBe(drinkOf(id));
+  expect(drinkOf(gd.bag.research.selectResearchMenuId!)).not.toBe(drinkOf(id));
 });
 
 it.each([
@@ -88,11 +88,11 @@ it('turns recipes of known drinks into scraps, and scraps into recipes', () => {
   list.choseClick(null, '4');
   const before = gd.bag.propSPCount;
   for (const cell of list.node.getAll(PbResMenuItem)) if (cell.node.isRunning) cell.onClick();
-  const worth = gd.bag.getExchangeItems();
+  const worth = gd.bag.research.getExchangeItems();
   expect([worth > 0, list.lab_exchangeNum.text]).toEqual([true, String(worth)]);
   list.clickExchange();
   game.run();
-  expect([gd.bag.propSPCount - before, gd.bag.getHadResearch()]).toEqual([worth, []]);
+  expect([gd.bag.propSPCount - before, gd.bag.research.getHadResearch()]).toEqual([worth, []]);
 
   shop.setInfo();
   const offer = shop.node.getAll(PbResExchangeItem).find(({ node_exchange }) => node_exchange.active)!;
@@ -103,10 +103,13 @@ it('turns recipes of known drinks into scraps, and scraps into recipes', () => {
   expect(NodeMgr.instance.secondMutex.showNeedRes).toHaveBeenCalledWith(ePropId.menuSp);
   gd.bag.test_addItem(ePropId.menuSp, 1);
   game.run();
-  const copies = gd.bag.researchMenusMap[offer.curData!]?.num ?? 0;
+  const copies = gd.bag.research.researchMenusMap[offer.curData!]?.num ?? 0;
   offer.clickExchange();
   game.run();
-  expect([gd.bag.propSPCount, gd.bag.researchMenusMap[offer.curData!]?.num]).toEqual([0, copies + 1]);
+  expect([gd.bag.propSPCount, gd.bag.research.researchMenusMap[offer.curData!]?.num]).toEqual([
+    0,
+    copies + 1,
+  ]);
 });
 
 it('takes the first recipe that the player buys, and counts its copies', () => {
@@ -114,13 +117,13 @@ it('takes the first recipe that the player buys, and counts its copies', () => {
   lab.setInfo();
   game.run();
   expect(lab.node_noneMenu.active).toBe(true);
-  const [wanted, other] = gd.bag.getExchangeResearchMenu() as [number, number];
+  const [wanted, other] = gd.bag.research.getExchangeResearchMenu() as [number, number];
   for (const id of [wanted, other, wanted]) {
     gd.bag.test_addItem(ePropId.menuSp, 5000);
-    gd.bag.sendBuyResearchMenu(id);
+    gd.bag.research.sendBuyResearchMenu(id);
     game.run();
   }
-  expect([lab.node_noneMenu.active, gd.bag.selectResearchMenuId, lab.lab_num.text]).toEqual([
+  expect([lab.node_noneMenu.active, gd.bag.research.selectResearchMenuId, lab.lab_num.text]).toEqual([
     false,
     wanted,
     '2',

@@ -56,7 +56,7 @@ export class PbSeedItem extends CTableViewCell<number> {
     const seed = gd.bag.getItemVOById(this.curData!);
     const isNew = !!seed && gd.syslocal.isShowSeedTips(seed.id);
     this.node_new.active = isNew;
-    this.node_red.active = !!seed && !isNew && gd.bag.isSeedReady(seed);
+    this.node_red.active = !!seed && !isNew && gd.bag.seeds.isSeedReady(seed);
   }
 
   onMyClick(): void {

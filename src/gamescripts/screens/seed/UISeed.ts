@@ -43,7 +43,7 @@ export class UISeed extends BaseTipNode {
   private open(land: number): void {
     if (!this.tabs.choose(land)) return;
     const orderOf = (id: number): number => gd.config.getSeed(id)!.showOrder;
-    const seeds = (gd.bag.allSeed_byType[land] ?? []).toSorted((a, b) => orderOf(a) - orderOf(b));
+    const seeds = (gd.bag.seeds.allSeed_byType[land] ?? []).toSorted((a, b) => orderOf(a) - orderOf(b));
     this.tableView.setCellData(seeds);
     const index = seeds.indexOf(this.seedId ?? 0);
     if (index >= 0) this.tableView.scrollToItemIndex(index);

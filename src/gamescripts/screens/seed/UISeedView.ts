@@ -114,7 +114,7 @@ export class UISeedView extends BaseTipNode {
     if (!next) return;
     if (next.stars > gd.player.stars) PublicTool.showGameToast('systips_005', false, true);
     else if (next.cost > gd.bag.getItemNum(means)) lack(shortage, means);
-    else gd.bag.sendUpgradeSeed(this.seedId, upgrades[track]);
+    else gd.bag.seeds.sendUpgradeSeed(this.seedId, upgrades[track]);
   }
 
   // Elsewhere

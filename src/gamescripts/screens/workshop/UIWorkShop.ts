@@ -153,7 +153,7 @@ export class UIWorkShop extends BaseTipNode {
 
 /** What the player's seeds yield for the mill, land by land. */
 function workableProducts(): number[] {
-  const seeds = Object.values(gd.bag.bagDataMap_bySeed).flat();
+  const seeds = Object.values(gd.bag.seeds.bagDataMap_bySeed).flat();
   return seeds
     .filter(({ info }) => info.mType === GameMacro.MType_Seed.CanWork)
     .flatMap(({ id }) => gd.config.getSeedProductList(id));
