@@ -1,10 +1,11 @@
 import { openPage } from '../support/page';
+import type { Finding } from './finding';
 
-/** 2,000 moving sprites: the engine's script time per frame against the bare renderer's. */
-export async function run(): Promise<number> {
+export async function run(): Promise<Finding> {
   const page = await openPage('tests/browser/page/sprites.ts', 'measure', { width: 1500, height: 1300 });
   try {
-    return await page.tab.evaluate('measure()');
+    const value = await page.tab.evaluate<number>('measure()');
+    return { value, tells: "times the bare renderer's script for 2,000 moving sprites; low is good" };
   } finally {
     await page.close();
   }

@@ -2,6 +2,7 @@ import { CTableView } from '#cfw/CTableView';
 import { CTableViewCell } from '#cfw/CTableViewCell';
 import { build, engine, has, Label, node, part } from '#engine';
 import { list } from '#kit/lists';
+import type { Finding } from './finding';
 
 class Entry extends CTableViewCell<string> {
   @part(Label) lab_name!: Label;
@@ -35,8 +36,7 @@ function scrolling(count: number): () => number {
   };
 }
 
-/** Scrolling through 5,000 entries against scrolling through 50. */
-export async function run(): Promise<number> {
+export async function run(): Promise<Finding> {
   const lists = [scrolling(50), scrolling(5000)];
   const times = [0, 0];
   for (let round = 0; round < 60; round++) {
@@ -47,5 +47,6 @@ export async function run(): Promise<number> {
     }
   }
   engine.root.clearChildren();
-  return times[1]! / times[0]!;
+  const value = times[1]! / times[0]!;
+  return { value, tells: 'times as long to scroll through 5,000 entries as through 50; low is good' };
 }

@@ -1,15 +1,18 @@
 import { builtContent } from '../support/content';
 import { openPage } from '../support/page';
+import type { Finding } from './finding';
 
-/** Script time for a frame of the heavier mini-game, merging fruit in a full box or cascades, against 100 bare sprites. */
-export async function run(): Promise<number> {
+export async function run(): Promise<Finding> {
   const page = await openPage('tests/browser/page/miniGames.ts', 'measure', {
     content: await builtContent('mini-games'),
   });
   try {
     const { fruit, board, sprites } =
       await page.tab.evaluate<Record<'fruit' | 'board' | 'sprites', { typical: number }>>('measure()');
-    return Math.max(fruit.typical, board.typical) / sprites.typical;
+    const value = Math.max(fruit.typical, board.typical) / sprites.typical;
+    const tells =
+      'times the script of 100 bare sprites for merging fruit or cascades, whichever is heavier; low is good';
+    return { value, tells };
   } finally {
     await page.close();
   }

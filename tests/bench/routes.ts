@@ -5,9 +5,9 @@ import type { Grid } from '#game/maps/grid/Grid';
 import { MapGrid } from '#game/maps/grid/MapGrid';
 import { RouteFinder } from '#game/maps/grid/RouteFinder';
 import { sortedSearch } from '../support/sortedSearch';
+import type { Finding } from './finding';
 
-/** Routes between any two places of the restaurant: the game's search against the plain one with a sorted list. */
-export async function run(): Promise<number> {
+export async function run(): Promise<Finding> {
   const map = new MapGrid(restaurantGrid.size, gridDocument(restaurantGrid));
   const free = map.rows.flat().filter((cell) => cell.canWalk());
   const dice = new Random();
@@ -21,5 +21,6 @@ export async function run(): Promise<number> {
     return (performance.now() - begin) / rounds;
   };
   const time = timeOf((start, end) => finder.find(start, end, true), 50);
-  return time / timeOf((start, end) => sortedSearch(map, start, end), 2);
+  const value = time / timeOf((start, end) => sortedSearch(map, start, end), 2);
+  return { value, tells: 'times as long as a plain search for the ways of the restaurant; low is good' };
 }

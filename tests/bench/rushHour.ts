@@ -1,8 +1,8 @@
 import { builtContent } from '../support/content';
 import { openPage } from '../support/page';
+import type { Finding } from './finding';
 
-/** Script time for a frame of a full restaurant's rush hour, against that of as many bare sprites as it has people. */
-export async function run(): Promise<number> {
+export async function run(): Promise<Finding> {
   const page = await openPage('tests/browser/page/rushHour.ts', 'measure', {
     content: await builtContent('rush-hour'),
   });
@@ -11,7 +11,8 @@ export async function run(): Promise<number> {
     const { restaurant, sprites } = await page.tab.evaluate<{ restaurant: number; sprites: number }>(
       'measure()',
     );
-    return restaurant / sprites;
+    const tells = 'times the script of as many bare sprites as a full restaurant has people; low is good';
+    return { value: restaurant / sprites, tells };
   } finally {
     await page.close();
   }

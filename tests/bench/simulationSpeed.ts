@@ -1,11 +1,11 @@
 import { engine } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { RestaurantDay } from '../support/restaurantDay';
+import type { Finding } from './finding';
 
 const seconds = 600;
 
-/** Seconds of a full restaurant's rush hour, with all its ways, in a second of the game's own time. */
-export async function run(): Promise<number> {
+export async function run(): Promise<Finding> {
   const { log } = console;
   console.log = () => {};
   const day = new RestaurantDay('full');
@@ -26,5 +26,8 @@ export async function run(): Promise<number> {
   }
   engine.tick = tick;
   console.log = log;
-  return (seconds * 1000) / time;
+  return {
+    value: (seconds * 1000) / time,
+    tells: "seconds of a full restaurant's rush hour in one; high is good",
+  };
 }

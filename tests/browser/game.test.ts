@@ -4,6 +4,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { RunningServer } from '#server/createServer';
 import { launchBrowser, openTab } from '../support/chromium';
 import { builtGame } from '../support/content';
+import { enterGame } from '../support/finger';
 import { startServer, storedAccount } from '../support/server';
 
 const size = { width: 720, height: 1280 };
@@ -41,13 +42,6 @@ const scripts = (): Promise<number> =>
     .filter(({ name }) => name.endsWith('.js'))
     .reduce((sum, { transferSize }) => sum + transferSize, 0) / 1024`);
 
-async function enter(): Promise<void> {
-  const place = await until('it.node.active && it.nLoginBtns.active && it.nLoginBtns.worldPosition');
-  const { x, y } = (await place.jsonValue()) as { x: number; y: number };
-  await tab.mouse.click(x, size.height - y, { delay: 40 });
-  await until('!it.node.active');
-}
-
 /** What the page's models say of purse and bag is what the server has stored. */
 async function compare(): Promise<void> {
   const held = await tab.evaluate(`new Promise((done) => {
@@ -71,7 +65,7 @@ it('is entered with one tap', async () => {
   // What comes before the loading screen; the models, which grow with the game, come while it is up.
   await until('true');
   expect(await scripts()).toBeLessThan(280);
-  await enter();
+  await enterGame(tab);
   expect(faults).toEqual([]);
 });
 
@@ -119,7 +113,7 @@ it('holds what the server holds, after gifts, refusals, a lost connection and a 
 
   // The server says that it closes: the game goes back to the login.
   await tab.evaluate('w_gd.serverCenter.netDealBufferMessages({ cmd: 35, data: {} })');
-  await enter();
+  await enterGame(tab);
   await compare();
   expect(faults).toEqual([]);
 });
