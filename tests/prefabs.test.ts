@@ -5,12 +5,13 @@ import { afterEach, beforeAll, expect, it } from 'vitest';
 import { BaseNode } from '#cfw/BaseNode';
 import { CTableView } from '#cfw/CTableView';
 import { i18nLabel } from '#cfw/i18nLabel';
+import type { WindowRecord } from '#cfw/windowRecord';
 import { assets, build, engine, type Node, type Prefab, prefabsOf } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { scenesOf } from '#engine/prefab/scene';
 import { windows } from '#game/interface/windows';
+import { CfgBundles } from '#globals/CfgBundles';
 import { bundleCode } from '#main/bundleCode';
-import { CfgBundles } from '#main/CfgBundles';
 import { builtContent } from './support/content';
 import { loadBundle, loadJson } from './support/load';
 
@@ -65,20 +66,19 @@ it('every prefab comes with its bundle', async () => {
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>
     file.endsWith('.prefab.ts'),
   );
-  const namesOf = (bundle: string): string[] => [
-    ...prefabsOf(bundle).map(({ path }) => `${bundle}/${path}`),
-    ...[...scenesOf(bundle).keys()].map((name) => `${bundle}/${name}`),
-  ];
+  const importsOf = (bundle: string): string[] =>
+    [...prefabsOf(bundle).map(({ path }) => path), ...scenesOf(bundle).keys()].map(
+      (name) => `src/main/bundles/${bundle.split('/').at(-1)}.ts imports the file that describes "${name}"`,
+    );
   const found: string[] = [];
   for (const [bundle, load] of Object.entries(bundleCode)) {
     await load();
-    found.push(...namesOf(bundle));
+    found.push(...importsOf(bundle));
   }
   for (const file of files) await import(join(source, file));
-  const bundles = [...CfgBundles.firstLoad, ...CfgBundles.registration].map(({ dirName }) => dirName);
-  const all = [...new Set([...Object.keys(bundleCode), ...bundles])].flatMap(namesOf);
-  // What is missing here is never opened in the game: name its file in the module of its bundle, see bundleCode.ts.
-  expect(all.filter((name) => !found.includes(name))).toEqual([]);
+  const all = new Set([...Object.keys(bundleCode), ...CfgBundles.all.map(({ dirName }) => dirName)]);
+  const missing = [...all].flatMap(importsOf).filter((name) => !found.includes(name));
+  expect(missing, 'To be written').toEqual([]);
 });
 
 it.each(Object.keys(bundleCode).filter((bundle) => !unseen.includes(bundle)))('%s', async (bundle) => {
@@ -99,16 +99,17 @@ it.each(Object.keys(bundleCode).filter((bundle) => !unseen.includes(bundle)))('%
   ]).toEqual([]);
 });
 
-// A prefab can say its name once the pictures that it is made of are there.
+/** What has to be written, and where, before the window can be opened. */
+function missingFor({ uiName, bundleName, prefabPath }: WindowRecord): string[] {
+  const info = CfgBundles.all.find((other) => other.bundleName === bundleName);
+  if (!info) return [`src/globals/CfgBundles.ts knows the bundle "${bundleName}" of ${uiName}`];
+  // A prefab can say its name once the pictures that it is made of are there.
+  const prefab = prefabsOf(info.dirName).find(({ path }) => path === prefabPath);
+  if (!prefab) return [`${uiName}.prefab.ts describes "${prefabPath}" in "${info.dirName}"`];
+  return prefab.name === uiName ? [] : [`windows.ts calls "${prefabPath}" ${prefab.name}, not ${uiName}`];
+}
+
 it('every window is where its record says', async () => {
   for (const load of Object.values(bundleCode)) await load();
-  const { registration, firstLoad } = CfgBundles;
-  const dirs = new Map(
-    [...registration, ...firstLoad].map(({ bundleName, dirName }) => [bundleName, dirName]),
-  );
-  const wrong = Object.values(windows).filter(({ uiName, bundleName, prefabPath }) => {
-    const own = prefabsOf(dirs.get(bundleName) ?? '').find(({ path }) => path === prefabPath);
-    return own?.name !== uiName;
-  });
-  expect(wrong.map(({ uiName }) => uiName)).toEqual([]);
+  expect(Object.values(windows).flatMap(missingFor), 'To be written').toEqual([]);
 });

@@ -3,7 +3,7 @@ import { basename, dirname, join } from 'node:path';
 import * as esbuild from 'esbuild';
 import { buildContent } from '#content/build/main';
 import type { BundleManifest } from '#engine/assets/manifest';
-import { CfgBundles } from '#main/CfgBundles';
+import { CfgBundles } from '#globals/CfgBundles';
 import { buildPagePictures } from './pagePictures';
 import { writeOwnList } from './updates';
 
@@ -81,7 +81,7 @@ function writePage(folder: string, metafile: esbuild.Metafile): void {
 /** A bundle that consists of code alone gets an empty list, so that nobody asks for a file that isn't there. */
 function completeManifests(folder: string): void {
   const empty: BundleManifest = { assets: [], sheets: [] };
-  for (const { dirName } of [...CfgBundles.firstLoad, ...CfgBundles.registration]) {
+  for (const { dirName } of CfgBundles.all) {
     const file = join(folder, 'bundles', dirName, 'manifest.json');
     if (existsSync(file)) continue;
     mkdirSync(dirname(file), { recursive: true });

@@ -75,4 +75,8 @@ function adapterOf(channel: string): new () => PlatformInfo {
 /** The holder for code of every bundle. */
 export const cpt = { PlatCore };
 
+declare global {
+  /** For code that is there before the bundle "aplatform". */
+  var w_cpt: typeof cpt | undefined;
+}
 Object.assign(globalThis, { cpt, w_cpt: cpt });

@@ -43,7 +43,7 @@ export {
 } from './prefab/describe';
 export { part, parts, prop } from './prefab/fields';
 export { build, Prefab, prefab, prefabsOf, type Wired } from './prefab/prefab';
-export { keepAcrossScenes, scene, showScene } from './prefab/scene';
+export { keepAcrossScenes, scene, scenesOf, showScene } from './prefab/scene';
 export { Template } from './prefab/template';
 export {
   type Device,

@@ -3,9 +3,9 @@ import { CusNative } from '#cfw/CusNative';
 import { Functions } from '#cfw/Functions';
 import { Logger } from '#cfw/Logger';
 import { clock } from '#engine';
-import { runningPlatform } from '#main/published';
 import { GlobalMgr } from './GlobalMgr';
 import type { ChannelSettings } from './records';
+import { runningPlatform } from './runningPlatform';
 
 const usual: ChannelSettings = { channel_tarko: { syncBeginTime: 300, syncEndTime: 600, sourceType: 0 } };
 

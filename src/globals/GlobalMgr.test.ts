@@ -7,7 +7,6 @@ import { HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { MemoryStorage } from '#engine/services/memory';
 import { LoadingVersionCtr } from '#loading/LoadingVersionCtr';
 import type { UILoading } from '#loading/UILoading';
-import { published } from '#main/published';
 import { ChannelSetInfo } from './ChannelSetInfo';
 import { GlobalMgr } from './GlobalMgr';
 import type { SystemSwitches, VersionRecord } from './records';
@@ -89,7 +88,7 @@ it('registers an account once, and moves to the server that it belongs to', () =
     setOpenid: vi.fn(),
     track: { customTrackEvent: vi.fn() },
   };
-  published.w_cpt = { PlatCore: { instance: { platform } } } as never;
+  globalThis.w_cpt = { PlatCore: { instance: { platform } } } as never;
   GlobalMgr.serverList = [{ server_name: 'TarKo', server_id: 6 }, { server_name: 'VelMo' }];
   GlobalMgr.setCurrServerInfo('TarKo');
   answer = { result: 1, servername: 'VelMo', openid: 'known' };
@@ -108,7 +107,7 @@ it('registers an account once, and moves to the server that it belongs to', () =
 
 it('takes what the channel settings say, and keeps the usual values for the rest', () => {
   const settings = new ChannelSetInfo();
-  published.w_cpt = undefined;
+  globalThis.w_cpt = undefined;
   answer = {};
   settings.request();
   expect([settings.syncBeginTime, settings.syncEndTime]).toEqual([300, 600]);

@@ -1,5 +1,5 @@
 import { Define } from '#cfw/Define';
-import { buildSettings } from '#main/buildSettings';
+import { buildSettings } from './buildSettings';
 
 const { PlatName } = Define;
 

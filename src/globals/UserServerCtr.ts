@@ -3,9 +3,9 @@ import { CusNative } from '#cfw/CusNative';
 import { Env } from '#cfw/Env';
 import { EncryType, HttpEncry } from '#cfw/HttpTask';
 import { Logger } from '#cfw/Logger';
-import { buildSettings } from '#main/buildSettings';
-import { runningPlatform } from '#main/published';
+import { buildSettings } from './buildSettings';
 import { GlobalMgr } from './GlobalMgr';
+import { runningPlatform } from './runningPlatform';
 
 enum Registration {
   Registered = 0,

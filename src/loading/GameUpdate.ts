@@ -6,7 +6,7 @@ import { Logger } from '#cfw/Logger';
 import { apkFailed } from '#cfw/RwDownloadApk';
 import { services } from '#engine';
 import { GlobalMgr } from '#globals/GlobalMgr';
-import { runningPlatform } from '#main/published';
+import { runningPlatform } from '#globals/runningPlatform';
 import { compareClientVersion } from './LoadingVersionCtr';
 import type { UILoading } from './UILoading';
 

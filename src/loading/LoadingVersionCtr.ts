@@ -4,9 +4,9 @@ import { Functions } from '#cfw/Functions';
 import { Logger } from '#cfw/Logger';
 import { clock } from '#engine';
 import { GlobalMgr } from '#globals/GlobalMgr';
+import { insist } from '#globals/insist';
 import { MjInitConfig } from '#globals/MjInitConfig';
 import type { ServerEntry, ServerFile, VersionRecord } from '#globals/records';
-import { insist } from '#main/insist';
 import type { UILoading } from './UILoading';
 
 /** Below 0 when version a ("1.10.0") is older than b, above 0 when it is newer. */

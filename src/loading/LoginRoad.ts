@@ -5,11 +5,11 @@ import { Env } from '#cfw/Env';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
 import { letters, showScene } from '#engine';
+import { CfgBundles } from '#globals/CfgBundles';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { eEventGameNet } from '#globals/MjInitConfig';
-import { CfgBundles } from '#main/CfgBundles';
-import { published, runningPlatform } from '#main/published';
+import { runningPlatform } from '#globals/runningPlatform';
 import type { UILoading } from './UILoading';
 
 const { LoginType, PlatName } = Define;
@@ -151,7 +151,7 @@ export class LoginRoad {
 
   _loging(): void {
     this.loading.enterLogin();
-    const open = (): void => published.w_net?.loginNet.openAddress(GlobalMgr.currLoginLinkUrl);
+    const open = (): void => globalThis.w_net?.loginNet.openAddress(GlobalMgr.currLoginLinkUrl);
     if (Env.isDev || Env.isPre) {
       open();
       return;
@@ -177,7 +177,7 @@ export class LoginRoad {
   // Success
 
   _bindLoginSuccess(): void {
-    const gd = published.w_gd!;
+    const gd = globalThis.w_gd!;
     gd.stepCount = firstAnswers;
     gd.mapmgr?.initMap();
     gd.player.sendGetSelfInfo();

@@ -2,7 +2,7 @@ import { BaseNode } from '#cfw/BaseNode';
 import { copyNode, type Node, part, Toggle } from '#engine';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
-import { runningPlatform } from '#main/published';
+import { runningPlatform } from '#globals/runningPlatform';
 import { LoadingDebugToggle } from './LoadingDebugToggle';
 import { NormalServerList } from './LoginRoad';
 import type { UILoading } from './UILoading';

@@ -9,12 +9,12 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
 import { type MsgBoxInfo, UIMsgBox } from '#cfw/UIMsgBox';
 import { assets, ClipPlayer, clock, JsonAsset, Label, type Node, part, Sprite } from '#engine';
+import { CfgBundles } from '#globals/CfgBundles';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
+import { answered, insist } from '#globals/insist';
 import { MjInitConfig } from '#globals/MjInitConfig';
-import { CfgBundles } from '#main/CfgBundles';
-import { answered, insist } from '#main/insist';
-import { published, runningPlatform } from '#main/published';
+import { runningPlatform } from '#globals/runningPlatform';
 import { GameUpdate } from './GameUpdate';
 import { almost, checkStep, LoadingProgress, LoadingStatus, loadStep } from './LoadingProgress';
 import { LoadingVersionCtr } from './LoadingVersionCtr';
@@ -107,7 +107,7 @@ export class UILoading extends BaseNode {
 
   /** They come with the first bundles. */
   private listenToSockets(): void {
-    const { w_net } = published;
+    const { w_net } = globalThis;
     if (!w_net) return;
     this.ignoreSockets();
     const faild = (): void => this.road._loginFaild();
@@ -118,8 +118,8 @@ export class UILoading extends BaseNode {
 
   /** The main scene takes care of them. */
   ignoreSockets(): void {
-    published.w_net?.loginNet.clearAllTempListeners();
-    published.w_net?.gameNet.clearAllTempListeners();
+    globalThis.w_net?.loginNet.clearAllTempListeners();
+    globalThis.w_net?.gameNet.clearAllTempListeners();
   }
 
   // Progress
@@ -174,7 +174,7 @@ export class UILoading extends BaseNode {
     const { status } = this.per;
     if (status === LoadingStatus.CheckVersion) this._loadFirstBundles();
     else if (status === LoadingStatus.LoadBundles) {
-      published.w_cpt!.PlatCore.instance.setPlatform();
+      globalThis.w_cpt!.PlatCore.instance.setPlatform();
       this._loadInitReady();
     } else if (status === LoadingStatus.LoadConfigs) this.road._loginSign();
   }
@@ -214,7 +214,7 @@ export class UILoading extends BaseNode {
   /** The models, the channel's analytics and the tables. */
   _loadInitReady(): void {
     this.enterLoadConfigs();
-    const gd = published.w_gd!;
+    const gd = globalThis.w_gd!;
     gd.init();
     const { track } = runningPlatform()!;
     track.setSuperProperties({

@@ -7,7 +7,7 @@ import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { MjInitConfig } from '#globals/MjInitConfig';
 import { GateBox } from '#globals/popups/GateBox';
-import { runningPlatform } from '#main/published';
+import { runningPlatform } from '#globals/runningPlatform';
 
 const idLength = 18;
 

@@ -17,6 +17,7 @@ import {
 import { tap } from '#engine/headless/finger';
 import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { FetchHttp } from '#engine/services/fetchHttp';
+import { servedFrom } from '#globals/buildSettings';
 import { useHost } from '#host/bridge/HostBridge';
 import { builds, defaultChannel } from '#host/builds';
 import { askServer } from '#host/gameServer';
@@ -25,7 +26,6 @@ import type { PhoneScreen } from '#host/PhoneScreen';
 import { Card } from '#host/Purchase';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { UILoading } from '#loading/UILoading';
-import { servedFrom } from '#main/buildSettings';
 import { bundleCode } from '#main/bundleCode';
 import { showFirstScene } from '#main/FirstScene';
 

@@ -1,6 +1,6 @@
 // Loading as promises, for Node.js and for a page.
 import { assets, type Bundle, JsonAsset } from '#engine';
-import { answered } from '#main/insist';
+import { answered } from '#globals/insist';
 
 export const loadBundle = (name: string): Promise<Bundle> =>
   answered((done) => assets.loadBundle(name, done));

@@ -6,9 +6,9 @@ import { assets, engine, node, prefabsOf, random, showScene, view } from '#engin
 import { DiskAssets } from '#engine/headless/headless';
 import { scenesOf } from '#engine/prefab/scene';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { CfgBundles } from '#globals/CfgBundles';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { bundleCode } from '#main/bundleCode';
-import { CfgBundles } from '#main/CfgBundles';
 import type { Account, Profile } from '#server/rules/index';
 import { loadBundle } from './load';
 import { RulesGame } from './rulesGame';

@@ -99,4 +99,8 @@ export class gd {
   }
 }
 
-Object.assign(globalThis, { w_gd: gd });
+declare global {
+  /** For code that is there before the bundle "gamescripts". */
+  var w_gd: typeof gd | undefined;
+}
+globalThis.w_gd = gd;

@@ -4,12 +4,11 @@ import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
 import type { PbRemoteSprite } from '#cfw/PbRemoteSprite';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, type Node, type Picture } from '#engine';
+import { assets, type Node, type Picture, scenesOf, showScene } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { CfgBundles } from '#globals/CfgBundles';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { CfgBundles } from '#main/CfgBundles';
-import { showFirstScene } from '#main/FirstScene';
 import { eEventMap } from '../definitions/eEventMap';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../definitions/eventIds';
 import type { GameMacro } from '../definitions/GameMacro';
@@ -153,7 +152,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     NetworkMgr.gateNet.closeNetwork();
     gd.destroy();
     gd.reinit();
-    showFirstScene();
+    showScene(scenesOf('main').get(Define.SCENE_NAME.FIRST)!);
   }
 
   /** The server closes, or the account plays elsewhere. */

@@ -2,7 +2,7 @@ import { CusNative } from '#cfw/CusNative';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { setConfig } from '#cfw/setConfig';
 import { part, Toggle } from '#engine';
-import { buildSettings } from '#main/buildSettings';
+import { buildSettings } from '../buildSettings';
 import { GameAudioMgr } from '../GameAudioMgr';
 import { GlobalMgr } from '../GlobalMgr';
 import { GateBox } from './GateBox';

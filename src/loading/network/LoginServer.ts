@@ -6,8 +6,8 @@ import { LocalMgr } from '#cfw/LocalMgr';
 import { Logger } from '#cfw/Logger';
 import { Network } from '#cfw/Network';
 import type { SocketCloseEvent, SocketPayload } from '#cfw/XWebSocket';
+import { buildSettings } from '#globals/buildSettings';
 import { GlobalMgr } from '#globals/GlobalMgr';
-import { buildSettings } from '#main/buildSettings';
 import { PlatCore } from '#platform/PlatCore';
 import type { NetworkMgr } from './NetworkMgr';
 

@@ -136,4 +136,8 @@ export class NetworkMgr extends BaseNoOnLoadMgr {
   }
 }
 
-Object.assign(globalThis, { w_net: NetworkMgr });
+declare global {
+  /** For code that is there before the bundle "gamescripts". */
+  var w_net: typeof NetworkMgr | undefined;
+}
+globalThis.w_net = NetworkMgr;

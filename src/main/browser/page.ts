@@ -2,17 +2,16 @@ import { assets, useServices } from '#engine';
 import { GameWindow } from '#engine/browser/gameWindow';
 import { WebAssets } from '#engine/browser/webAssets';
 import { webServices } from '#engine/browser/webServices';
+import { servedFrom } from '#globals/buildSettings';
 import { startHost } from '#host/browser/startHost';
-import { servedFrom } from '../buildSettings';
 import { bundleCode } from '../bundleCode';
 import { showFirstScene } from '../FirstScene';
-import { published } from '../published';
 
 /** The game in a browser: its window, the phone around it and its assets. All else comes with the first scene. */
 
 servedFrom(location);
 const frame = document.getElementById('game')!;
-const host = startHost({ frame, player: () => published.w_net?.loginNet });
+const host = startHost({ frame, player: () => globalThis.w_net?.loginNet });
 const game = new GameWindow(frame, true);
 const [services] = await Promise.all([
   webServices(host.storageName, host.system, host.isNative),

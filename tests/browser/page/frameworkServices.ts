@@ -3,7 +3,7 @@ import { assets, Picture, useServices } from '#engine';
 import { GameWindow } from '#engine/browser/gameWindow';
 import { WebAssets } from '#engine/browser/webAssets';
 import { webServices } from '#engine/browser/webServices';
-import { answered } from '#main/insist';
+import { answered } from '#globals/insist';
 import { get, hotUpdate, logIn } from '../../support/framework';
 import { loadJson } from '../../support/load';
 

@@ -1,7 +1,7 @@
 import { AssetMgr } from '#cfw/AssetMgr';
 import { Logger } from '#cfw/Logger';
 import { type Bundle, clock, JsonAsset } from '#engine';
-import { CfgBundles } from '#main/CfgBundles';
+import { CfgBundles } from '#globals/CfgBundles';
 import { GameMacro } from '../../definitions/GameMacro';
 import { type ConfigTables, keyedTables, wholeDocuments } from './configTables';
 import { SyncProductInfo } from './SyncProductInfo';

@@ -1,5 +1,5 @@
 import { i18nMgr } from '#cfw/i18nMgr';
-import { buildSettings } from '#main/buildSettings';
+import { buildSettings } from '#globals/buildSettings';
 import { defaultHeadPath, defaultHeads } from './defaultHeads';
 
 /** The address of a head's picture; a built-in head stays the key that it is. */

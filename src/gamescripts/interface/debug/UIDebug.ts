@@ -8,9 +8,9 @@ import { EditBox, Label, type Node, part, parts, type Slider, Toggle } from '#en
 import { gd } from '#game/data/DataDrive';
 import type { DebugInfo } from '#game/data/DebugInfo';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { buildSettings } from '#globals/buildSettings';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { buildSettings } from '#main/buildSettings';
 import { PlatCore } from '#platform/PlatCore';
 
 /** What the six switches turn off (or on) on the farm's map. */

@@ -1,3 +1,0 @@
-// What the bundle "gameres/addstars" brings.
-import './resources.prefab';
-import '#game/screens/stars/UIAddStars.prefab';

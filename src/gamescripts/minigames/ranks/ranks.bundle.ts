@@ -1,3 +1,0 @@
-// What the bundle "gameres/rank" brings.
-import './UIGameRank.prefab';
-import './UIRank.prefab';

@@ -1,2 +1,0 @@
-import './UIBag.prefab';
-import './UIItemView.prefab';

@@ -1,2 +1,0 @@
-import './UIChangeDecorate.prefab';
-import './UIDecorate.prefab';

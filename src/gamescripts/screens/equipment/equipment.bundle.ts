@@ -1,2 +1,0 @@
-import './UIEqipment.prefab';
-import './UIEqipmentView.prefab';

@@ -1,2 +1,0 @@
-import './UIDraw.prefab';
-import './UIDrawSure.prefab';

@@ -1,2 +1,0 @@
-import './UIKobuTV.prefab';
-import './UIKobuTVAward.prefab';

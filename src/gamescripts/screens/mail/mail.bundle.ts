@@ -1,2 +1,0 @@
-import './UIMail.prefab';
-import './UIMailView.prefab';

@@ -1,2 +1,0 @@
-import './UIMenu.prefab';
-import './UIMenuView.prefab';

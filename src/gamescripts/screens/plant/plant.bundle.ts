@@ -1,2 +1,0 @@
-import './UICover.prefab';
-import './UIPlant.prefab';

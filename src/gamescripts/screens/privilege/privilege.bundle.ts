@@ -1,3 +1,0 @@
-// What the bundle "gameres/privilege" brings.
-import './UIPrivilege.prefab';
-import './UIPrivilegeView.prefab';

@@ -1,2 +1,0 @@
-import './UISeed.prefab';
-import './UISeedView.prefab';

@@ -1,2 +1,0 @@
-import './UIStore.prefab';
-import './UIStoreSure.prefab';

@@ -1,2 +1,0 @@
-import './UITask.prefab';
-import './UITaskReward.prefab';

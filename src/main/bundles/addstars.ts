@@ -1,0 +1,2 @@
+import '#game/interface/popups/resources/resources.prefab';
+import '#game/screens/stars/UIAddStars.prefab';

@@ -1,0 +1,2 @@
+import '#game/screens/bag/UIBag.prefab';
+import '#game/screens/bag/UIItemView.prefab';

@@ -1,0 +1,2 @@
+import '#game/screens/decorate/UIChangeDecorate.prefab';
+import '#game/screens/decorate/UIDecorate.prefab';

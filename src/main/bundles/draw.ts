@@ -1,0 +1,2 @@
+import '#game/screens/lottery/UIDraw.prefab';
+import '#game/screens/lottery/UIDrawSure.prefab';

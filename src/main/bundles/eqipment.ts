@@ -1,0 +1,2 @@
+import '#game/screens/equipment/UIEqipment.prefab';
+import '#game/screens/equipment/UIEqipmentView.prefab';

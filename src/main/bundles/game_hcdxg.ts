@@ -1,0 +1,1 @@
+import '#game/minigames/fruit/UIGameHCDXG.prefab';

@@ -1,0 +1,1 @@
+import '#game/interface/popups/tips/UIGameTips.prefab';

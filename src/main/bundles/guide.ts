@@ -1,0 +1,1 @@
+import '#game/interface/guide/guide.prefab';

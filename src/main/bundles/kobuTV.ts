@@ -1,0 +1,2 @@
+import '#game/screens/lottery/UIKobuTV.prefab';
+import '#game/screens/lottery/UIKobuTVAward.prefab';

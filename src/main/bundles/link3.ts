@@ -1,0 +1,1 @@
+import '#game/minigames/link/UILinkView.prefab';

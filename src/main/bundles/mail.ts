@@ -1,0 +1,2 @@
+import '#game/screens/mail/UIMail.prefab';
+import '#game/screens/mail/UIMailView.prefab';

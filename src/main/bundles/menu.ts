@@ -1,0 +1,2 @@
+import '#game/screens/menu/UIMenu.prefab';
+import '#game/screens/menu/UIMenuView.prefab';

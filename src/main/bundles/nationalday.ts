@@ -1,0 +1,1 @@
+import '#game/screens/holiday/UIActivity_nationalday.prefab';

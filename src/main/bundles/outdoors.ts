@@ -1,0 +1,1 @@
+import '#game/maps/outdoor/views/UIOutDoorLayer.prefab';

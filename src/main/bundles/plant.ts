@@ -1,0 +1,2 @@
+import '#game/screens/plant/UICover.prefab';
+import '#game/screens/plant/UIPlant.prefab';

@@ -1,0 +1,2 @@
+import '#game/screens/privilege/UIPrivilege.prefab';
+import '#game/screens/privilege/UIPrivilegeView.prefab';

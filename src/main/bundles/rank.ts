@@ -1,0 +1,2 @@
+import '#game/minigames/ranks/UIGameRank.prefab';
+import '#game/minigames/ranks/UIRank.prefab';

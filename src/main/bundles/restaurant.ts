@@ -1,0 +1,1 @@
+import '#game/restaurant/views/UIRestaurantLayer.prefab';

@@ -1,0 +1,2 @@
+import '#game/screens/seed/UISeed.prefab';
+import '#game/screens/seed/UISeedView.prefab';

@@ -1,0 +1,1 @@
+import '#game/screens/records/ShakeEventView.prefab';

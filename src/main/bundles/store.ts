@@ -1,0 +1,2 @@
+import '#game/screens/store/UIStore.prefab';
+import '#game/screens/store/UIStoreSure.prefab';

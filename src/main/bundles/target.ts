@@ -1,0 +1,1 @@
+import '#game/interface/popups/target/UITarget.prefab';

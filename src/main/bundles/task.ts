@@ -1,0 +1,2 @@
+import '#game/screens/task/UITask.prefab';
+import '#game/screens/task/UITaskReward.prefab';

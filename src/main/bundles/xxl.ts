@@ -1,0 +1,1 @@
+import '#game/minigames/match3/UIXXLgameView.prefab';
