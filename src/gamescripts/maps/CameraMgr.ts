@@ -193,7 +193,7 @@ export class CameraMgr extends BaseComponent {
 
   /** How loud the drum is from here. */
   checkPlayDrum(): void {
-    if (gd.room.staffs.checkPlayDrum()) GameAudioMgr.playDrumBgm(pointOf(drumSound), this.cameraVec);
+    if (gd.room.staffs.jobs.checkPlayDrum()) GameAudioMgr.playDrumBgm(pointOf(drumSound), this.cameraVec);
   }
 
   /** Tells everybody in the next frame, once for all moves of this one. */

@@ -118,7 +118,7 @@ export class RoomData extends RoomArrivals {
     this.checkWaiterTask();
     this.onCheckGuest();
     this.checkOverGuest();
-    this.staffs.checkRestZoom();
+    this.staffs.workPlaces.checkRestZoom();
     this.menus.checkNoMetariMap();
     this.checkCookDoneHint();
     if (GlobalMgr.isOnLoad) gd.activity.checkKobuMoneyTime();
@@ -192,11 +192,11 @@ export class RoomData extends RoomArrivals {
   /** The first answer of a login is stored: everybody takes their places. */
   private moveIn({ mutualai }: GameMessages['C2s_Rsp_Get_Staff_Info']): void {
     this.staffs.rolesReset();
-    this.staffs.initNoWorkStaffs();
+    this.staffs.workPlaces.initNoWorkStaffs();
     this.freshLineCountNum();
     this.startBelt();
     this.buffetHelpAward = mutualai;
-    this.staffs.checkAllIdleStaff();
+    this.staffs.workPlaces.checkAllIdleStaff();
     gd.map.outDoor.workshop.initBindFactory();
     gd.addStep();
   }
@@ -244,7 +244,7 @@ export class RoomData extends RoomArrivals {
   /** The order begins anew, or never was: whatever it holds is free again. */
   private forgetOldOrder(order: Order): void {
     Logger.d('删除订单', order.hid);
-    this.staffs.clearStaffJobByOrder(order.hid);
+    this.staffs.jobs.clearStaffJobByOrder(order.hid);
     this.realseSeat(order);
     this.unLockOrderProduct(order);
     for (const guest of this.guestsOf(order)) {

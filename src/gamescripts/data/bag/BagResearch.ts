@@ -195,7 +195,7 @@ export class BagResearch extends ModelPart {
   }
 
   sendResearchMenu(menuId: number, products: number[]): void {
-    if (this.researcher) gd.room.staffs.sendStaffSkillProUp(this.researcher.id);
+    if (this.researcher) gd.room.staffs.skills.sendStaffSkillProUp(this.researcher.id);
     this.network.sendCmdData(CMD.C2s_Research_menu, { menuId, products });
   }
 

@@ -150,7 +150,7 @@ export class UIBottom extends BaseNode {
   }
 
   private freshStaffRed(): void {
-    if (!this.isShowOnce) this.buttons.mark(BottomBtn.Staff, gd.room.staffs.isHaveStaffCanUp());
+    if (!this.isShowOnce) this.buttons.mark(BottomBtn.Staff, gd.room.staffs.skills.isHaveStaffCanUp());
   }
 
   private freshMenuRed(): void {

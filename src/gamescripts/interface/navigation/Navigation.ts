@@ -67,7 +67,7 @@ export class Navigation {
   }
 
   jumpTrader(then?: Arrival, owner?: unknown): void {
-    const { trader } = gd.room.staffs;
+    const { trader } = gd.room.staffs.trade;
     if (trader && visiting.includes(trader.state)) toRole(trader, bound(then, owner));
   }
 

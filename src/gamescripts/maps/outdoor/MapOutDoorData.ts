@@ -97,7 +97,7 @@ export class MapOutDoorData extends FarmRequests {
     this.isInit = true;
     this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.FreshOutDoor });
     this.autoUnlockBlockByStar();
-    gd.room.staffs.checkMapOutdoorRoleAutoToWork();
+    gd.room.staffs.workPlaces.checkMapOutdoorRoleAutoToWork();
     gd.addStep();
   }
 

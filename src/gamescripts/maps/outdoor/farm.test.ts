@@ -98,14 +98,12 @@ describe('the harvest worker', () => {
   });
 
   it('is known as soon as the roster knows him', () => {
-    const { staffs } = gd.room;
-    const known = staffs.staffMap;
-    staffs.staffMap = new Map();
+    const look = vi.spyOn(gd.room.staffs, 'getRoleById').mockReturnValue(null);
     gd.map.outDoor.sendGetOutDoorInfo();
     game.run(2);
     const { gainNpc, sendNpc } = land();
     expect(gainNpc.skill.cdTime).toBe(9999);
-    staffs.staffMap = known;
+    look.mockRestore();
     game.run(1);
     expect([gainNpc.skill.cdTime, sendNpc.skill.cdTime]).toEqual([30, 60]);
   });

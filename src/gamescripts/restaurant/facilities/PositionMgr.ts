@@ -104,7 +104,7 @@ export class PositionMgr extends FacilityLooks {
     this.resetCavesDataFromServ(roomData);
     const cave = this.findCaveByPid(gd.config.facility_desk[facility_id]?.position ?? 0);
     if (!cave) return;
-    gd.room.staffs.checkStaffGoCave(cave);
+    gd.room.staffs.workPlaces.checkStaffGoCave(cave);
     gd.task.addTaskPro(taskTargetType.unlockFacilityByType, cave.showType);
     gd.task.addTaskPro(taskTargetType.unlockFacilityById, facility_id);
     this.tellChange(cave, 1);

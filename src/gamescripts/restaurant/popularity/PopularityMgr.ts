@@ -171,9 +171,9 @@ export class PopularityMgr extends Sunflowers {
     const switches = config.gameConfig;
     if (switches.func_open_actor_guestMove) room.resetAllRolesSpeed();
     if (switches.func_open_actor_eatTime) room.resetAllRolesEat();
-    if (switches.func_open_actor_cookTime) room.staffs.resetCookTime();
-    if (switches.func_open_actor_orderTime) room.staffs.resetOrderTime();
-    if (switches.func_open_actor_waiterMove) room.staffs.resetWaiterSpeed();
+    if (switches.func_open_actor_cookTime) room.staffs.jobs.resetCookTime();
+    if (switches.func_open_actor_orderTime) room.staffs.jobs.resetOrderTime();
+    if (switches.func_open_actor_waiterMove) room.staffs.jobs.resetWaiterSpeed();
     this.emitCenterEvent(eEventMap.switchGuestMusicIcon);
   }
 
@@ -182,7 +182,7 @@ export class PopularityMgr extends Sunflowers {
     this.speedUpState = adSpeedUpdateState.noSpeedUp;
     const { func_open_actor_guestMove, func_open_actor_waiterMove } = gd.config.gameConfig;
     if (func_open_actor_guestMove) gd.room.resetAllRolesSpeed();
-    if (func_open_actor_waiterMove) gd.room.staffs.resetWaiterSpeed();
+    if (func_open_actor_waiterMove) gd.room.staffs.jobs.resetWaiterSpeed();
     this.emitCenterEvent(eEventMap.switchGuestMusicIcon);
   }
 

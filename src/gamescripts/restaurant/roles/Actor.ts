@@ -60,7 +60,7 @@ export class Actor extends StaffRole {
   startSing(): void {
     this.beginPhase(sing, this.skillData.value3);
     this.startCircle();
-    gd.room.staffs.onStaffSkillProUp(this, 1);
+    gd.room.staffs.skills.onStaffSkillProUp(this, 1);
   }
 
   override leaveWork(): void {

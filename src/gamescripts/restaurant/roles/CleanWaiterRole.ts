@@ -168,7 +168,7 @@ export class CleanWaiterRole extends StaffRole {
 
   private getOneAreaTable(area: number): number | undefined {
     const { staffs, tableCave } = gd.room;
-    const taken = staffs.tablesBeingCleaned;
+    const taken = staffs.jobs.tablesBeingCleaned;
     return areas[area]?.find((pid) => !taken.includes(pid) && tableCave.checkPosCanClean(pid));
   }
 
@@ -176,7 +176,7 @@ export class CleanWaiterRole extends StaffRole {
 
   private workAtTable(pid: number): void {
     const { tableCave } = gd.room;
-    gd.room.staffs.onStaffSkillProUp(this, 1);
+    gd.room.staffs.skills.onStaffSkillProUp(this, 1);
     this.actionState = cleanActionState.cleaning;
     this.startCleanTimer = this.sTime;
     this.endCleanTimer = this.startCleanTimer + (this.row.workTime || usualWorkTime);

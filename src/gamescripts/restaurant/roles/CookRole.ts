@@ -46,7 +46,7 @@ export class CookRole extends StaffRole {
     this.orderStartTimer = this.sTime;
     this.resetCookTime();
     this.curTimePro = this.orderStartTimer;
-    gd.room.staffs.onStaffSkillProUp(this, 1);
+    gd.room.staffs.skills.onStaffSkillProUp(this, 1);
   }
 
   /** Holds the dish until everything for it is there. */

@@ -78,7 +78,7 @@ export class DoorWaiterRole extends StaffRole {
       Logger.d('接待客人', guest, res);
       gd.task.addTaskPro2Serv(taskTargetType.TakeOrderAll);
       this.emit(eEventMap.doorWaiterDealOrderResult, { res, guest, hid: this.hid });
-      gd.room.staffs.onStaffSkillProUp(this, 1);
+      gd.room.staffs.skills.onStaffSkillProUp(this, 1);
     }
   }
 }

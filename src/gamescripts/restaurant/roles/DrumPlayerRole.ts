@@ -21,7 +21,7 @@ export class DrumPlayerRole extends StaffRole {
     if (skillOn !== (this.state === play)) {
       this.state = skillOn ? play : wait;
       this.emit(eEventMap.drmpPlayerStateFresh);
-      if (!skillOn) staffs.onStaffSkillProUp(this, 1);
+      if (!skillOn) staffs.skills.onStaffSkillProUp(this, 1);
     }
     if (!skillOn) return;
     popular.drumGrow(value3);

@@ -164,7 +164,7 @@ export class StaffRole extends Role {
   onHireRest(): void {
     this.workState = noWork;
     this.resetState = staffRestState.onHireGoHome;
-    if (gd.room.staffs.checkWorkPosForIdelStaff(this)) {
+    if (gd.room.staffs.workPlaces.checkWorkPosForIdelStaff(this)) {
       this.emit(eEventMap.staffServFresh, { tid: this.id });
     } else this.goKobuHome();
   }
@@ -209,7 +209,7 @@ export class StaffRole extends Role {
   private comeHome(): void {
     this.resetState = staffRestState.inHome;
     this.emit(eEventMap.hideRestStaffRole, this.hid);
-    gd.room.staffs.checkWorkPosForIdelStaff(this);
+    gd.room.staffs.workPlaces.checkWorkPosForIdelStaff(this);
   }
 
   private jumpTo(pos: { x: number; y: number } | null | undefined): void {

@@ -23,7 +23,7 @@ export class WaiterRole extends StaffRole {
     this.sendingOrder = order;
     const { getFoodPoint } = gd.mapmgr!;
     if (getFoodPoint) this.goPoint(getFoodPoint);
-    gd.room.staffs.onStaffSkillProUp(this, 1);
+    gd.room.staffs.skills.onStaffSkillProUp(this, 1);
   }
 
   private sendFood(): void {

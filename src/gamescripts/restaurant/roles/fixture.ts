@@ -25,11 +25,10 @@ export class Stage {
     gd.room.staffs.enabled = false;
     vi.spyOn(NetworkMgr.gateNet, 'serverTime', 'get').mockImplementation(() => this.now);
     standIn(gd.room.popular, { isSpeedUp: false });
-    standIn(gd.room.staffs, {
-      getRolesByTypeAndState: () => [],
-      onStaffSkillProUp: this.praised,
-      checkWorkPosForIdelStaff: () => false,
-    });
+    const { staffMap, skills, workPlaces } = gd.room.staffs;
+    staffMap.clear();
+    standIn(skills, { onStaffSkillProUp: this.praised });
+    standIn(workPlaces, { checkWorkPosForIdelStaff: () => false });
   }
 
   /** Seconds of a role's life, until something is true if that is asked. Gives how many there were. */

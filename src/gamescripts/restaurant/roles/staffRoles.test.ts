@@ -44,9 +44,6 @@ const room = {
   dealGuestOrder: vi.fn((_hid: string) => ({ type: 1, resPara: 0 })),
 };
 
-/** Members at work beside the one that is tried. */
-let colleagues: StaffRole[];
-
 const staffOf = (type: RoleType, kind?: facilityCaveType) =>
   Object.values(gd.config.staff).find((row) => row.staffType === type && (!kind || row.workType === kind))!;
 
@@ -65,19 +62,14 @@ function hire<Member extends StaffRole>(
   const [post] = gd.room.tableCave.getDataByType([row.workType as facilityCaveType]);
   if (state === working && post) post.npcId = [row.id, ...post.npcId.slice(1)];
   member.defaultBorn();
-  colleagues.push(member);
+  gd.room.staffs.staffMap.hire(row.id, member);
   return member;
 }
 
 beforeEach(() => {
   vi.clearAllMocks();
   stage = new Stage();
-  colleagues = [];
   standIn(gd.room, room);
-  standIn(gd.room.staffs, {
-    getRolesByTypeAndState: (type: RoleType, state = -1) =>
-      colleagues.filter((member) => member.type === type && (state === -1 || member.state === state)),
-  });
   vi.spyOn(gd.room.tableCave, 'getCaveAskillNum').mockReturnValue(0);
 });
 
@@ -210,7 +202,7 @@ describe('a cleaner', () => {
     });
     second.state = cleanWaiterRoleState.cleaning;
     second.workOnTable = 20001;
-    colleagues.push(second);
+    gd.room.staffs.staffMap.hire(first.id + 1, second);
     vi.spyOn(gd.room.tableCave, 'checkPosCanClean').mockImplementation(
       (pid) => pid === 20001 || pid === 20002,
     );

@@ -78,7 +78,7 @@ export abstract class RoomDoor extends RoomLines {
       this.addSahkeEvent(shakeEventType.doorWaiterNoPass_noHearth, Place.counter, { fac: cold.kind });
       return this.refuse(order, result.noHearth, missing);
     }
-    const idle = kinds.find(({ kind }) => !gd.room.staffs.getWorkingCookByCookType(kind, true));
+    const idle = kinds.find(({ kind }) => !gd.room.staffs.jobs.getWorkingCookByCookType(kind, true));
     if (idle) {
       this.addSahkeEvent(shakeEventType.doorWaiterNoPass_noCook, Place.counter, { cookType: idle.kind });
       return this.refuse(order, result.noCook, idle.kind);
@@ -246,10 +246,10 @@ export abstract class RoomDoor extends RoomLines {
     this.realseSeat(order);
     this.endOrder(order);
     for (const dish of this.dishesOf(order)) {
-      gd.room.staffs.getCookBySubOrder(dish.hid)?.stopCook();
+      gd.room.staffs.jobs.getCookBySubOrder(dish.hid)?.stopCook();
       dish.abanded();
     }
-    gd.room.staffs.clearStaffJobByOrder(order.hid);
+    gd.room.staffs.jobs.clearStaffJobByOrder(order.hid);
     this.dropUnseen(order);
     this.emitCenterEvent(eEventMap.OrderStateUpdate2UI);
     this.emitCenterEvent(eEventMap.takeOrderAway, order.hid);

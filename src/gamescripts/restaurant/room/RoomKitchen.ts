@@ -46,7 +46,7 @@ export abstract class RoomKitchen extends RoomIngredients {
     gd.task.addTaskPro2Serv(taskTargetType.makeFoodDone);
     order.cookFinish();
     this.checkCookDoneShakeEvent();
-    gd.room.staffs.onCookMenuDoneNpcExpSync(order.menuId!);
+    gd.room.staffs.skills.onCookMenuDoneNpcExpSync(order.menuId!);
     this.stopWaiting(order);
   }
 

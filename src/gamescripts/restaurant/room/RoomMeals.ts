@@ -111,7 +111,7 @@ export abstract class RoomMeals extends RoomService {
 
   private orderOver(order: Order): void {
     this.realseSeat(order);
-    gd.room.staffs.onEatMenuDone(this.eatenMenu(order) ?? 0);
+    gd.room.staffs.skills.onEatMenuDone(this.eatenMenu(order) ?? 0);
     this.guestOverOrder(order.hid, orderResultState.normalOver);
     for (const dish of this.dishesOf(order)) dish.eatOver();
     this.endOrder(order);
@@ -181,7 +181,7 @@ export abstract class RoomMeals extends RoomService {
         this.leaveOnTable(order, answer);
         if (critical) {
           this.emitCenterEvent(eEventMap.guestOnHeart, { guests: [...order.guestIds] });
-          staffs.onGuestGoodNpcExpSync();
+          staffs.skills.onGuestGoodNpcExpSync();
         }
         this.addReceptCnt();
       }
@@ -194,7 +194,7 @@ export abstract class RoomMeals extends RoomService {
       this.emitCenterEvent(eEventMap.tableCleanFresh, desk.pid);
     }
     if (piggy_bank) this.updateOffLineReward(piggy_bank);
-    staffs.syncSkillPro();
+    staffs.skills.syncSkillPro();
   }
 
   /** What the group has paid lies on its table, and goods beside it. */

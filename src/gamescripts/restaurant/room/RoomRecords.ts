@@ -104,7 +104,7 @@ export abstract class RoomRecords extends RecordsBase {
       this.funcState.set(key, gd.player.stars >= stars);
     }
     gd.activity.kobuMoneyInit();
-    if (this.checkFuncOpenByKey(funcKeyEnum.trader)) gd.room.staffs.sendGetTraderInfo();
+    if (this.checkFuncOpenByKey(funcKeyEnum.trader)) gd.room.staffs.trade.sendGetTraderInfo();
   }
 
   checkFuncDynamicOpen(): void {

@@ -125,7 +125,7 @@ export abstract class RoomService extends RoomTea {
 
   /** A table for a cleaner without an area of its own: a dirty one, or one where money lies. */
   getCleanWaiterTable(): number | null {
-    const { tablesBeingCleaned } = gd.room.staffs;
+    const { tablesBeingCleaned } = gd.room.staffs.jobs;
     const { normalTable, huoguoTable, taocanTable } = facilityCaveType;
     const tables = gd.room.tableCave
       .getDataByType([normalTable, huoguoTable, taocanTable])

@@ -101,7 +101,7 @@ export abstract class RoomVisits extends RoomMeals {
   drinkOver(guest: GuestRole): void {
     const tea = this.getTeaOrderByDrinkGuest(guest.hid);
     const seller = this.teaSeller;
-    if (seller) gd.room.staffs.onStaffSkillProUp(seller, 1);
+    if (seller) gd.room.staffs.skills.onStaffSkillProUp(seller, 1);
     if (tea) {
       const table = this.getTableByPid(MapTool.getTablePidByHid(tea.tableHid!));
       tea.drink();

@@ -65,7 +65,7 @@ describe('at the counter', () => {
     const hungry = stage.letIn(stage.record(normalGuest, 1, plate));
     expect(serve(hungry)).toBe(dealOrderResultType.noMeterial);
     back();
-    vi.spyOn(gd.room.staffs, 'getWorkingCookByCookType').mockReturnValue(null);
+    vi.spyOn(gd.room.staffs.jobs, 'getWorkingCookByCookType').mockReturnValue(null);
     const unlucky = stage.letIn(stage.record(normalGuest, 1, plate));
     expect(serve(unlucky)).toBe(dealOrderResultType.noCook);
     const curious = stage.letIn(stage.record(normalGuest, 1, 1));
@@ -110,7 +110,7 @@ describe('at the counter', () => {
 });
 
 describe('in the kitchen', () => {
-  const cookOf = (order: Order) => gd.room.staffs.getCookBySubOrder(order.subOrders[0]!);
+  const cookOf = (order: Order) => gd.room.staffs.jobs.getCookBySubOrder(order.subOrders[0]!);
 
   it('every cook has a place of their own', () => {
     const cooks = gd.room.staffs.getRolesByTypeAndState(RoleType.cook);

@@ -1,30 +1,27 @@
+import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
-import { isAccepted } from '#game/data/isAccepted';
+import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
-import { PublicTool } from '#game/interface/PublicTool';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type StaffInfo } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
-  cookRoleState,
-  doorWaiterRoleState,
-  drumPlayerState,
-  funcKeyEnum,
   isRoomNpc,
   mapModelType,
   RoleType,
   staffRestState,
   staffWorkState,
   taskTargetType,
-  traderErrorState,
-  traderState,
-  waiterRoleState,
 } from '../../definitions/farmDefine';
 import type { Role } from '../roles/Role';
 import type { StaffRole } from '../roles/StaffRole';
+import { Jobs } from './Jobs';
+import { makeStaff, type StaffOf } from './makeStaff';
+import { anyState, Roster } from './Roster';
 import { StaffSkills } from './StaffSkills';
-import { Trader } from './Trader';
+import { Trade } from './Trade';
+import { WorkPlaces } from './WorkPlaces';
 
 const { working, coming, noWork } = staffWorkState;
 
@@ -35,10 +32,17 @@ const walksWithoutWork: readonly (staffRestState | undefined)[] = [
   staffRestState.onHireGoHome,
 ];
 
-/** Everybody whom the player has hired, and the trader who comes by. */
-export class StaffMgr extends StaffSkills {
-  /** None before the server has told of a visit. */
-  trader: Trader | null = null;
+/** Teach the tutorial what they do. */
+const xiaoxiao = 400020005;
+const zhenzhu = 400020001;
+
+/** Everybody whom the player has hired: who they are, and what each second brings them. */
+export class StaffMgr extends FrameBase {
+  readonly staffMap = new Roster();
+  readonly workPlaces = new WorkPlaces(this.staffMap);
+  readonly jobs = new Jobs(this.staffMap);
+  readonly skills = new StaffSkills(this.staffMap);
+  readonly trade = new Trade();
   /** Of the restaurant's first answer. Nobody reads it. */
   unlockStaffs: readonly number[] = [];
 
@@ -48,10 +52,10 @@ export class StaffMgr extends StaffSkills {
         if (data.staff) this.receiveHired(data.staff);
         break;
       case CMD.C2s_Rsp_Staff_Level_Up:
-        this.receiveLevel(data);
+        if (data.result === 0 && data.staff) this.receiveLevel(data.staff);
         break;
       case CMD.C2s_Rsp_Use_exp_card:
-        this.receiveCard(data);
+        this.skills.receiveCard(data);
         break;
       case CMD.C2s_Rsp_Staff_To_Work:
         this.receiveWork(data);
@@ -60,15 +64,16 @@ export class StaffMgr extends StaffSkills {
         this.updateStaffsByServ(data.staff, false);
         break;
       case CMD.C2s_Rsp_Get_Trader_Info:
-        this.dealGetTraderInfo(data);
+        this.trade.dealGetTraderInfo(data);
         break;
       case CMD.C2s_Rsp_Buy_Trader_Id:
-        this.dealBuyTradeItem(data);
+        this.trade.dealBuyTradeItem(data);
     }
   }
 
-  // The login
+  // Records of the server
 
+  /** The login. */
   initByServer(records: readonly StaffInfo[]): void {
     for (const record of records) this.createStaffByServer(record);
     tellScreens(eEventMapBag.FreshStaffBtnState);
@@ -90,9 +95,37 @@ export class StaffMgr extends StaffSkills {
     gd.room.freshLineCountNum();
   }
 
-  rolesReset(): void {}
+  updateStaffsByServ(records: readonly StaffInfo[], notify = true): void {
+    for (const record of records) {
+      if (this.staffMap.has(record.tid)) this.freshStaffByServ(record);
+      else this.createStaffByServer(record);
+      if (notify) this.emitCenterEvent(eEventMap.staffServFresh, { tid: record.tid });
+    }
+  }
 
-  // Hiring
+  createStaffByServer(record: StaffInfo): void {
+    const row = gd.config.staff[record.tid];
+    if (!row) return;
+    this.staffMap.hire(record.tid, makeStaff(row.staffType));
+    this.freshStaffByServ(record);
+  }
+
+  freshStaffByServ(record: StaffInfo): void {
+    const role = this.getRoleById(record.tid);
+    if (!role) return;
+    if (role.workState === noWork && record.state === working) role.freeRestStateBecGoWork();
+    role.resetByServ(record);
+    if (role.workState === noWork) role.sendHome();
+    role.defaultBorn();
+    const isOnFarm = !isRoomNpc(role.type);
+    if (role.workState === working && isOnFarm) {
+      role.inMapType = mapModelType.farm;
+      role.goMapType = mapModelType.farm;
+    }
+    tellScreens(eEventMapBag.FreshStaffBtnState);
+  }
+
+  rolesReset(): void {}
 
   hireStaff(staffId: number): void {
     this.network.sendCmdData(CMD.C2s_Hire_Staff, { staffId });
@@ -110,64 +143,91 @@ export class StaffMgr extends StaffSkills {
     gd.trackEvent.staffUnlock(tid);
   }
 
+  private receiveLevel(record: StaffInfo): void {
+    const { tid } = record;
+    this.updateStaffsByServ([record]);
+    this.emitCenterEvent(eEventMap.staffExpUpdate, tid);
+    gd.map.outDoor.eventStaffSkillProUp(tid);
+    tellScreens(eEventMapBag.FreshStaffBtnState);
+    gd.trackEvent.staffUnlock(tid);
+  }
+
+  private receiveWork({ result, roomData, staff }: GameMessages['C2s_Rsp_Staff_To_Work']): void {
+    Logger.i('员工工作变化', result, roomData, staff);
+    if (roomData) gd.room.tableCave.resetCaveDataFromServ(roomData);
+    for (const { tid } of staff) {
+      const isTeaSeller = this.getRoleById(tid)?.type === RoleType.teaSeller;
+      const cave = isTeaSeller && gd.room.tableCave.getCavesByNpcId(tid)[0];
+      if (cave) this.emitCenterEvent(eEventMap.buildDynamicUpdate, cave.pid);
+    }
+    this.updateStaffsByServ(staff);
+    gd.room.freshLineCountNum();
+    if (result === 0 && roomData) gd.map.outDoor.workshop.eventStaffServFresh(roomData.id);
+  }
+
   // Each second and each frame, as the restaurant calls it
 
   override scheduleUpdate(interval = 1): void {
-    for (const role of this.members) {
+    for (const role of this.staffMap.members) {
       if (role.workState === working) role.scheduleUpdate(interval);
       role.checkRestState();
     }
-    this.checkTrader();
+    this.trade.checkTrader();
   }
 
   override scheduleFrame(dt: number): void {
-    for (const role of this.members) {
+    for (const role of this.staffMap.members) {
       const { workState, resetState } = role;
       if (workState === coming) role.comingDownTime(dt);
       else if (workState === working || (workState === noWork && walksWithoutWork.includes(resetState))) {
         role.scheduleFrame(dt);
       }
     }
-    const state = this.trader?.state;
-    if (state === traderState.walk2Point || state === traderState.go_out) this.trader!.scheduleFrame(dt);
+    this.trade.moveTrader(dt);
   }
 
-  // Orders and songs
+  // Look-ups
 
-  /** The order is gone: nobody cooks or carries for it any more. */
-  clearStaffJobByOrder(orderHid: string): void {
-    const { cook: cooking, cookingStop } = cookRoleState;
-    for (const cook of this.getRolesByTypeAndStates(RoleType.cook, [cooking, cookingStop])) {
-      const dish = cook.cookingOrder;
-      if (dish?.orderName === 'SubOrder' && dish.rootOrder === orderHid) cook.leaveWork();
-    }
-    const { goGetFood, goGiveFood } = waiterRoleState;
-    for (const waiter of this.getRolesByTypeAndStates(RoleType.waiter, [goGetFood, goGiveFood])) {
-      if (waiter.sendingOrder?.hid !== orderHid) continue;
-      waiter.leaveWork();
-      waiter.goMyPoint();
-      this.emitCenterEvent(eEventMap.waiterStateFresh, waiter.hid);
-    }
+  getRoleById(id: number): StaffRole | null {
+    return this.staffMap.get(id) ?? null;
   }
 
-  resetWaiterSpeed(): void {
-    for (const waiter of this.getRolesByTypeAndState(RoleType.waiter)) waiter.resetSpeed();
+  getRoleByHid(hid: string): StaffRole | null {
+    return this.staffMap.members.find((role) => role.hid === hid) ?? null;
   }
 
-  resetCookTime(): void {
-    for (const cook of this.getRolesByTypeAndState(RoleType.cook, cookRoleState.cook)) cook.resetCookTime();
+  /** Those at work, or all with `onlyWorking` off. */
+  getRolesByTypeAndState<Type extends RoleType>(
+    type: Type,
+    state: number = anyState,
+    onlyWorking = true,
+  ): StaffOf<Type>[] {
+    return this.staffMap.ofType(type, [state], onlyWorking);
   }
 
-  resetOrderTime(): void {
-    const busy = this.getRolesByTypeAndState(RoleType.doorWaiter, doorWaiterRoleState.working);
-    for (const doorWaiter of busy) doorWaiter.resetWorkTime();
+  getRolesByTypeAndStates<Type extends RoleType>(type: Type, states: readonly number[]): StaffOf<Type>[] {
+    return this.staffMap.ofType(type, states);
   }
 
-  checkPlayDrum(): boolean {
-    return this.getStaffNumByTypeAndState(RoleType.drumPlayer, drumPlayerState.play) > 0;
+  getStaffNumByTypeAndState(type: RoleType, state = anyState, onlyWorking = true): number {
+    return this.getRolesByTypeAndState(type, state, onlyWorking).length;
   }
 
-  // What the views ask
+  getRolesByWorkState(workState: staffWorkState): StaffRole[] {
+    return this.staffMap.ofWorkState(workState);
+  }
+
+  get actor(): StaffOf<RoleType.actor> | null {
+    return this.getRolesByTypeAndState(RoleType.actor)[0] ?? null;
+  }
+
+  isHireStaffOrder_xiaoxiao(): boolean {
+    return this.staffMap.has(xiaoxiao);
+  }
+
+  isHireStaffWait_zhenzhu(): boolean {
+    return this.staffMap.has(zhenzhu);
+  }
 
   getRoomNpcsByMapType(mapType: mapModelType): StaffRole[] {
     return this.getRolesByWorkState(working).filter(
@@ -184,59 +244,5 @@ export class StaffMgr extends StaffSkills {
     return Object.values(gd.config.staff)
       .filter((row) => row.showType === showType)
       .map(({ id }) => id);
-  }
-
-  getFirstStaffIdByRoleType(type: RoleType): number | null {
-    return Object.values(gd.config.staff).find(({ staffType }) => staffType === type)?.id ?? null;
-  }
-
-  // The trader
-
-  sendGetTraderInfo(): void {
-    this.network.sendCmdData(CMD.C2s_Get_Trader_Info);
-  }
-
-  dealGetTraderInfo(answer: GameMessages['C2s_Rsp_Get_Trader_Info']): void {
-    if (!this.trader) {
-      this.trader = new Trader();
-      this.trader.init();
-    }
-    this.trader.initByServer(answer);
-  }
-
-  checkTrader(): void {
-    if (!this.trader || !gd.room.checkFuncOpenByKey(funcKeyEnum.trader)) return;
-    this.trader.checkEnterTimer();
-    this.trader.checkEnter();
-    this.trader.checkSellOver();
-  }
-
-  get isTraderIn(): boolean {
-    return this.trader?.isIn ?? false;
-  }
-
-  getNeedRenderTrader(): Trader | null {
-    return this.isTraderIn ? this.trader : null;
-  }
-
-  /** `byAd`: for a rewarded video, not for goods. */
-  checkBuyTradeItem(offerId: number, byAd: boolean): { res: true } | { res: false; err: traderErrorState } {
-    const offer = this.trader?.getItemInfoById(offerId);
-    if (!offer || !this.trader!.checkCanBuyTime()) return { res: false, err: traderErrorState.timeOut };
-    if (!(byAd ? offer.ad : offer.exchange)) return { res: false, err: traderErrorState.noActive };
-    const lacks = !byAd && offer.items_pay.some(({ id, num }) => gd.bag.getItemNum(id) < num);
-    return lacks ? { res: false, err: traderErrorState.noMatari } : { res: true };
-  }
-
-  sendBuyTradeItem(id: number, ad = false): void {
-    this.network.sendCmdData(CMD.C2s_Buy_Trader_Id, { id, ad, trans_id: gd.updata.rewardVideoTransId });
-  }
-
-  dealBuyTradeItem({ result, change_item }: GameMessages['C2s_Rsp_Buy_Trader_Id']): void {
-    if (!isAccepted(result) || !this.trader || !change_item) return;
-    this.trader.updateGoodByServData(change_item);
-    this.emitCenterEvent(eEventMap.traderGoodsItemUpdate, change_item.id);
-    this.emitCenterEvent(eEventMap.onGetReward, { goods: change_item.items_get[0] });
-    PublicTool.showRewardsTips(change_item.items_get);
   }
 }

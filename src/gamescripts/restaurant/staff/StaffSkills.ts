@@ -1,20 +1,23 @@
 import { gd } from '#game/data/DataDrive';
-import { tellScreens } from '#game/data/tellScreens';
+import { ModelPart } from '#game/data/ModelPart';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
 import { eEventMap } from '../../definitions/eEventMap';
 import { debugData, ItemTypeId, menuMtype, RoleType } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
 import type { StaffRole } from '../roles/StaffRole';
-import { WorkPlaces } from './WorkPlaces';
+import type { Roster } from './Roster';
 
 /** What a finished meal teaches those who wash up, by the kind of its menu. */
 const washingUp: Partial<Record<number, number>> = { [menuMtype.setMeal]: 2, [menuMtype.huoGuo]: 1 };
 
 /** Everybody gains experience by work and by cards, and the player pays for the next level of a skill. */
-export abstract class StaffSkills extends WorkPlaces {
+export class StaffSkills extends ModelPart {
   /** Experience that the server hasn't been told of, by staff id. */
   readonly skillProMap = new Map<number, { sid: number; pro: number }>();
+
+  constructor(private readonly roster: Roster) {
+    super();
+  }
 
   // By work
 
@@ -24,7 +27,7 @@ export abstract class StaffSkills extends WorkPlaces {
   }
 
   private teach(type: RoleType, units: number): void {
-    for (const role of this.getRolesByTypeAndState(type)) this.onStaffSkillProUp(role, units);
+    for (const role of this.roster.ofType(type)) this.onStaffSkillProUp(role, units);
   }
 
   /** A guest was delighted. */
@@ -39,7 +42,7 @@ export abstract class StaffSkills extends WorkPlaces {
 
   onEatMenuDone(menuId: number): void {
     const dishes = MapTool.getSubMenu(gd.config.menu_1[menuId]?.setMune)?.length ?? 1;
-    for (const role of this.getRolesByTypeAndState(RoleType.hearthCut)) {
+    for (const role of this.roster.ofType(RoleType.hearthCut)) {
       const units = role.mathAddGrowExp(dishes);
       if (units > 0) this.onStaffSkillProUp(role, units);
     }
@@ -64,7 +67,7 @@ export abstract class StaffSkills extends WorkPlaces {
 
   /** Shows what so many cards bring, and never takes more than fill the bar. The server hears of it with `useStaffCard`. */
   localUseStaffCard(staffId: number, count: number): void {
-    const role = this.getRoleById(staffId);
+    const role = this.roster.get(staffId);
     const card = gd.bag.getItemVOByType(ItemTypeId.npcExp).find(({ id }) => gd.bag.getItemNum(id) > 0);
     if (!role || !card || role.skillPro >= role.lvMaxExp) return;
     const wanted = Math.ceil((role.lvMaxExp - role.skillPro) / debugData.npcExpItemAddNum);
@@ -79,8 +82,8 @@ export abstract class StaffSkills extends WorkPlaces {
     if (num > 0) this.network.sendCmdData(CMD.C2s_Use_exp_card, { tid: cardId, target_id: staffId, num });
   }
 
-  protected receiveCard({ result, target_id, target_exp }: GameMessages['C2s_Rsp_Use_exp_card']): void {
-    const role = this.getRoleById(target_id);
+  receiveCard({ result, target_id, target_exp }: GameMessages['C2s_Rsp_Use_exp_card']): void {
+    const role = this.roster.get(target_id);
     if (!role) return;
     role.clearLocalExp();
     if (result === 0) role.resetExpByServ(target_exp);
@@ -93,25 +96,16 @@ export abstract class StaffSkills extends WorkPlaces {
     this.network.sendCmdData(CMD.C2s_Staff_Level_Up, { staffId: id });
   }
 
-  protected receiveLevel({ result, staff }: GameMessages['C2s_Rsp_Staff_Level_Up']): void {
-    if (result !== 0 || !staff) return;
-    this.updateStaffsByServ([staff]);
-    this.emitCenterEvent(eEventMap.staffExpUpdate, staff.tid);
-    gd.map.outDoor.eventStaffSkillProUp(staff.tid);
-    tellScreens(eEventMapBag.FreshStaffBtnState);
-    gd.trackEvent.staffUnlock(staff.tid);
-  }
-
   canLevelUp(role: StaffRole): boolean {
     const ladder = gd.config.staffBSkill_1[gd.config.staff[role.id]!.bSkill];
     return !!ladder && role.skillLevel < ladder.mostLevle && role.skillPro >= role.lvMaxExp;
   }
 
   getCanlevelStaffs(): number[] {
-    return this.members.filter((role) => this.canLevelUp(role)).map(({ id }) => id);
+    return this.roster.members.filter((role) => this.canLevelUp(role)).map(({ id }) => id);
   }
 
   isHaveStaffCanUp(): boolean {
-    return this.members.some((role) => this.canLevelUp(role));
+    return this.roster.members.some((role) => this.canLevelUp(role));
   }
 }

@@ -5,18 +5,18 @@ import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CMD } from '#protocol';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { traderErrorState, traderState } from '../../definitions/farmDefine';
-import type { StaffMgr } from './StaffMgr';
+import type { Trade } from './Trade';
 
 const { out_idle, walk2Point, selling, go_out, out_serv } = traderState;
 const ginger = 300010001;
 
 let game: ModelGame;
-let staffs: StaffMgr;
+let trade: Trade;
 
 beforeEach(() => {
   vi.restoreAllMocks();
   game = new ModelGame('mid');
-  ({ staffs } = gd.room);
+  ({ trade } = gd.room.staffs);
   vi.spyOn(gd.room, 'checkFuncOpenByKey').mockReturnValue(true);
   random.seed(3);
 });
@@ -30,7 +30,7 @@ function visit(start: number, end: number, next = 0): void {
     { id: 1, items_pay: pay, items_get: pay, exchange: true, ad: false },
     { id: 2, items_pay: pay, items_get: pay, exchange: false, ad: true },
   ];
-  staffs.dealGetTraderInfo({
+  trade.dealGetTraderInfo({
     startTimer: now() + start,
     endTimer: now() + end,
     nextTimer: next && now() + next,
@@ -43,56 +43,56 @@ function pass(seconds: number): void {
   for (; seconds > 0; seconds--) {
     for (let frame = 0; frame < 10; frame++) {
       game.run(0.1);
-      staffs.scheduleFrame(0.1);
+      trade.moveTrader(0.1);
     }
   }
 }
 
 it('comes, goes from place to place, and leaves in time', () => {
   visit(5, 400, 2000);
-  expect(staffs.trader!.state).toBe(out_idle);
+  expect(trade.trader!.state).toBe(out_idle);
   pass(7);
-  expect(staffs.trader!.state).toBe(walk2Point);
+  expect(trade.trader!.state).toBe(walk2Point);
   const places = new Set<number | undefined>();
-  while (staffs.trader!.state !== go_out) {
-    if (staffs.trader!.state === selling) places.add(staffs.trader!.nowStayPos);
+  while (trade.trader!.state !== go_out) {
+    if (trade.trader!.state === selling) places.add(trade.trader!.nowStayPos);
     pass(1);
-    expect(now()).toBeLessThan(staffs.trader!.servEndTimer!);
+    expect(now()).toBeLessThan(trade.trader!.servEndTimer!);
   }
   expect(places.size).toBeGreaterThan(1);
-  expect(staffs.trader!.servEndTimer! - now()).toBeGreaterThan(85);
+  expect(trade.trader!.servEndTimer! - now()).toBeGreaterThan(85);
   pass(60);
-  expect(staffs.trader!.state).toBe(out_serv);
+  expect(trade.trader!.state).toBe(out_serv);
 });
 
 it('doesn’t come for a moment, and asks for the next visit when it begins', () => {
-  const asked = vi.spyOn(staffs, 'sendGetTraderInfo').mockReturnValue();
+  const asked = vi.spyOn(trade, 'sendGetTraderInfo').mockReturnValue();
   visit(-100, 100, 10);
-  expect(staffs.trader!.state).toBe(out_serv);
+  expect(trade.trader!.state).toBe(out_serv);
   pass(9);
   expect(asked).not.toHaveBeenCalled();
   pass(6);
   expect(asked).toHaveBeenCalledOnce();
   visit(-10, 150);
-  expect([staffs.trader!.state, staffs.trader!.nowStayPos], 'late, it stands there at once').toEqual([
+  expect([trade.trader!.state, trade.trader!.nowStayPos], 'late, it stands there at once').toEqual([
     selling,
     0,
   ]);
 });
 
 it('doesn’t announce a visit through which the game has slept', () => {
-  const asked = vi.spyOn(staffs, 'sendGetTraderInfo').mockReturnValue();
+  const asked = vi.spyOn(trade, 'sendGetTraderInfo').mockReturnValue();
   visit(100, 400, 700);
   vi.spyOn(NetworkMgr.gateNet, 'serverTime', 'get').mockReturnValue(now() + 500);
-  staffs.checkTrader();
-  expect([staffs.trader!.state, staffs.isTraderIn]).toEqual([out_serv, false]);
+  trade.checkTrader();
+  expect([trade.trader!.state, trade.isTraderIn]).toEqual([out_serv, false]);
   expect(asked).not.toHaveBeenCalled();
   // The next one isn't held to the time of the last.
   vi.spyOn(NetworkMgr.gateNet, 'serverTime', 'get').mockReturnValue(now() + 300);
-  staffs.checkTrader();
+  trade.checkTrader();
   expect(asked).toHaveBeenCalledOnce();
   visit(50, 400);
-  expect(staffs.trader!.state).toBe(out_idle);
+  expect(trade.trader!.state).toBe(out_idle);
 });
 
 it('trades goods or videos while it is here', () => {
@@ -100,7 +100,7 @@ it('trades goods or videos while it is here', () => {
   const { noMatari, noActive, timeOut } = traderErrorState;
   vi.spyOn(gd.bag, 'getItemNum').mockReturnValue(1);
   const verdict = (offer: number, byAd: boolean) => {
-    const result = staffs.checkBuyTradeItem(offer, byAd);
+    const result = trade.checkBuyTradeItem(offer, byAd);
     return result.res || result.err;
   };
   expect([verdict(1, false), verdict(1, true), verdict(2, false), verdict(2, true)]).toEqual([
@@ -111,12 +111,12 @@ it('trades goods or videos while it is here', () => {
   ]);
   vi.spyOn(gd.bag, 'getItemNum').mockReturnValue(2);
   expect(verdict(1, false)).toBe(true);
-  const offer = staffs.trader!.getItemInfoById(1)!;
-  staffs.cnetDealBufferMessage({
+  const offer = trade.trader!.getItemInfoById(1)!;
+  gd.room.staffs.cnetDealBufferMessage({
     cmd: CMD.C2s_Rsp_Buy_Trader_Id,
     data: { result: 0, change_item: { ...offer, exchange: false } },
   } as never);
   expect([verdict(1, false), verdict(2, true)]).toEqual([noActive, true]);
-  staffs.trader!.servEndTimer = now() + 80;
+  trade.trader!.servEndTimer = now() + 80;
   expect(verdict(2, true)).toBe(timeOut);
 });

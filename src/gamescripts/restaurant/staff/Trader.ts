@@ -34,6 +34,11 @@ export class Trader extends Role {
   readonly leaveIntTime = 90;
   readonly leaveHintTime = 5;
 
+  /** `askForVisit`: it is time to ask the server for the next one. */
+  constructor(private readonly askForVisit: () => void) {
+    super();
+  }
+
   init(): void {
     this.type = RoleType.trader;
     this.id = this.type;
@@ -65,7 +70,7 @@ export class Trader extends Role {
     if (this.state !== out_serv || (this.servNextTimer && this.sTime <= this.servNextTimer + askDelay))
       return;
     this.state = wait_serv;
-    gd.room.staffs.sendGetTraderInfo();
+    this.askForVisit();
   }
 
   /** In each second: comes when it is time. */

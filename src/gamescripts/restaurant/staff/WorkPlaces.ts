@@ -1,7 +1,7 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
-import { CMD, type GameMessages } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
+import { ModelPart } from '#game/data/ModelPart';
+import { CMD } from '#protocol';
 import {
   type facilityCaveType,
   RoleType,
@@ -13,7 +13,7 @@ import { landWorkers, needRoomInitRole } from '../../definitions/GameMacro/figur
 import type { RoomCave } from '../facilities/RoomCave';
 import { StaffRestPot } from '../facilities/StaffRestPot';
 import type { StaffRole } from '../roles/StaffRole';
-import { Roster } from './Roster';
+import type { Roster } from './Roster';
 
 const { working, noWork } = staffWorkState;
 
@@ -21,7 +21,11 @@ const { working, noWork } = staffWorkState;
 const onePost = '101';
 
 /** Where everybody works. Posts change hands only when the server says so. */
-export abstract class WorkPlaces extends Roster {
+export class WorkPlaces extends ModelPart {
+  constructor(private readonly roster: Roster) {
+    super();
+  }
+
   // Posts
 
   /** The kinds of facilities at which the member can work. */
@@ -73,40 +77,27 @@ export abstract class WorkPlaces extends Roster {
 
   /** The facility has a new level: somebody may find work. */
   checkStaffGoCave(cave: RoomCave): void {
-    const idle = this.getRolesByWorkState(noWork);
+    const idle = this.roster.ofWorkState(noWork);
     idle
       .filter((role) => this.getStaffWorkPos(role).includes(cave.ptype))
       .some((role) => this.checkWorkPosForIdelStaff(role));
   }
 
   checkMapOutdoorRoleAutoToWork(): void {
-    for (const role of this.getRolesByWorkState(noWork)) {
+    for (const role of this.roster.ofWorkState(noWork)) {
       if (landWorkers.includes(role.type)) gd.map.outDoor.npcUnlockWork(role.id);
     }
-  }
-
-  protected receiveWork({ result, roomData, staff }: GameMessages['C2s_Rsp_Staff_To_Work']): void {
-    Logger.i('员工工作变化', result, roomData, staff);
-    if (roomData) gd.room.tableCave.resetCaveDataFromServ(roomData);
-    for (const { tid } of staff) {
-      const isTeaSeller = this.getRoleById(tid)?.type === RoleType.teaSeller;
-      const cave = isTeaSeller && gd.room.tableCave.getCavesByNpcId(tid)[0];
-      if (cave) this.emitCenterEvent(eEventMap.buildDynamicUpdate, cave.pid);
-    }
-    this.updateStaffsByServ(staff);
-    gd.room.freshLineCountNum();
-    if (result === 0 && roomData) gd.map.outDoor.workshop.eventStaffServFresh(roomData.id);
   }
 
   // Without work
 
   /** The restaurant opens. */
   initNoWorkStaffs(): void {
-    for (const role of this.getRolesByWorkState(noWork)) role.resetState ??= staffRestState.inHome;
+    for (const role of this.roster.ofWorkState(noWork)) role.resetState ??= staffRestState.inHome;
   }
 
   checkAllIdleStaff(): void {
-    for (const role of this.getRolesByWorkState(noWork)) {
+    for (const role of this.roster.ofWorkState(noWork)) {
       if (needRoomInitRole(role.type)) this.checkWorkPosForIdelStaff(role);
     }
   }
@@ -114,7 +105,7 @@ export abstract class WorkPlaces extends Roster {
   /** In each second: who is at home goes for a rest, if there is a seat. */
   checkRestZoom(): void {
     if (!gd.room.openDoor) return;
-    for (const role of this.members) {
+    for (const role of this.roster.members) {
       if (role.workState === noWork && role.resetState === staffRestState.inHome)
         this.checkPlayPosForStaff(role);
     }
@@ -169,8 +160,12 @@ export abstract class WorkPlaces extends Roster {
     const fitting = Object.values(gd.config.staff)
       .filter(({ workType, staffType }) => workType === kind && !landWorkers.includes(staffType))
       .map(({ id }) => id);
-    const isFree = (id: number) => this.staffMap.has(id) && this.getRoleById(id)!.workState !== working;
-    return fitting.find(isFree) ?? fitting.find((id) => !this.staffMap.has(id)) ?? fitting[0];
+    const isFree = (id: number) => this.roster.has(id) && this.roster.get(id)!.workState !== working;
+    return fitting.find(isFree) ?? fitting.find((id) => !this.roster.has(id)) ?? fitting[0];
+  }
+
+  getFirstStaffIdByRoleType(type: RoleType): number | null {
+    return Object.values(gd.config.staff).find(({ staffType }) => staffType === type)?.id ?? null;
   }
 
   getFarmStaffTypeByLandType(landId: number, isSend: boolean): RoleType | undefined {

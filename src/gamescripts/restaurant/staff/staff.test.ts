@@ -95,9 +95,9 @@ it('gives new staff the first free post, and sends them home without one', () =>
 
   // A post behind an empty one is nobody's.
   build(waiterCounter, 3, [0, first]);
-  expect(staffs.checkWorkPosForIdelStaff(staffs.getRoleById(third)!)).toBe(false);
+  expect(staffs.workPlaces.checkWorkPosForIdelStaff(staffs.getRoleById(third)!)).toBe(false);
   build(waiterCounter, 3, [first]);
-  staffs.checkStaffGoCave(gd.room.tableCave.findCaveByPid(waiterCounter)!);
+  staffs.workPlaces.checkStaffGoCave(gd.room.tableCave.findCaveByPid(waiterCounter)!);
   expect(said.at(-1)).toEqual(toWork(third, waiterCounter, 2));
 });
 
@@ -107,8 +107,8 @@ it('lets two members change places', () => {
   staffs.initByServer([record(atWork, working), record(idle)]);
   build(counter, 1, [atWork]);
   const role = staffs.getRoleById(idle)!;
-  expect(staffs.getAllChangeStaffId(role)).toEqual([atWork]);
-  staffs.sendChangeStaffPos(idle, counter, 0);
+  expect(staffs.workPlaces.getAllChangeStaffId(role)).toEqual([atWork]);
+  staffs.workPlaces.sendChangeStaffPos(idle, counter, 0);
   expect(said.at(-1)).toEqual(toWork(idle, counter, 1));
   answer(CMD.C2s_Rsp_Staff_To_Work, {
     result: 1,
@@ -116,28 +116,28 @@ it('lets two members change places', () => {
     staff: [record(idle, working), record(atWork)],
   });
   expect([role.workState, staffs.getRoleById(atWork)!.workState]).toEqual([working, noWork]);
-  expect(staffs.getNextNpcIdByPid(counter)).toBe(atWork);
+  expect(staffs.workPlaces.getNextNpcIdByPid(counter)).toBe(atWork);
 });
 
 it('lets those without work rest, and keeps no seat for those who have left', () => {
   const [idle] = idsOf(RoleType.waiter) as [number];
   staffs.staffMap.clear();
   staffs.initByServer([record(idle)]);
-  staffs.initNoWorkStaffs();
+  staffs.workPlaces.initNoWorkStaffs();
   const spot = gd.room.tableCave.findCaveByPid(gd.config.staff[idle]!.restPos) as StaffRestPot;
   const taken = () => [...spot.seats.values()].filter(Boolean);
   gd.room.openDoor = false;
-  staffs.checkRestZoom();
+  staffs.workPlaces.checkRestZoom();
   expect(taken()).toEqual([]);
   gd.room.openDoor = true;
-  staffs.checkRestZoom();
-  staffs.checkRestZoom();
+  staffs.workPlaces.checkRestZoom();
+  staffs.workPlaces.checkRestZoom();
   expect(taken()).toEqual([`${idle}`]);
 
   // The member learns something and is sent home by the record.
   answer(CMD.C2s_Rsp_Staff_Skill_ProUp, { staff: [record(idle, noWork, { skillPrograss: 5 })] });
   expect([taken(), staffs.getRoleById(idle)!.resetState]).toEqual([[], staffRestState.inHome]);
-  staffs.checkRestZoom();
+  staffs.workPlaces.checkRestZoom();
   expect(taken()).toEqual([`${idle}`]);
 });
 
@@ -147,7 +147,7 @@ it('finds everybody at their posts after answers were lost with the connection',
   staffs.initByServer([record(atWork, working), record(idle)]);
   build(counter, 5, [atWork]);
   gd.room.openDoor = true;
-  staffs.checkRestZoom();
+  staffs.workPlaces.checkRestZoom();
   const spot = gd.room.tableCave.findCaveByPid(gd.config.staff[idle]!.restPos) as StaffRestPot;
   expect([...spot.seats.values()]).toContain(`${idle}`);
   hire(hired);
@@ -169,17 +169,17 @@ it('collects experience until an order is paid', () => {
   const [washer] = idsOf(RoleType.hearthBowl) as [number];
   staffs.staffMap.clear();
   staffs.initByServer([other, doorWaiter, washer].map((id) => record(id, working)));
-  staffs.skillProMap.clear();
-  staffs.syncSkillPro();
+  staffs.skills.skillProMap.clear();
+  staffs.skills.syncSkillPro();
   expect(said).toEqual([]);
   const menuOf = (mType: number) => Object.values(menu_1).find((menu) => menu.mType === mType)!.id;
-  staffs.onStaffSkillProUp(staffs.getRoleById(other)!, 1);
-  staffs.onStaffSkillProUp(staffs.getRoleById(doorWaiter)!, 1);
-  staffs.onStaffSkillProUp(staffs.getRoleById(doorWaiter)!, 2);
-  staffs.onCookMenuDoneNpcExpSync(menuOf(menuMtype.singleMenu));
-  staffs.onCookMenuDoneNpcExpSync(menuOf(menuMtype.setMeal));
-  staffs.syncSkillPro();
-  staffs.syncSkillPro();
+  staffs.skills.onStaffSkillProUp(staffs.getRoleById(other)!, 1);
+  staffs.skills.onStaffSkillProUp(staffs.getRoleById(doorWaiter)!, 1);
+  staffs.skills.onStaffSkillProUp(staffs.getRoleById(doorWaiter)!, 2);
+  staffs.skills.onCookMenuDoneNpcExpSync(menuOf(menuMtype.singleMenu));
+  staffs.skills.onCookMenuDoneNpcExpSync(menuOf(menuMtype.setMeal));
+  staffs.skills.syncSkillPro();
+  staffs.skills.syncSkillPro();
   const gained = [
     { tid: doorWaiter, skillPrograss: 3 },
     { tid: other, skillPrograss: 1 },
@@ -195,24 +195,24 @@ it('raises a skill by cards, and then for diamonds', () => {
   staffs.initByServer([record(cook, working)]);
   const role = staffs.getRoleById(cook)!;
   bag.setItems([{ id: ePropId.cookCard, num: 3, pLv: 0, tLv: 0 }]);
-  staffs.useStaffCard(cook, ePropId.cookCard);
+  staffs.skills.useStaffCard(cook, ePropId.cookCard);
   expect(said, 'none was chosen').toEqual([]);
-  staffs.localUseStaffCard(cook, 2);
-  staffs.localUseStaffCard(cook, 5);
+  staffs.skills.localUseStaffCard(cook, 2);
+  staffs.skills.localUseStaffCard(cook, 5);
   expect([role.skillPro, bag.getItemNum(ePropId.cookCard)], 'no more than there are').toEqual([15, 0]);
-  staffs.useStaffCard(cook, ePropId.cookCard);
+  staffs.skills.useStaffCard(cook, ePropId.cookCard);
   expect(said).toEqual([[CMD.C2s_Use_exp_card, { tid: ePropId.cookCard, target_id: cook, num: 3 }]]);
   answer(CMD.C2s_Rsp_Use_exp_card, game.server.ask('C2s_Use_exp_card', { target_id: cook }));
   expect(role.skillPro, 'refused').toBe(0);
   answer(CMD.C2s_Rsp_Use_exp_card, { result: 0, target_id: cook, target_exp: role.lvMaxExp });
-  expect([role.skillPro, staffs.getCanlevelStaffs()]).toEqual([role.lvMaxExp, [cook]]);
-  staffs.localUseStaffCard(cook, 1);
+  expect([role.skillPro, staffs.skills.getCanlevelStaffs()]).toEqual([role.lvMaxExp, [cook]]);
+  staffs.skills.localUseStaffCard(cook, 1);
   expect(role.skillPro).toBe(role.lvMaxExp);
 
   const gone = vi.fn();
   EventCenter.instance.on(eEventMap.staffExpUpdate, 'test', gone);
   answer(CMD.C2s_Rsp_Staff_Level_Up, { result: 0, staff: record(cook, working, { skillLevel: 1 }) });
-  expect([role.skillLevel, staffs.isHaveStaffCanUp()]).toEqual([1, false]);
+  expect([role.skillLevel, staffs.skills.isHaveStaffCanUp()]).toEqual([1, false]);
   expect(gone).toHaveBeenCalledWith(cook, undefined);
 });
 
@@ -221,7 +221,7 @@ it('names the level that brings a post, but never the next one', () => {
   const deskOf = (level: number) => gd.room.tableCave.deskCfgMap.get(`${counter}_${level}`);
   const named = [1, 3, 4, 7, 8].map((level) => {
     build(counter, level, []);
-    return staffs.getStaffFacilityID(doorWaiter);
+    return staffs.workPlaces.getStaffFacilityID(doorWaiter);
   });
   expect(named).toEqual([deskOf(5), deskOf(5), deskOf(8), 0, 0]);
 });

@@ -37,8 +37,10 @@ export class DefaultRoleUI extends BaseMapItem {
   private get staffId(): number | null | undefined {
     const { staffs } = gd.room;
     const pid = MapTool.getTablePidByHid(this.hid);
-    if (pid >= firstFacility) return staffs.getNextNpcIdByPid(pid);
+    if (pid >= firstFacility) return staffs.workPlaces.getNextNpcIdByPid(pid);
     const isSender = MapTool.getSeatIndexByHid(this.hid) === 1;
-    return staffs.getFirstStaffIdByRoleType(staffs.getFarmStaffTypeByLandType(pid, isSender)!);
+    return staffs.workPlaces.getFirstStaffIdByRoleType(
+      staffs.workPlaces.getFarmStaffTypeByLandType(pid, isSender)!,
+    );
   }
 }

@@ -117,7 +117,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     this.pass.freshActive();
     for (const entrance of this.entrances) entrance.freshActive();
     const { staffs } = gd.room;
-    const trader = staffs.getNeedRenderTrader();
+    const trader = staffs.trade.getNeedRenderTrader();
     const atWork = staffs.filterRolesWithRoleType(staffs.getRolesByWorkState(working), room);
     this.figures.freshRolesByData([
       ...atWork,
@@ -169,8 +169,8 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   }
 
   private onNpcInRoom(type: RoleType): void {
-    const { trader, actor } = gd.room.staffs;
-    if (type === RoleType.trader) this.onAddRole(trader);
+    const { trade, actor } = gd.room.staffs;
+    if (type === RoleType.trader) this.onAddRole(trade.trader);
     else if (type === RoleType.actor) this.onAddRole(actor);
   }
 

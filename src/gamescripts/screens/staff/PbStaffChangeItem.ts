@@ -30,6 +30,6 @@ export class PbStaffChangeItem extends CTableViewCell<StaffChange> {
     GameAudioMgr.playClick();
     const { newId, oriId } = this.curData!;
     const cave = gd.room.tableCave.getCavesByNpcId(oriId)[0];
-    if (cave) gd.room.staffs.sendChangeStaffPos(newId, cave.pid, cave.getNpcPosIndex(oriId));
+    if (cave) gd.room.staffs.workPlaces.sendChangeStaffPos(newId, cave.pid, cave.getNpcPosIndex(oriId));
   }
 }

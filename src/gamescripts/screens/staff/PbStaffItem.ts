@@ -80,7 +80,7 @@ export class PbStaffItem extends CTableViewCell<number> {
     this.img_getType.node.active = !role && !!badge;
     if (badge) this.img_getType.source = badge;
     this.lab_cj.text = i18nMgr.getCfgTxt('bagui_008');
-    this.node_tip.active = !!role && gd.room.staffs.canLevelUp(role);
+    this.node_tip.active = !!role && gd.room.staffs.skills.canLevelUp(role);
   }
 
   private drawState(role: StaffRole | null, getType: number): void {

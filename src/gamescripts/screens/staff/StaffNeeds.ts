@@ -81,7 +81,7 @@ export class StaffNeeds extends BaseNode {
   private draw(): void {
     const { role, staffId } = this;
     const { getType, hire } = this.row;
-    const hasFacility = gd.room.staffs.checkStaffCanUpFacility(staffId);
+    const hasFacility = gd.room.staffs.workPlaces.checkStaffCanUpFacility(staffId);
     this.node_hire.active = !role && hire > 0 && hasFacility;
     this.node_fac.active = !hasFacility;
     this.lab_facState.text = i18nMgr.getCfgTxt(role ? 'staffui_011' : 'staffui_012');
@@ -162,8 +162,8 @@ export class StaffNeeds extends BaseNode {
     const { staffs } = gd.room;
     const isCook = this.row.staffType === RoleType.cook;
     const facility = isCook
-      ? staffs.getStaffFacilityIDByCookId(this.staffId)
-      : staffs.getStaffFacilityID(this.staffId);
+      ? staffs.workPlaces.getStaffFacilityIDByCookId(this.staffId)
+      : staffs.workPlaces.getStaffFacilityID(this.staffId);
     this.leave();
     PublicTool.inst.JumpTo(eJumpType.UIEqipment, facility, true);
   }

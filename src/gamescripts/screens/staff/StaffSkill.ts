@@ -51,8 +51,8 @@ export class StaffSkill extends BaseNode {
   private staffId = 0;
   private lastRemark = 0;
   private readonly feeding = new CardFeeding(
-    (cards) => gd.room.staffs.localUseStaffCard(this.staffId, cards),
-    () => gd.room.staffs.useStaffCard(this.staffId, cookCard),
+    (cards) => gd.room.staffs.skills.localUseStaffCard(this.staffId, cards),
+    () => gd.room.staffs.skills.useStaffCard(this.staffId, cookCard),
   );
 
   protected override bindDefaultEvents(): void {
@@ -136,7 +136,7 @@ export class StaffSkill extends BaseNode {
     GameAudioMgr.playClick();
     gd.guide.setNextGuide(GuideTask.Line_14, Guide_Line14.L14_Up);
     if (gd.player.diamond < this.next.diamonds) lack('toast_game_0010', eCurrencyId.Diamond);
-    else if (this.role) gd.room.staffs.skillLevelUp(this.role);
+    else if (this.role) gd.room.staffs.skills.skillLevelUp(this.role);
   }
 
   // Cards

@@ -64,7 +64,9 @@ export class UIStaff extends BaseTipNode {
 
   /** Somebody there can reach the next level. */
   private markTabs(): void {
-    const ready = gd.room.staffs.getCanlevelStaffs().map((id) => StaffTool.getMoreInfo()[id]!.showType);
+    const ready = gd.room.staffs.skills
+      .getCanlevelStaffs()
+      .map((id) => StaffTool.getMoreInfo()[id]!.showType);
     this.tabs.mark((key) => ready.includes(gd.config.staff_show[key]!.showType));
   }
 

@@ -27,7 +27,9 @@ export class UIStaffChange extends BaseTipNode {
 
   override setInfo(role: StaffRole): void {
     const { id: newId } = role;
-    const changes = gd.room.staffs.getAllChangeStaffId(role).map((oriId): StaffChange => ({ newId, oriId }));
+    const changes = gd.room.staffs.workPlaces
+      .getAllChangeStaffId(role)
+      .map((oriId): StaffChange => ({ newId, oriId }));
     this.lab_info.text = i18nMgr.getCfgTxt(StaffTool.getMoreInfo()[newId]!.job);
     this.lab_title.text = i18nMgr.getCfgTxt('staffui_008');
     this.tableView.setCellData(changes);

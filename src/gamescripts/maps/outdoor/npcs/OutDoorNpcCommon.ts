@@ -51,7 +51,7 @@ export abstract class OutDoorNpcCommon extends Component {
 
   /** A piece of work is done. */
   sendStaffSkillProUp(): void {
-    gd.room.staffs.sendStaffSkillProUp(this.roleId);
+    gd.room.staffs.skills.sendStaffSkillProUp(this.roleId);
   }
 
   c_scheduleUpdate(): void {
