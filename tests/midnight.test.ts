@@ -43,7 +43,7 @@ it('the sign-in shows the new day, and doesn’t come back once it is closed', a
   firstMutex.showSevenSign();
   await opened(windows.UISevenSign);
   await run(50);
-  expect(gd.activity.sevensignData!.day).toBe(2);
+  expect(gd.activity.sevenSign.sevensignData!.day).toBe(2);
   expect(firstMutex.isShowing(windows.UISevenSign)).toBe(true);
   firstMutex.getUI(windows.UISevenSign)!.clickBlank();
   await run(1);

@@ -55,7 +55,7 @@ function heldState(): object {
     facilities: room.tableCave.facilityMap.filter(({ level }) => level).map(({ pid, level }) => [pid, level]),
     plots: [1, 2, 3, 4].map((land) => map.outDoor.getLandArea(land)?.unlockBlockCount),
     mails: mail.m_mailData?.mails.map(({ id, have_read, received }) => [id, have_read, received]),
-    signedDays: activity.sevensignData?.status.filter((status) => status > 1).length,
+    signedDays: activity.sevenSign.sevensignData?.status.filter((status) => status > 1).length,
     videoGoods: Object.values(store.mall_data_map).flatMap((good) => (good?.today_buyc ? good.id : [])),
   };
 }
@@ -118,7 +118,7 @@ it('follows purchases, gifts and refusals', async () => {
   player.sendLotteryConfirm(false);
   player.actChangeNickName('云杉');
   player.sendGetLevelReward(player.starLevel);
-  activity.sendSign();
+  activity.sevenSign.sendSign();
   mail.sendMailReward(mail.m_mailData!.mails[0]!.id);
   await compare();
   expect([player.nickname, toast.mock.calls]).toEqual(['云杉', [['server_notBought']]]);
@@ -127,10 +127,10 @@ it('follows purchases, gifts and refusals', async () => {
 it('pays once for a video, and for a ticket in its place', async () => {
   const { bag, activity, debug } = gd;
   const takeGift = async (): Promise<void> => {
-    const gift = activity.nextReward;
-    const take = (): void => activity.getKobuMoneyReward();
+    const gift = activity.kobuMoney.nextReward;
+    const take = (): void => activity.kobuMoney.getKobuMoneyReward();
     NodeMgr.instance.showRewardVideo(AdSceneName.Store_reward, RewardVideoType.R14, take);
-    await until(() => activity.nextReward !== gift);
+    await until(() => activity.kobuMoney.nextReward !== gift);
     await compare();
   };
   expect(bag.propAdFreeCount).toBe(0);
@@ -165,7 +165,7 @@ it('asks for the reward of a video when the connection is back', async () => {
     NetworkMgr.gameNet.close();
     done(RewardVideoPlayResult.Success, { transId });
   });
-  const take = vi.fn(() => activity.getKobuMoneyReward());
+  const take = vi.fn(() => activity.kobuMoney.getKobuMoneyReward());
   NodeMgr.instance.showRewardVideo(AdSceneName.Store_reward, RewardVideoType.R14, take);
   expect(take).not.toHaveBeenCalled();
   await until(() => take.mock.calls.length > 0);

@@ -91,7 +91,7 @@ export class MainScene extends BaseComponent {
     clock.later(platform.isHasRewardVideo() ? 0 : popupDelay, () => {
       if (!this.isValid || !gd.guide.isOver()) return;
       const { firstMutex } = NodeMgr.instance;
-      if (gd.activity.isSevenSignEnable() && gd.activity.needTan()) {
+      if (gd.activity.isSevenSignEnable() && gd.activity.sevenSign.needTan()) {
         firstMutex.pushMutexNode(windows.UISevenSign);
       }
       if (gd.room.offLineReward > worthTelling) firstMutex.pushMutexNode(windows.UITipOfflineReward);

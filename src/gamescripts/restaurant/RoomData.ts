@@ -121,7 +121,7 @@ export class RoomData extends RoomArrivals {
     this.staffs.workPlaces.checkRestZoom();
     this.menus.checkNoMetariMap();
     this.checkCookDoneHint();
-    if (GlobalMgr.isOnLoad) gd.activity.checkKobuMoneyTime();
+    if (GlobalMgr.isOnLoad) gd.activity.kobuMoney.checkKobuMoneyTime();
     // Whoever has just been given work begins with it in this second.
     this.staffs.scheduleUpdate();
   }

@@ -19,7 +19,7 @@ export function askForRecords(): void {
   gd.task.daily.sendGetDailytask();
   gd.player.sendGetADWeekly();
   gd.room.roomInit();
-  gd.activity.sendGetSevenSign();
+  gd.activity.sevenSign.sendGetSevenSign();
   gd.miniGame.sendGetServerConf();
   gd.player.sendChangeNickNameHeadUrl();
   gd.fee.init();
@@ -27,7 +27,7 @@ export function askForRecords(): void {
 
 /** A new day has begun at the server. */
 export function askForNewDay(): void {
-  gd.activity.sendGetSevenSign();
+  gd.activity.sevenSign.sendGetSevenSign();
   gd.room.askForNewDay();
   // After the counters: the television shows both when this one comes.
   gd.player.sendGetADWeekly();

@@ -61,25 +61,25 @@ it('holds the login popups back until the sign-in record is there, also after a 
   gd.other.addEvent(EventOtherDataId, popups, scene.add(class Scene extends Component {}));
 
   gd.other.enterRequestAdd();
-  for (let asked = 0; asked < 3; asked++) gd.activity.sendGetSevenSign();
+  for (let asked = 0; asked < 3; asked++) gd.activity.sevenSign.sendGetSevenSign();
   game.breakLine();
   gd.other.enterRequestSub();
   expect(game.heard.filter((name) => name === 'C2s_Seven_sign_data')).toHaveLength(1);
   expect(popups).not.toHaveBeenCalled();
   game.run(20);
   expect(popups).toHaveBeenCalledOnce();
-  expect(gd.activity.sevensignData!.day).toBe(1);
+  expect(gd.activity.sevenSign.sevensignData!.day).toBe(1);
 });
 
 it('signs a day once, whatever becomes of the answer', () => {
-  gd.activity.sendGetSevenSign();
+  gd.activity.sevenSign.sendGetSevenSign();
   game.run();
-  expect(gd.activity.canSgin()).toBe(true);
-  gd.activity.sendSign();
+  expect(gd.activity.sevenSign.canSgin()).toBe(true);
+  gd.activity.sevenSign.sendSign();
   game.breakLine();
   game.run(20);
-  expect(gd.activity.canSgin()).toBe(false);
-  expect(gd.activity.sevensignData!.status[0]).toBe(2);
+  expect(gd.activity.sevenSign.canSgin()).toBe(false);
+  expect(gd.activity.sevenSign.sevensignData!.status[0]).toBe(2);
 });
 
 it('exchanges lanterns, and knows what the rest can buy', () => {
@@ -102,7 +102,7 @@ it('offers money for a video every few minutes', () => {
   GlobalMgr.isOnLoad = true;
   let states: string[] = [];
   const note = (): void => {
-    const state = kobuMoneyState[activity.kobuMoneyState]!;
+    const state = kobuMoneyState[activity.kobuMoney.kobuMoneyState]!;
     if (state !== states.at(-1)) states.push(state);
   };
   EventCenter.instance.on(eEventMap.KobuMoneyBtnUpdate, 'test', note);
@@ -114,7 +114,7 @@ it('offers money for a video every few minutes', () => {
     return states;
   };
   gd.room.dealFunc('{"kobu_money":300}');
-  expect([pass(200), activity.nextReward]).toEqual([['wait'], null]);
+  expect([pass(200), activity.kobuMoney.nextReward]).toEqual([['wait'], null]);
   give(Stars, 300);
   expect([pass(110), pass(20)]).toEqual([['wait'], ['wait', 'hint']]);
   // Nobody takes it: it is offered again.
@@ -122,9 +122,9 @@ it('offers money for a video every few minutes', () => {
 
   const money = () => gd.player.gold + gd.player.diamond;
   const before = money();
-  const { num } = activity.nextReward!;
+  const { num } = activity.kobuMoney.nextReward!;
   proveVideo();
-  activity.getKobuMoneyReward();
+  activity.kobuMoney.getKobuMoneyReward();
   expect(pass(1)).toEqual(['hint', 'wait']);
   expect(money()).toBe(before + num);
   // Who spends waits less, but only once.

@@ -1,5 +1,4 @@
 import { CusNative } from '#cfw/CusNative';
-import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { PlatCore } from '#platform/PlatCore';
 import { type ActExchange, type Activity, CMD, type GameMessages, type Goods } from '#protocol';
@@ -7,9 +6,10 @@ import { eEventMapBag } from '../../definitions/EventBagId';
 import { eActivityState, eActivityType } from '../../definitions/eActivityType';
 import { MapTool } from '../../definitions/MapTool';
 import { gd } from '../DataDrive';
-import { isAccepted } from '../isAccepted';
+import { RecordsBase } from '../RecordsBase';
 import { tellScreens } from '../tellScreens';
 import { KobuMoney } from './KobuMoney';
+import { SevenSign } from './SevenSign';
 
 /** `type` of an activity that needs payments, and of one that trades goods. */
 const paid = 2;
@@ -21,13 +21,13 @@ const Market = { mainland: 1, abroad: 2 };
 /** `op` of an activity's news. */
 const removed = 1;
 
-/** A day of the sign-in that can be signed. */
-const open = 1;
-
 const { GuoQing, SEVEN_SIGN, FIRST_RECHARGE_T } = eActivityType;
 
 /** What the server offers for a time: packs, the seven-day sign-in, the holiday exchange, and the gift of money. */
-export class ActivityData extends KobuMoney {
+export class ActivityData extends RecordsBase {
+  readonly sevenSign = new SevenSign(this);
+  readonly kobuMoney = new KobuMoney(this);
+
   /** By their kind. */
   _m_activityList: Partial<Record<number, Activity>> = {};
   /** What can be exchanged, by kind of activity. */
@@ -42,14 +42,13 @@ export class ActivityData extends KobuMoney {
     GuoQing,
     eActivityType.Vip,
   ];
-  _sevensignData: GameMessages['C2s_Rsp_Seven_sign_data'] | null = null;
   _firstRechargeData: GameMessages['C2s_Rsp_Get_Activity_fc'] | null = null;
-  /** The login popups wait for the sign-in record. */
-  private awaitsSign = false;
 
-  override cnetDealBufferMessage(message: ServerMessage): void {
-    super.cnetDealBufferMessage(message);
-    const { cmd, data } = message;
+  get sTime(): number {
+    return this.network.serverTime;
+  }
+
+  override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     switch (cmd) {
       case CMD.C2s_Rsp_Get_activity_list:
         for (const activity of data.list) this.keep(activity);
@@ -63,14 +62,20 @@ export class ActivityData extends KobuMoney {
         if (data.result === 0) this.exchanged(data);
         break;
       case CMD.C2s_Rsp_Seven_sign_data:
-        this.receiveSign(data);
+        this.sevenSign.receiveSign(data);
         break;
       case CMD.C2s_Rsp_Seven_sign:
-        if (isAccepted(data.result)) this.signed(data);
+        this.sevenSign.signed(data);
         break;
       case CMD.C2s_Rsp_Get_Activity_fc:
         this._firstRechargeData = data;
         tellScreens(eEventMapBag.FreshFirstRecharge);
+        break;
+      case CMD.C2s_Rsp_Kobu_money_info:
+        this.kobuMoney.receiveInfo(data);
+        break;
+      case CMD.C2s_Rsp_Reward_kobu_money:
+        this.kobuMoney.receiveGift(data);
     }
   }
 
@@ -128,6 +133,10 @@ export class ActivityData extends KobuMoney {
     return this.ActivityItemTypes.filter((type) => this.showActivity(type)).length;
   }
 
+  isSevenSignEnable(): boolean {
+    return this._m_activityList[SEVEN_SIGN]?.enable === 1;
+  }
+
   // The holiday exchange
 
   sendExchangeActivity(id: number, subtype: eActivityType, mul = 1): void {
@@ -158,57 +167,6 @@ export class ActivityData extends KobuMoney {
       const price = MapTool.strToGood(gd.config.getAct_excItem(itemId)?.dropItemId);
       return available > 0 && !!price && gd.bag.getItemNum(price.id) >= price.num;
     });
-  }
-
-  // The seven-day sign-in
-
-  get sevensignData(): GameMessages['C2s_Rsp_Seven_sign_data'] | null {
-    return this._sevensignData;
-  }
-
-  isSevenSignEnable(): boolean {
-    return this._m_activityList[SEVEN_SIGN]?.enable === 1;
-  }
-
-  /** A countdown that has run out asks in every second: one question at a time is enough. */
-  sendGetSevenSign(): void {
-    if (this.awaitsSign) return;
-    this.askFor(CMD.C2s_Seven_sign_data);
-    if (NetworkMgr.gameNet.isClosed()) return;
-    this.awaitsSign = true;
-    gd.other.enterRequestAdd();
-  }
-
-  private receiveSign(record: GameMessages['C2s_Rsp_Seven_sign_data']): void {
-    this._sevensignData = record;
-    NetworkMgr.gameNet.dayBegan(record.day_time);
-    tellScreens(eEventMapBag.FreshSevenSign);
-    if (!this.awaitsSign) return;
-    this.awaitsSign = false;
-    gd.other.enterRequestSub();
-  }
-
-  /** Whether there is a day to sign, or to make up. */
-  canSgin(): boolean {
-    const { status = [], day = 0 } = this._sevensignData ?? {};
-    return status.slice(0, day).includes(open);
-  }
-
-  /** Whether the window opens by itself: today isn't signed, and it isn't the player's first day. */
-  needTan(): boolean {
-    const { status = [], day = 0 } = this._sevensignData ?? {};
-    return status[day - 1] === open && gd.room.todayAccountData?.days !== 1;
-  }
-
-  /** Signs today, with `adPlus` for more goods, or makes up an earlier day. */
-  sendSign(ad_plus = false, supplement_day?: number): void {
-    const trans_id = gd.updata.rewardVideoTransId;
-    this.network.sendCmdData(CMD.C2s_Seven_sign, { ad_plus, supplement_day, trans_id });
-  }
-
-  private signed({ status, goods }: GameMessages['C2s_Rsp_Seven_sign']): void {
-    if (this._sevensignData) this._sevensignData.status = status;
-    tellScreens(eEventMapBag.FreshSevenSign, { info: goods });
   }
 
   // The first recharge
@@ -242,6 +200,6 @@ export class ActivityData extends KobuMoney {
 
   /** The lottery of the television. */
   get isSuportVedioLottery(): boolean {
-    return this.isSuportKobuMoney;
+    return this.kobuMoney.isSuportKobuMoney;
   }
 }

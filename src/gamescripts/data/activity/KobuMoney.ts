@@ -1,4 +1,3 @@
-import type { ServerMessage } from '#loading/network/ServerMessage';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, type GameMessages, type Goods } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
@@ -6,10 +5,11 @@ import { funcKeyEnum, kobuMoneyState } from '../../definitions/farmDefine/functi
 import { PublicTool } from '../../interface/PublicTool';
 import { gd } from '../DataDrive';
 import { isAccepted } from '../isAccepted';
-import { RecordsBase } from '../RecordsBase';
+import { ModelPart } from '../ModelPart';
+import type { ActivityData } from './ActivityData';
 
 /** A gift of money for a video: it is offered for a while, every few minutes. All times are the server's, in seconds. */
-export abstract class KobuMoney extends RecordsBase {
+export class KobuMoney extends ModelPart {
   /** Between two offers. */
   readonly hintTimeBetween = 120;
   /** How long an offer stands. */
@@ -27,8 +27,8 @@ export abstract class KobuMoney extends RecordsBase {
   /** What the next gift is. */
   nextReward: Goods | null = null;
 
-  get sTime(): number {
-    return this.network.serverTime;
+  constructor(private readonly activity: Pick<ActivityData, 'askFor' | 'sTime'>) {
+    super();
   }
 
   /** Whether this build has the gift. */
@@ -54,26 +54,22 @@ export abstract class KobuMoney extends RecordsBase {
   }
 
   sendGetKobuMoneyInfo(): void {
-    this.askFor(CMD.C2s_Kobu_money_info);
+    this.activity.askFor(CMD.C2s_Kobu_money_info);
   }
 
   getKobuMoneyReward(): void {
     this.network.sendCmdData(CMD.C2s_Reward_kobu_money, { trans_id: gd.updata.rewardVideoTransId });
   }
 
-  override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
-    if (cmd === CMD.C2s_Rsp_Kobu_money_info) this.receiveInfo(data);
-    else if (cmd === CMD.C2s_Rsp_Reward_kobu_money && isAccepted(data.result)) this.receiveGift(data);
-  }
-
-  private receiveInfo({ last_time, good, available }: GameMessages['C2s_Rsp_Kobu_money_info']): void {
+  receiveInfo({ last_time, good, available }: GameMessages['C2s_Rsp_Kobu_money_info']): void {
     this.lastRewardTime = last_time;
     this.nextReward = good;
     if (available <= 0 || this.nextHintTimer === null) this.planNext(available);
     this.emitCenterEvent(eEventMap.KobuMoneyUIUpdate);
   }
 
-  private receiveGift({ last_time, good, available }: GameMessages['C2s_Rsp_Reward_kobu_money']): void {
+  receiveGift({ result, last_time, good, available }: GameMessages['C2s_Rsp_Reward_kobu_money']): void {
+    if (!isAccepted(result)) return;
     this.lastRewardTime = last_time;
     this.nextReward = good;
     if (good) PublicTool.showStartsChange(good.num, good.id);
@@ -82,7 +78,7 @@ export abstract class KobuMoney extends RecordsBase {
 
   private planNext(available: number): void {
     this.spendShortTimes = 0;
-    this.nextHintTimer = available > 0 ? this.sTime + this.hintTimeBetween : null;
+    this.nextHintTimer = available > 0 ? this.activity.sTime + this.hintTimeBetween : null;
     this.enter(available > 0 ? kobuMoneyState.wait : kobuMoneyState.outTimes);
   }
 
@@ -94,10 +90,10 @@ export abstract class KobuMoney extends RecordsBase {
   /** The restaurant's, in every second. */
   checkKobuMoneyTime(): void {
     if (this.nextHintTimer === null || !this.isOpen) return;
-    if (this.kobuMoneyState === kobuMoneyState.wait && this.sTime >= this.nextHintTimer) {
-      this.hintEndTimer = this.sTime + this.hintLastTime;
+    if (this.kobuMoneyState === kobuMoneyState.wait && this.activity.sTime >= this.nextHintTimer) {
+      this.hintEndTimer = this.activity.sTime + this.hintLastTime;
       this.enter(kobuMoneyState.hint);
-    } else if (this.kobuMoneyState === kobuMoneyState.hint && this.sTime >= this.hintEndTimer) {
+    } else if (this.kobuMoneyState === kobuMoneyState.hint && this.activity.sTime >= this.hintEndTimer) {
       // The next offer's time has passed already: it follows in a second.
       this.enter(kobuMoneyState.wait);
       this.sendGetKobuMoneyInfo();

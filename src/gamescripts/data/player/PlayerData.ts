@@ -170,7 +170,7 @@ export class PlayerData extends PlayerPrizes {
     switch (currency_type) {
       case eCurrencyId.Gold:
         this.changeGold(update_value, false);
-        if (change_value < 0) gd.activity.onSpendMoney();
+        if (change_value < 0) gd.activity.kobuMoney.onSpendMoney();
         break;
       case eCurrencyId.Diamond:
         this.changeDiamond(update_value, false);

@@ -238,7 +238,7 @@ export class UITopTile extends BaseNode {
   }
 
   private freshKobuMoney(): void {
-    this.kobuMoneyBtn.active = gd.activity.kobuMoneyState === kobuMoneyState.hint;
+    this.kobuMoneyBtn.active = gd.activity.kobuMoney.kobuMoneyState === kobuMoneyState.hint;
   }
 
   private freshFire(): void {

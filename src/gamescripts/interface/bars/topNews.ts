@@ -27,7 +27,7 @@ export const topNews: Readonly<Partial<Record<TopBtn, News>>> = {
     codes: [FreshAchievementInfo, FreshDailyTask, StCFreshDailyTask],
     isDue: () => gd.task.daily.canGetTask() || gd.task.achievements.canGetAchievement(),
   },
-  [TopBtn.QD]: { codes: [FreshSevenSign], isDue: () => gd.activity.canSgin() },
+  [TopBtn.QD]: { codes: [FreshSevenSign], isDue: () => gd.activity.sevenSign.canSgin() },
   [TopBtn.AC]: { codes: [FreshActivityLimit], isDue: () => gd.activity.canExchangeGQ() },
   [TopBtn.TQ]: { codes: [FreshPrivilageRed], isDue: () => gd.player.CanGetPrivilegeReward() > 0 },
 };

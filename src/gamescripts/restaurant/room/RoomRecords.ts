@@ -38,7 +38,7 @@ export abstract class RoomRecords extends RecordsBase {
   protected askForAll(): void {
     this.askFor(CMD.C2s_guest_collection);
     this.askFor(CMD.C2s_Get_Ledger);
-    gd.activity.kobuMoneyInit();
+    gd.activity.kobuMoney.kobuMoneyInit();
     this.askFor(CMD.C2s_Get_daily_times);
   }
 
@@ -71,7 +71,7 @@ export abstract class RoomRecords extends RecordsBase {
   /** What may be done each day may be done again. */
   askForNewDay(): void {
     this.network.sendCmdData(CMD.C2s_Get_daily_times);
-    gd.activity.kobuMoneyInit();
+    gd.activity.kobuMoney.kobuMoneyInit();
   }
 
   // Counters
@@ -103,7 +103,7 @@ export abstract class RoomRecords extends RecordsBase {
     for (const [key, stars] of Object.entries(this.funcSet)) {
       this.funcState.set(key, gd.player.stars >= stars);
     }
-    gd.activity.kobuMoneyInit();
+    gd.activity.kobuMoney.kobuMoneyInit();
     if (this.checkFuncOpenByKey(funcKeyEnum.trader)) gd.room.staffs.trade.sendGetTraderInfo();
   }
 
@@ -111,7 +111,7 @@ export abstract class RoomRecords extends RecordsBase {
     for (const [key, isOpen] of this.funcState) {
       if (isOpen || gd.player.stars < this.funcSet[key]!) continue;
       this.funcState.set(key, true);
-      if (key === funcKeyEnum.kobuMoney) gd.activity.kobuMoneyInit();
+      if (key === funcKeyEnum.kobuMoney) gd.activity.kobuMoney.kobuMoneyInit();
     }
   }
 

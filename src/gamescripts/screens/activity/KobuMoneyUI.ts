@@ -32,13 +32,13 @@ export class KobuMoneyUI extends BaseTipNode {
   }
 
   override setInfo(): void {
-    gd.activity.sendGetKobuMoneyInfo();
+    gd.activity.kobuMoney.sendGetKobuMoneyInfo();
     this.freshView();
     this.ticketNode.freshTick(scene);
   }
 
   private freshView(): void {
-    const { id, num } = gd.activity.nextReward ?? { id: 0, num: 0 };
+    const { id, num } = gd.activity.kobuMoney.nextReward ?? { id: 0, num: 0 };
     if (id === Diamond || id === Gold) {
       this.diamandNode.active = id === Diamond;
       this.moneyNode.active = id === Gold;
@@ -51,7 +51,7 @@ export class KobuMoneyUI extends BaseTipNode {
   onClickGetReward(): void {
     this.audioClick();
     NodeMgr.instance.showRewardVideo(scene, GameMacro.RewardVideoType.R18, () => {
-      gd.activity.getKobuMoneyReward();
+      gd.activity.kobuMoney.getKobuMoneyReward();
       this.hide();
     });
   }

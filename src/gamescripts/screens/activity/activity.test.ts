@@ -61,7 +61,7 @@ it('each row leads to its offer', () => {
 
 it('the gift of money shows what the server offers, and is asked for once its video was seen', () => {
   const { activity, player } = gd;
-  activity.nextReward = { id: eCurrencyId.Diamond, num: 1234, pLv: 0, tLv: 0 };
+  activity.kobuMoney.nextReward = { id: eCurrencyId.Diamond, num: 1234, pLv: 0, tLv: 0 };
   const window = openScreen(giftBundle, KobuMoneyUI);
   window.setInfo();
   const looks = () => [window.diamandNode.active, window.moneyNode.active, window.lblAdd.text];
@@ -70,7 +70,7 @@ it('the gift of money shows what the server offers, and is asked for once its vi
   expect(looks()).toEqual([false, true, expect.stringMatching(/^\+[\d.]+K$/)]);
 
   const { gold } = player;
-  const gift = activity.nextReward!.num;
+  const gift = activity.kobuMoney.nextReward!.num;
   const video = vi.spyOn(NodeMgr.instance, 'showRewardVideo').mockReturnValue();
   window.onClickGetReward();
   expect(window.node.active).toBe(true);

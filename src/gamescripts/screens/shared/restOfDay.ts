@@ -6,7 +6,7 @@ const secondsADay = 86_400;
 
 /** Seconds until the server's next day; none before the player's record has come. */
 export const secondsOfDay = (): number =>
-  (gd.activity.sevensignData?.day_time ?? 0) + secondsADay - NetworkMgr.gateNet.serverTime;
+  (gd.activity.sevenSign.sevensignData?.day_time ?? 0) + secondsADay - NetworkMgr.gateNet.serverTime;
 
 /** Hours and minutes until then. */
 export function restOfDay(): string {

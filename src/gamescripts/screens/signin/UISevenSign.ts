@@ -55,16 +55,16 @@ export class UISevenSign extends BaseTipNode {
     this.node_icon.forEach((strip, index) => {
       strip.setInfo(index + 1);
     });
-    if (gd.activity.sevensignData) this.refreshStatus();
-    else gd.activity.sendGetSevenSign();
+    if (gd.activity.sevenSign.sevensignData) this.refreshStatus();
+    else gd.activity.sevenSign.sendGetSevenSign();
   }
 
   private get today(): number {
-    return gd.activity.sevensignData?.day ?? 0;
+    return gd.activity.sevenSign.sevensignData?.day ?? 0;
   }
 
   private stateOf(day: number): number {
-    return gd.activity.sevensignData?.status[day - 1] ?? 0;
+    return gd.activity.sevenSign.sevensignData?.status[day - 1] ?? 0;
   }
 
   private get isTodayOpen(): boolean {
@@ -106,8 +106,8 @@ export class UISevenSign extends BaseTipNode {
   }
 
   override scheduleUpdate(): void {
-    if (!gd.activity.sevensignData) return;
-    if (secondsOfDay() <= 0) gd.activity.sendGetSevenSign();
+    if (!gd.activity.sevenSign.sevensignData) return;
+    if (secondsOfDay() <= 0) gd.activity.sevenSign.sendGetSevenSign();
     else this.setTime();
   }
 
@@ -116,7 +116,7 @@ export class UISevenSign extends BaseTipNode {
   clickget(): void {
     this.audioClick();
     if (!this.isTodayOpen) return;
-    gd.activity.sendSign();
+    gd.activity.sevenSign.sendSign();
     gd.trackEvent.sign(this.today, 0);
   }
 
@@ -124,7 +124,7 @@ export class UISevenSign extends BaseTipNode {
     this.audioClick();
     if (!this.isTodayOpen) return;
     NodeMgr.instance.showRewardVideo(AdSceneName.Sign_double, RewardVideoType.R6, () => {
-      gd.activity.sendSign(true);
+      gd.activity.sevenSign.sendSign(true);
       gd.trackEvent.sign(this.today, 1);
     });
   }
@@ -139,7 +139,7 @@ export class UISevenSign extends BaseTipNode {
       des: i18nMgr.getCfgTxt('adGain0006'),
       okListener: () =>
         NodeMgr.instance.showRewardVideo(sceneName, RewardVideoType.R10, () => {
-          gd.activity.sendSign(true, day);
+          gd.activity.sevenSign.sendSign(true, day);
           gd.trackEvent.sign(day, 2);
         }),
     });

@@ -23,7 +23,7 @@ it('today is signed once, and tomorrow comes while the window is open', () => {
   game.run();
   expect(floats).toHaveBeenCalledOnce();
   expect([window.btn_get.active, window.node_status[0]!.active]).toEqual([false, true]);
-  expect(gd.activity.sevensignData!.day).toBe(1);
+  expect(gd.activity.sevenSign.sevensignData!.day).toBe(1);
   game.run(40);
-  expect([gd.activity.sevensignData!.day, window.btn_get.active]).toEqual([2, true]);
+  expect([gd.activity.sevenSign.sevensignData!.day, window.btn_get.active]).toEqual([2, true]);
 });

@@ -67,7 +67,7 @@ export class PbTaskPart extends BaseNode {
   }
 
   override scheduleUpdate(): void {
-    if (gd.activity.sevensignData && secondsOfDay() > 0) this.lab_timedown.text = restOfDay();
+    if (gd.activity.sevenSign.sevensignData && secondsOfDay() > 0) this.lab_timedown.text = restOfDay();
   }
 
   onClickGift(_touch: unknown, text: string): void {
