@@ -158,7 +158,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
   ['water for a seed', () => gd.bag.seeds.sendUpgradeSeed(wheat, 2), { prop_rain_use: { count: 1 } }],
   [
     'another crop',
-    () => gd.map.outDoor.sendPlatSeed(field, 800010001, 200010002),
+    () => gd.map.outDoor.plots.sendPlatSeed(field, 800010001, 200010002),
     { farm_unlock: { area_name: '菜地', count: 35 }, farm_exchange: { area_name: '菜地' } },
   ],
   [

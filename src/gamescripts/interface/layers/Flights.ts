@@ -1,4 +1,4 @@
-import { MutexNode } from '#cfw/MutexNode';
+import type { MutexNode } from '#cfw/MutexNode';
 import { call, type Node, type Point, type Prefab, random, to, tween } from '#engine';
 import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { mapNodePoolKey } from '../../definitions/farmDefine';
@@ -14,7 +14,10 @@ const scatter = 5;
 const flightTime = [1, 1.5] as const;
 
 /** What was earned flies from the map, or from a popup, to the bars that count it. */
-export abstract class Flights extends MutexNode {
+export class Flights {
+  /** `layer` holds the bars. */
+  constructor(private readonly layer: MutexNode) {}
+
   /** From a point of the interface to the counter of the money. */
   showStartAggreStyle(began: Point, goodId: number, count?: number, callback?: () => void): void {
     this.flyToCounter({ began, goodId, count, callback });
@@ -27,25 +30,25 @@ export abstract class Flights extends MutexNode {
   }
 
   private flyToCounter(burst: Omit<Burst, 'endVec'>): void {
-    const bar = this.getUI(windows.UITopTile);
+    const bar = this.layer.getUI(windows.UITopTile);
     if (!bar) return;
     const endVec = burst.goodId === eCurrencyId.Diamond ? bar.getDiamondVec() : bar.getGoldVec();
-    this.getUI(windows.UISideTile)?.startAggreStyle({ ...burst, endVec });
+    this.layer.getUI(windows.UISideTile)?.startAggreStyle({ ...burst, endVec });
   }
 
   /** Goods fly into the bag. */
   showGoodsAggreStyle(began: Point, goodList?: readonly Good[]): void {
-    const end = this.getUI(windows.UIBottom)?.getBagVec();
+    const end = this.layer.getUI(windows.UIBottom)?.getBagVec();
     if (end && goodList?.length) {
-      this.getUI(windows.UISideTile)?.startAggreStyleNew({ began, end, goodList });
+      this.layer.getUI(windows.UISideTile)?.startAggreStyleNew({ began, end, goodList });
     }
   }
 
   /** Flowers fly from the map to the drum's button, and packs to the money. */
   flyPopularFlowerByWpos(worldPos: Point, poolKey: string, prefab: Prefab, count = 1): void {
-    const top = this.getUI(windows.UITopTile);
+    const top = this.layer.getUI(windows.UITopTile);
     const isMoney = poolKey === mapNodePoolKey.moneyFlyPackItem;
-    const parent = isMoney ? top?.node : this.getUI(windows.UIBottom)?.node;
+    const parent = isMoney ? top?.node : this.layer.getUI(windows.UIBottom)?.node;
     if (!top || !parent) return;
     const start = NodeMgr.instance.cameraMgr!.transUIpos(worldPos);
     const end = isMoney ? top.getGoldWorldVec() : top.getPopularFlowerVec();
@@ -62,7 +65,7 @@ export abstract class Flights extends MutexNode {
   }
 
   /** A map goes. */
-  protected clearFlights(): void {
-    this.getUI(windows.UISideTile)?.clearPools();
+  clearFlights(): void {
+    this.layer.getUI(windows.UISideTile)?.clearPools();
   }
 }

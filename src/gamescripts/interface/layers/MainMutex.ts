@@ -1,6 +1,7 @@
 import { AssetMgr } from '#cfw/AssetMgr';
 import type { BaseNode } from '#cfw/BaseNode';
 import { Logger } from '#cfw/Logger';
+import { MutexNode } from '#cfw/MutexNode';
 import type { WindowRecord } from '#cfw/windowRecord';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -30,12 +31,13 @@ export enum MapShown {
 const beside = { mutex: false, uiLayer: true };
 
 /** The maps with what always lies over them, the tutorial, and the mini-games. */
-export class MainMutex extends Flights {
+export class MainMutex extends MutexNode {
   m_currUIType = MapShown.None;
   isInHCDXG = false;
   isInXXL = false;
   isInLink = false;
 
+  readonly flights = new Flights(this);
   private readonly rootWindows = new RootWindows(this);
   /** What is still missing until the farm can be played, and what is to be done then. */
   private outdoorMissing = 0;
@@ -144,7 +146,7 @@ export class MainMutex extends Flights {
 
   destroyMapOutDoors(): void {
     this.destroyNode(windows.UIOutDoorLayer);
-    this.clearFlights();
+    this.flights.clearFlights();
   }
 
   setMapOutdoorTempActive(active: boolean): void {

@@ -3,6 +3,7 @@ import { eJumpType } from '../../definitions/eJumpType';
 import { menuGetType, Place, shakeEventType } from '../../definitions/farmDefine';
 import type { Alert } from '../../restaurant/room/RoomAlerts';
 import { PublicTool } from '../PublicTool';
+import { getCookIdByDebug, getTableItemIdByDebug } from './facilityNames';
 
 const go = (target: eJumpType, id?: number) => PublicTool.inst.JumpTo(target, id);
 
@@ -33,10 +34,10 @@ export const remedies: Readonly<Partial<Record<shakeEventType, Remedy>>> = {
   [shakeEventType.cookStop_noMetar]: toIngredient,
   [shakeEventType.doorWaiterNoPass_noMetarSeed]: toSeed,
   [shakeEventType.doorWaiterNoPass_noCook]: ({ para }) =>
-    go(eJumpType.UIStaff, PublicTool.getCookIdByDebug(para?.cookType) ?? undefined),
+    go(eJumpType.UIStaff, getCookIdByDebug(para?.cookType) ?? undefined),
   [shakeEventType.doorWaiterNoPass_noMenu]: ({ para }) => go(eJumpType.UIMenu, para?.menu),
   [shakeEventType.doorWaiterNoPass_noHearth]: ({ para }) =>
-    go(eJumpType.UIEqipment, PublicTool.getTableItemIdByDebug(para?.fac) ?? undefined),
+    go(eJumpType.UIEqipment, getTableItemIdByDebug(para?.fac) ?? undefined),
   [shakeEventType.fac_noMetar]: toWorkshop,
   [shakeEventType.fac_noSet]: toWorkshop,
   [shakeEventType.buffetOrderTooLong]: toPosition,

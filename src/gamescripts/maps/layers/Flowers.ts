@@ -63,6 +63,6 @@ export class Flowers extends LayerPart {
 
   private flyFlower({ x, y }: Point, over: number, key: string, prefab: Prefab): void {
     const start = this.node.toWorld({ x, y: y + over });
-    NodeMgr.instance.mainMutex.flyPopularFlowerByWpos(start, key, prefab);
+    NodeMgr.instance.mainMutex.flights.flyPopularFlowerByWpos(start, key, prefab);
   }
 }

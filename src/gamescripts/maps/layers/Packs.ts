@@ -238,7 +238,11 @@ export class Packs extends LayerPart {
     if (maptype !== this.mapType) return;
     this.removePacks(this.packMap, moneyPackItem, hids);
     if (!wpos) return;
-    NodeMgr.instance.mainMutex.flyGlodByWorldPos(this.node.toWorld(wpos), eCurrencyId.Gold, hids.length);
+    NodeMgr.instance.mainMutex.flights.flyGlodByWorldPos(
+      this.node.toWorld(wpos),
+      eCurrencyId.Gold,
+      hids.length,
+    );
     if (num === 0) return;
     GameAudioMgr.playFarm_M();
     this.onPlayAddNumber(num, wpos);

@@ -147,9 +147,9 @@ export class BlockInfo {
 
   netHarvestProduct(): void {
     if (!this.isUnlock || !this.isCanHarvest) return;
-    gd.map.outDoor.sendHarvestProduct(this.landId, this.id);
+    gd.map.outDoor.plots.sendHarvestProduct(this.landId, this.id);
   }
   netUnlockBlock(): void {
-    gd.map.outDoor.sendUnlockBlock(this.landId, this.id);
+    gd.map.outDoor.plots.sendUnlockBlock(this.landId, this.id);
   }
 }

@@ -92,7 +92,7 @@ export class LandArea extends BaseNoOnLoadMgr {
   /** Has the worker's harvest brought in, if anything is ripe. */
   harvestBatch(): void {
     if (this.list.some(({ isCanHarvest }) => isCanHarvest)) {
-      gd.map.outDoor.sendHarvestProductBatch(this.landId);
+      gd.map.outDoor.plots.sendHarvestProductBatch(this.landId);
     }
   }
 

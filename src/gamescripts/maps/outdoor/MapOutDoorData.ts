@@ -1,5 +1,6 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
+import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
 import { PublicTool } from '#game/interface/PublicTool';
 import { GlobalMgr } from '#globals/GlobalMgr';
@@ -9,25 +10,79 @@ import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
 import { EventMapOutDoorId, eEventMapOutDoor } from '../../definitions/eventIds';
 import { taskTargetType } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
-import { FarmRequests } from './FarmRequests';
+import type { Good } from '../../definitions/MapTool';
+import type { BlockInfo } from './BlockInfo';
+import { FarmPlots } from './FarmPlots';
+import { FarmWorkers } from './FarmWorkers';
 import { LandArea } from './LandArea';
+import type { Harvest } from './outdoorEvents';
 import { OutDoorWorkShop } from './workshop/OutDoorWorkShop';
 
-const { FirstOutDoorBlockID, GuideTask } = GameMacro;
+const { FirstOutDoorBlockID, GuideTask, LandIds } = GameMacro;
 const { L9_First } = GameMacro.Guide_Line9;
 
 /** The player's stars have changed meanwhile: whoever looks at them looks again. */
 const starsDiffer = 1;
 
-/** The farm: its four lands and the workshop. */
-export class MapOutDoorData extends FarmRequests {
+/** The farm: its four lands, who works there, and the workshop. */
+export class MapOutDoorData extends FrameBase {
+  /** By land id, in ascending order. */
+  private readonly areas = new Map<number, LandArea>();
+  readonly plots = new FarmPlots(this.areas);
+  readonly workers = new FarmWorkers(this.areas);
   readonly workshop = new OutDoorWorkShop();
+  /** The server has described the farm. */
+  isInit = false;
 
   constructor() {
     super();
     this.enableSUpdate = true;
     this.enableSFrame = true;
     this.bindDefaultEvents();
+  }
+
+  // The lands
+
+  /** None before the server has described the farm. */
+  getLandArea(landId: number): LandArea | undefined {
+    return this.areas.get(landId);
+  }
+  getAreaBlock(landId: number, blockId: number): BlockInfo | undefined {
+    return this.getLandArea(landId)?.getBlock(blockId);
+  }
+  /** The first plot where something can be planted. */
+  findLandAreaBlock(landId: number): BlockInfo | undefined {
+    const blocks = this.getLandArea(landId)?.blocks.values() ?? [];
+    return [...blocks].find(({ isUnlock, isHasCrop }) => isUnlock && !isHasCrop);
+  }
+  getWareHouseData(landId: number): Good[] {
+    return this.getLandArea(landId)?.store ?? [];
+  }
+
+  /** Animals get their place as soon as the player has the stars; fields wait for a tap. */
+  autoUnlockBlockByStar(): void {
+    for (const landId of [LandIds.Yutang, LandIds.Yangzhichang]) {
+      const area = this.getLandArea(landId);
+      if (!area) continue;
+      area.autoUnlockBlockByStar();
+      tellScreens(eEventMapBag.FreshQuickMoveBtnRed);
+    }
+  }
+
+  /** The map comes or goes: what waited to be seen shows at once. */
+  freshOutdoorBlocks(): void {
+    for (const area of this.areas.values()) {
+      area.freshBlocks();
+      area.gainNpc.clearTasks();
+    }
+  }
+
+  // Each second and each frame
+
+  /** The game begins: everybody sets out. */
+  startWorkState(): void {
+    for (const { sendNpc } of this.areas.values()) sendNpc.startWork();
+    this.workshop.gotoPickUp();
   }
 
   override scheduleUpdate(): void {
@@ -39,21 +94,20 @@ export class MapOutDoorData extends FarmRequests {
     this.workshop.c_scheduleFrame(dt);
   }
 
-  /** The game begins: everybody sets out. */
-  startWorkState(): void {
-    for (const { sendNpc } of this.areas.values()) sendNpc.startWork();
-    this.workshop.gotoPickUp();
-  }
+  // What the map is told
 
-  /** The map comes or goes: what waited to be seen shows at once. */
-  freshOutdoorBlocks(): void {
-    for (const area of this.areas.values()) {
-      area.freshBlocks();
-      area.gainNpc.clearTasks();
-    }
+  emitBlockFresh(landId: number, blockId: number): void {
+    this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.FreshBlockInfo, landId, blockId });
+  }
+  emitGainOperator(harvest: Harvest): void {
+    this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.GainOperator, ...harvest });
   }
 
   // The server's answers
+
+  sendGetOutDoorInfo(): void {
+    this.network.sendCmdData(CMD.C2s_Get_Map_OutDoor_info);
+  }
 
   override cnetDealBufferMessage(message: ServerMessage): void {
     super.cnetDealBufferMessage(message);
@@ -93,7 +147,9 @@ export class MapOutDoorData extends FarmRequests {
 
   private receiveLands(lands: readonly LandAreaInfo[]): void {
     for (const area of this.areas.values()) area.comdestroy();
-    this.areas = new Map([...lands].sort((a, b) => a.id - b.id).map((land) => [land.id, new LandArea(land)]));
+    const areas = [...lands].sort((a, b) => a.id - b.id).map((land) => new LandArea(land));
+    this.areas.clear();
+    for (const area of areas) this.areas.set(area.landId, area);
     this.isInit = true;
     this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.FreshOutDoor });
     this.autoUnlockBlockByStar();

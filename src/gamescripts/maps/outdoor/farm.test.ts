@@ -33,7 +33,7 @@ const serverPlot = (id = firstPlot) => game.account.farm.lands[field]!.plots[id]
 describe('planting', () => {
   it('shows at once, and then as the server knows it', () => {
     const other = plot().cropid === wheat ? carrots : wheat;
-    gd.map.outDoor.sendPlatSeed(field, firstPlot, other);
+    gd.map.outDoor.plots.sendPlatSeed(field, firstPlot, other);
     expect([plot().cropid, plot().advance]).toEqual([other, true]);
     game.run(1);
     expect([plot().cropid, plot().endTime, plot().advance]).toEqual([other, serverPlot().ripe, false]);
@@ -41,7 +41,7 @@ describe('planting', () => {
 
   it('leaves what grows there when the server refuses', () => {
     const before = { ...plot().m_info };
-    for (const seed of [appleTree, 7]) gd.map.outDoor.sendPlatSeed(field, firstPlot, seed);
+    for (const seed of [appleTree, 7]) gd.map.outDoor.plots.sendPlatSeed(field, firstPlot, seed);
     game.run(0.5);
     expect(plot().m_info).toEqual(before);
     expect(told(eEventMapOutDoor.FreshBlockInfo)).not.toEqual([]);
@@ -49,7 +49,7 @@ describe('planting', () => {
 
   it('asks for nothing when the seed grows there already', () => {
     game.heard.length = 0;
-    gd.map.outDoor.sendPlatSeed(field, firstPlot, plot().cropid);
+    gd.map.outDoor.plots.sendPlatSeed(field, firstPlot, plot().cropid);
     game.run(0.5);
     expect(game.heard).not.toContain('C2s_Plant_seed');
     expect(GlobalMgr.showToast).toHaveBeenCalled();
@@ -90,7 +90,7 @@ describe('the harvest worker', () => {
     expect([last.isCanHarvest, told(eEventMapOutDoor.GainOperator).length]).toEqual([false, 1]);
     const other = plot().cropid === wheat ? carrots : wheat;
     const shown = tasks().length;
-    gd.map.outDoor.sendPlatSeed(field, firstPlot, other);
+    gd.map.outDoor.plots.sendPlatSeed(field, firstPlot, other);
     game.run(0.4);
     expect(tasks()[shown]).toMatchObject({ cmd: eTaskCmd.Plant, blockId: firstPlot });
     gd.map.outDoor.freshOutdoorBlocks();
@@ -113,8 +113,8 @@ it('gives a free place back when the server refuses', () => {
   const { role_ids } = land();
   land().role_ids = [0, role_ids[1]!];
   // The server has somebody there.
-  expect(gd.map.outDoor.npcUnlockWork(400030001)).toBe(true);
-  expect(gd.map.outDoor.npcUnlockWork(400030001)).toBe(false);
+  expect(gd.map.outDoor.workers.npcUnlockWork(400030001)).toBe(true);
+  expect(gd.map.outDoor.workers.npcUnlockWork(400030001)).toBe(false);
   game.run(0.5);
   expect(land().role_ids).toEqual(game.account.farm.lands[field]!.workers);
 });

@@ -147,7 +147,7 @@ export class StaffMgr extends FrameBase {
     const { tid } = record;
     this.updateStaffsByServ([record]);
     this.emitCenterEvent(eEventMap.staffExpUpdate, tid);
-    gd.map.outDoor.eventStaffSkillProUp(tid);
+    gd.map.outDoor.workers.eventStaffSkillProUp(tid);
     tellScreens(eEventMapBag.FreshStaffBtnState);
     gd.trackEvent.staffUnlock(tid);
   }

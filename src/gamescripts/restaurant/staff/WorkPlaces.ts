@@ -43,7 +43,7 @@ export class WorkPlaces extends ModelPart {
   /** Asks for a post for a member without one. Tells whether there may be one. */
   checkWorkPosForIdelStaff(role: StaffRole): boolean {
     if (role.workState === working) return false;
-    if (landWorkers.includes(role.type)) return gd.map.outDoor.npcUnlockWork(role.id);
+    if (landWorkers.includes(role.type)) return gd.map.outDoor.workers.npcUnlockWork(role.id);
     const kinds = this.getStaffWorkPos(role);
     if (kinds.length === 0) Logger.i('员工没有工作设施', role.id);
     for (const cave of kinds.flatMap((kind) => gd.room.tableCave.getDataByType([kind], true))) {
@@ -85,7 +85,7 @@ export class WorkPlaces extends ModelPart {
 
   checkMapOutdoorRoleAutoToWork(): void {
     for (const role of this.roster.ofWorkState(noWork)) {
-      if (landWorkers.includes(role.type)) gd.map.outDoor.npcUnlockWork(role.id);
+      if (landWorkers.includes(role.type)) gd.map.outDoor.workers.npcUnlockWork(role.id);
     }
   }
 

@@ -66,5 +66,5 @@ function plant({ landId, blockId }: { landId: number; blockId: number }, seedId:
   if (cropId > 0 && cropId !== seedId) {
     const change = { blockId: landId, gridId: blockId, plantId: seedId, cropId };
     NodeMgr.instance.firstMutex.showCoverPlant(change);
-  } else outDoor.sendPlatSeed(landId, blockId, seedId);
+  } else outDoor.plots.sendPlatSeed(landId, blockId, seedId);
 }

@@ -21,7 +21,7 @@ export class UICover extends BaseTipNode {
 
   clickSure(): void {
     const { blockId, gridId, plantId } = this.change;
-    gd.map.outDoor.sendPlatSeed(blockId, gridId!, plantId!);
+    gd.map.outDoor.plots.sendPlatSeed(blockId, gridId!, plantId!);
     this.playHide();
   }
 }

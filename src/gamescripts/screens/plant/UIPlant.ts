@@ -142,7 +142,7 @@ export class UIPlant extends BaseTipNode {
   onClickPlant(): void {
     const { seed, plot } = this;
     if (!seed || !plot?.gridId || this.isGrowing) return;
-    gd.map.outDoor.sendPlatSeed(plot.blockId, plot.gridId, seed.id);
+    gd.map.outDoor.plots.sendPlatSeed(plot.blockId, plot.gridId, seed.id);
     if (gd.syslocal.isShowSeedTips(seed.id)) gd.syslocal.setlocalSeedTips(seed.id);
   }
 

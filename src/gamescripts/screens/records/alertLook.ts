@@ -4,7 +4,12 @@ import { facilityCaveType, shakeEventType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
 import { itemName, itemPicture } from '#game/interface/itemLook';
-import { PublicTool } from '#game/interface/PublicTool';
+import {
+  getCookNameByDebug,
+  getHearthNameByDebug,
+  getTableItemIdByDebug,
+  getTableNameByDebug,
+} from '#game/interface/navigation/facilityNames';
 import type { AlertDetails } from '#game/restaurant/room/RoomAlerts';
 
 /** How an alert is told. Places and actions are keys of texts. */
@@ -42,7 +47,7 @@ function needs(who: number | undefined, what: number | undefined): string {
 const lacking = ({ lack }: AlertDetails): string => (lack ? itemPicture(lack) : '');
 
 function facilityPicture(type: facilityCaveType | undefined): string {
-  const facility = PublicTool.getTableItemIdByDebug(type);
+  const facility = getTableItemIdByDebug(type);
   return facility ? itemPicture(facility) : '';
 }
 
@@ -76,20 +81,19 @@ export const alertLooks: Readonly<Partial<Record<shakeEventType, AlertLook>>> = 
   [shakeEventType.doorWaiterNoPass_noSeat]: {
     place: door,
     picture: ({ tableType }) => facilityPicture(tableType),
-    says: ({ tableType }) => PublicTool.getTableNameByDebug(tableType),
+    says: ({ tableType }) => getTableNameByDebug(tableType),
   },
   [shakeEventType.doorWaiterNoPass_noHearth]: {
     place: door,
     action: 'facui_007',
     picture: ({ fac }) => facilityPicture(fac),
-    says: ({ fac }) =>
-      `${i18nMgr.getCfgTxt('take_order_hint_noHearth')}[${PublicTool.getHearthNameByDebug(fac)}]`,
+    says: ({ fac }) => `${i18nMgr.getCfgTxt('take_order_hint_noHearth')}[${getHearthNameByDebug(fac)}]`,
   },
   [shakeEventType.doorWaiterNoPass_noCook]: {
     place: door,
     action: 'staffui_020',
     picture: ({ cookType = 0 }) => `restaurant/face/${cooks[cookType] ?? 'no_cook'}`,
-    says: ({ cookType }) => PublicTool.getCookNameByDebug(cookType),
+    says: ({ cookType }) => getCookNameByDebug(cookType),
   },
   [shakeEventType.guestWaitTooLong_Line]: {
     place: door,

@@ -46,6 +46,6 @@ export class UIWareHouse extends BaseTipNode {
 
   ClickRecoverToBag(): void {
     this.audioClick();
-    gd.map.outDoor.sendSendProduct(this.landId, false);
+    gd.map.outDoor.workers.sendSendProduct(this.landId, false);
   }
 }

@@ -64,7 +64,7 @@ export class UITipOfflineReward extends BaseTipNode {
     if (this.isValid) this.playHide();
     if (amount <= 0) return;
     gd.room.getOfflineReward(isDoubled);
-    NodeMgr.instance.mainMutex.showStartAggreStyle(start, eCurrencyId.Gold, amount);
+    NodeMgr.instance.mainMutex.flights.showStartAggreStyle(start, eCurrencyId.Gold, amount);
   }
 
   override onDisable(): void {

@@ -51,7 +51,7 @@ export class SendNpcRole extends OutDoorNpcCommon {
   /** At the cart. */
   private dotEmit(): void {
     this.sendStaffSkillProUp();
-    gd.map.outDoor.sendSendProduct(this.landId);
+    gd.map.outDoor.workers.sendSendProduct(this.landId);
     this.skill.begin();
   }
 }

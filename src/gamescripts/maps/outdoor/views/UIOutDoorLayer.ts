@@ -327,7 +327,7 @@ export class UIOutDoorLayer extends BaseNode {
   private flyToBag(landId: number, blockId: number, goods: readonly Good[]): void {
     if (goods.length === 0) return;
     const from = MapActiveCtr.getBlockVec({ landId, blockId, isUI: true });
-    NodeMgr.instance.mainMutex.showGoodsAggreStyle(from, goods);
+    NodeMgr.instance.mainMutex.flights.showGoodsAggreStyle(from, goods);
   }
 
   // The tutorial

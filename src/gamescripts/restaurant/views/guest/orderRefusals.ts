@@ -2,7 +2,11 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import { itemName } from '#game/interface/itemLook';
 import { dealOrderResultType, type facilityCaveType } from '../../../definitions/farmDefine';
-import { PublicTool } from '../../../interface/PublicTool';
+import {
+  getCookNameByDebug,
+  getHearthNameByDebug,
+  getTableNameByDebug,
+} from '../../../interface/navigation/facilityNames';
 import type { Verdict } from '../../room/RoomDoor';
 
 const result = dealOrderResultType;
@@ -22,7 +26,7 @@ export function getNoMenuToastTxt(menuId: number): string {
 export function refusalText({ type, resPara }: Verdict): string {
   switch (type) {
     case result.noSeat:
-      return PublicTool.getTableNameByDebug(resPara as facilityCaveType) || getCfgTxt('order_noSeat');
+      return getTableNameByDebug(resPara as facilityCaveType) || getCfgTxt('order_noSeat');
     case result.noMeterial: {
       const [lack] = resPara as { proId: number }[];
       return `${getCfgTxt('take_order_hint_noMetar')}${itemName(lack!.proId)})`;
@@ -30,10 +34,10 @@ export function refusalText({ type, resPara }: Verdict): string {
     case result.noMenu:
       return getNoMenuToastTxt(resPara as number);
     case result.noCook:
-      return PublicTool.getCookNameByDebug(resPara as facilityCaveType) || getCfgTxt('order_noChef');
+      return getCookNameByDebug(resPara as facilityCaveType) || getCfgTxt('order_noChef');
     case result.noHearth: {
       const { fac } = resPara as { fac: facilityCaveType };
-      return `${getCfgTxt('take_order_hint_noHearth')} ${PublicTool.getHearthNameByDebug(fac)}`;
+      return `${getCfgTxt('take_order_hint_noHearth')} ${getHearthNameByDebug(fac)}`;
     }
     default:
       return getCfgTxt('serverConnctError');
