@@ -123,7 +123,7 @@ describe('the people on the map', () => {
       (player): player is WaiterUI => player instanceof WaiterUI,
     )!;
     const role = figure.role!;
-    const { getFoodPoint, staffRestHomePoint } = gd.mapmgr!;
+    const { getFoodPoint, staffRestHomePoint } = gd.mapmgr!.points;
     role.goPoint(staffRestHomePoint!);
     game.run(0.5);
     expect([figure.onMove, figure.outSeizeHide]).toEqual([true, true]);
@@ -161,7 +161,7 @@ describe('the people on the map', () => {
   it('walk around whatever stands there', () => {
     const stage = 220001;
     const { cave, facilityPoints, mapPoints } = gd.config;
-    const { cavePos, decorateItemPos } = gd.mapmgr!;
+    const { cavePos, decorateItemPos } = gd.mapmgr!.points;
     const facilities = Object.values(cave).filter(({ id, mapType }) => mapType === room && id !== stage);
     const things = [
       ...facilities.map(({ id }) => [id, cavePos[id], facilityPoints[id]?.ground] as const),

@@ -1,4 +1,3 @@
-import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { facilityCaveType, type forwardEnum, mapModelType } from '../definitions/farmDefine';
@@ -8,7 +7,7 @@ import { PotTable } from '../restaurant/facilities/PotTable';
 import { RestTable } from '../restaurant/facilities/RestTable';
 
 /** The named points and ways of both maps, as points of their map. Views place their things by them too. */
-export class MapPoints extends BaseNoOnLoadMgr {
+export class MapPoints {
   /** The restaurant's entrance, and where one comes in from the farm and goes out. */
   bornPoint: Point | undefined;
   staffTrunMapPoint: Point | undefined;

@@ -35,7 +35,7 @@ describe('the maps', () => {
     expect(maps.farmBornGrid!.canWalk()).toBe(true);
     expect(maps.getLinePointByIJ(2, 9)).toBeDefined();
     expect(maps.getLinePointByIJ(3, 0)).toBeUndefined();
-    expect(Object.keys(maps.pathData[room])).toContain('outPath2');
+    expect(Object.keys(maps.points.pathData[room])).toContain('outPath2');
   });
 
   it('say where somebody looks who goes from one point to another', () => {

@@ -1,3 +1,4 @@
+import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { Logger } from '#cfw/Logger';
 import type { GridDocument } from '#content/layout/grid';
 import { type Node, type Point, view } from '#engine';
@@ -14,7 +15,7 @@ const { farm, room } = mapModelType;
  * Knows both maps: their cells, their named points, the ways between two places, and the items that the camera shows
  * and hides. All points that it takes and gives are points of their map, but for what `getGridMapPos` reads.
  */
-export class mapMgr extends MapPoints {
+export class mapMgr extends BaseNoOnLoadMgr {
   static _inst: mapMgr | undefined;
 
   static get inst(): mapMgr {
@@ -25,6 +26,7 @@ export class mapMgr extends MapPoints {
     return mapMgr._inst;
   }
 
+  readonly points = new MapPoints();
   /** The map entered last. */
   mapType = farm;
   private readonly grids = new Map<mapModelType, MapGrid>();
@@ -37,7 +39,7 @@ export class mapMgr extends MapPoints {
     this.intoMap(room);
     this.intoMap(farm);
     this.registerOriginPoint({ x: view.width / 2, y: view.height / 2 }, farm);
-    this.registerPoints();
+    this.points.registerPoints();
   }
 
   intoMap(map: mapModelType): void {
@@ -76,10 +78,12 @@ export class mapMgr extends MapPoints {
 
   /** Where one stands who has come in from the other map. */
   get roomBornGrid(): Grid | undefined {
-    return this.staffTrunMapPoint && this.getGridByItemPos(this.staffTrunMapPoint, room);
+    const { staffTrunMapPoint } = this.points;
+    return staffTrunMapPoint && this.getGridByItemPos(staffTrunMapPoint, room);
   }
   get farmBornGrid(): Grid | undefined {
-    return this.bornPoint_farm && this.getGridByItemPos(this.bornPoint_farm, farm);
+    const { bornPoint_farm } = this.points;
+    return bornPoint_farm && this.getGridByItemPos(bornPoint_farm, farm);
   }
 
   // World positions: where a node is placed and a touch is read
@@ -102,7 +106,7 @@ export class mapMgr extends MapPoints {
 
   /** A place of a line at the door, both counted from 0. */
   getLinePointByIJ(line: number, place: number): Point | undefined {
-    return this.linePoint[line]?.[place];
+    return this.points.linePoint[line]?.[place];
   }
 
   // Ways

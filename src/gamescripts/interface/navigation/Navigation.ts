@@ -39,7 +39,7 @@ export class Navigation {
 
   /** A facility's place. One that is on no map is reached at once. */
   jumpTable(pid: number, then?: Arrival, owner?: unknown): void {
-    const { cavePos, buffetPoint } = gd.mapmgr!;
+    const { cavePos, buffetPoint } = gd.mapmgr!.points;
     const position = gd.config.cave[pid];
     const point = pid === Place.buffet ? buffetPoint : cavePos[pid];
     const arrived = bound(then, owner);
@@ -50,7 +50,7 @@ export class Navigation {
 
   /** A place for decorations. */
   jumpDecorateLoc(locationId: number, then?: Arrival, owner?: unknown): void {
-    const point = gd.mapmgr!.decorateItemPos[locationId];
+    const point = gd.mapmgr!.points.decorateItemPos[locationId];
     const location = gd.config.decorateLocation[locationId];
     if (point && location) toPoint(point, location.mapType, bound(then, owner));
   }

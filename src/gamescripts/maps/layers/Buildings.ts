@@ -65,7 +65,7 @@ export class Buildings extends LayerPart {
   }
 
   private newFacility(cave: RoomCave): BuildItemUI | undefined {
-    const point = gd.mapmgr!.cavePos[cave.pid];
+    const point = gd.mapmgr!.points.cavePos[cave.pid];
     if (!point || !this.isShown(cave)) return undefined;
     const view = this.hooks.getNewBuildByType(cave.ptype, cave.showType);
     if (!view) return undefined;
@@ -138,7 +138,7 @@ export class Buildings extends LayerPart {
   private decorationAt(pid: number): DecorateItemUI | undefined {
     const known = this.decorateItemUIMap.get(pid);
     if (known) return known;
-    const point = gd.mapmgr!.decorateItemPos[pid] ?? gd.mapmgr!.cavePos[pid];
+    const point = gd.mapmgr!.points.decorateItemPos[pid] ?? gd.mapmgr!.points.cavePos[pid];
     if (!point) {
       Logger.w('装饰点没有位置', pid);
       return undefined;
@@ -158,7 +158,7 @@ export class Buildings extends LayerPart {
   private onPlayMapEffect({ eType, id, mapType }: DataOf<eEventMap.onMapEffectPlay>): void {
     if (mapType !== this.mapType || eType !== mapEffectType.facilityLevelUp) return;
     // The mill stands where the farm's layout has it.
-    const place = id === Place.workshop ? gd.config.outdoorMapData.factory1.p : gd.mapmgr!.cavePos[id];
+    const place = id === Place.workshop ? gd.config.outdoorMapData.factory1.p : gd.mapmgr!.points.cavePos[id];
     if (place) playOnce(this.sky, place, GameMacro.mapEffect.facilityLevelUp, 'shengji_1');
   }
 }

@@ -28,7 +28,7 @@ export class farmLayerMgr extends mapBaseLayerMgr {
   /** The farm's own workers have views of their own. */
   createRoleUIByRole(role: Role): RoleUI | undefined {
     if (role.type !== guest && role.type !== cleanWaiter) return undefined;
-    const gate = role.nowGrid ? undefined : gd.mapmgr!.bornPoint_farm;
+    const gate = role.nowGrid ? undefined : gd.mapmgr!.points.bornPoint_farm;
     return this.figures.roleInit(role, roleViews[role.type] ?? plainStaff, gate);
   }
 

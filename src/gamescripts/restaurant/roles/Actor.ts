@@ -75,7 +75,7 @@ export class Actor extends StaffRole {
     if (next === undefined) return;
     this.nowStayPos = next;
     this.stayState = walk;
-    this.goPoint(gd.mapmgr!.actorPoint[next]!);
+    this.goPoint(gd.mapmgr!.points.actorPoint[next]!);
     this.emit(eEventMap.actorStateUpdate, this.hid);
   }
 
@@ -87,7 +87,7 @@ export class Actor extends StaffRole {
 
   /** Another stop than this one; some are there only with their facility. */
   private getRanNextPos(): number | undefined {
-    const { actorPointLinkId } = gd.mapmgr!;
+    const { actorPointLinkId } = gd.mapmgr!.points;
     const stops = actorPointLinkId.flatMap((pid, index) => {
       const isOpen = !pid || gd.room.tableCave.findCaveByPid(pid)?.checkCanUse();
       return isOpen && index !== this.nowStayPos ? [index] : [];

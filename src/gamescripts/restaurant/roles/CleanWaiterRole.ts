@@ -150,7 +150,7 @@ export class CleanWaiterRole extends StaffRole {
 
   private goTable(pid: number): void {
     this.actionState = cleanActionState.walk2Table;
-    this.goPointAt(pid, gd.mapmgr!.getTableDropMoneyPointByPid(pid));
+    this.goPointAt(pid, gd.mapmgr!.points.getTableDropMoneyPointByPid(pid));
   }
 
   private checkTable(): number | undefined {

@@ -74,10 +74,10 @@ export class GuestRole extends Role {
   /** Comes in, and walks to the line or to the buffet. */
   defaultBorn(): void {
     if (!entering.includes(this.state)) return;
-    const map = gd.mapmgr!;
-    if (!this.nowGrid && map.bornPoint) this.resetPos(map.bornPoint);
+    const { points } = gd.mapmgr!;
+    if (!this.nowGrid && points.bornPoint) this.resetPos(points.bornPoint);
     if (this.state === state.goBuffetArrive) {
-      const arrival = map.getBuffetArrivePoint();
+      const arrival = points.getBuffetArrivePoint();
       if (arrival) this.goPoint(arrival);
     } else if (this.state !== state.goSeat) this.goLineIndex(this.line, this.place);
   }
@@ -111,11 +111,11 @@ export class GuestRole extends Role {
   }
 
   private goSeat(seatHid: string): void {
-    this.goPointAt(MapTool.getTablePidByHid(seatHid), gd.mapmgr!.getSeatPosByHid(seatHid));
+    this.goPointAt(MapTool.getTablePidByHid(seatHid), gd.mapmgr!.points.getSeatPosByHid(seatHid));
   }
 
   private goFacility(pid: number): void {
-    this.goPointAt(pid, gd.mapmgr!.getPotGetPoint(pid));
+    this.goPointAt(pid, gd.mapmgr!.points.getPotGetPoint(pid));
   }
 
   goEat(seatHid: string): void {
@@ -130,7 +130,7 @@ export class GuestRole extends Role {
 
   goHome(ways: readonly string[] = []): void {
     this.state = state.leave;
-    const { outPoint, outPoint_farm } = gd.mapmgr!;
+    const { outPoint, outPoint_farm } = gd.mapmgr!.points;
     const exit = this.inMapType === mapModelType.room ? outPoint : outPoint_farm;
     if (exit) this.goPoint(exit, this.inMapType, ways);
     this.emit(eEventMap.roleStateFresh, this.hid);

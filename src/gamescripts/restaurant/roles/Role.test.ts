@@ -75,7 +75,7 @@ it('waits before the first step, and has arrived at once where it stands', () =>
 
 it('passes the points of named ways, and leaves out unknown ones', () => {
   walker.moveSpeed = 3000;
-  const points = gd.mapmgr!.pathData[room].outPath1!;
+  const points = gd.mapmgr!.points.pathData[room].outPath1!;
   walker.goPoint(away(2), room, ['nowhere', 'outPath1']);
   walk(5);
   const passed = moves.filter(({ final }) => final).map(({ x, y }) => ({ x, y }));
@@ -88,8 +88,8 @@ it('leaves by the exit for the other map, and comes in at its gate', () => {
     changed(walker.inMapType, walker.nowGrid === gd.mapmgr!.farmBornGrid),
   );
   walker.moveSpeed = 3000;
-  const [target] = gd.mapmgr!.actorPoint;
-  walker.goPoint(gd.mapmgr!.outPoint_farm!, farm, ['outPath1']);
+  const [target] = gd.mapmgr!.points.actorPoint;
+  walker.goPoint(gd.mapmgr!.points.outPoint_farm!, farm, ['outPath1']);
   walk(10);
   expect(changed.mock.calls).toEqual([[farm, true]]);
   expect(moves.filter(({ final }) => final)).toHaveLength(2);

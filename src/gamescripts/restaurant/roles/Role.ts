@@ -100,12 +100,12 @@ export class Role {
       this.goMapType = map;
       this.tempPoint = { ...target };
       this.pathPoint = [];
-      const { outPoint, outPoint_farm } = gd.mapmgr!;
+      const { outPoint, outPoint_farm } = gd.mapmgr!.points;
       this.goPosition(this.inMapType === mapModelType.room ? outPoint : outPoint_farm);
       return;
     }
     this.cleanTrunMapTempInfo();
-    this.pathPoint = ways.flatMap((way) => gd.mapmgr!.pathData[map][way] ?? []);
+    this.pathPoint = ways.flatMap((way) => gd.mapmgr!.points.pathData[map][way] ?? []);
     if (this.pathPoint.length > 0) this.finalPoint = target;
     this.goPosition(this.pathPoint.shift() ?? target);
   }

@@ -170,14 +170,14 @@ export class StaffRole extends Role {
   }
 
   goKobuHome(): void {
-    const { staffHirePoint } = gd.mapmgr!;
+    const { staffHirePoint } = gd.mapmgr!.points;
     this.emit(eEventMap.outRestStaffRole, { hid: this.hid });
     if (!this.nowGrid && staffHirePoint) this.resetPos(staffHirePoint);
     this.goHome();
   }
 
   private goHome(): void {
-    const { staffRestHomePoint } = gd.mapmgr!;
+    const { staffRestHomePoint } = gd.mapmgr!.points;
     if (staffRestHomePoint) this.goPoint(staffRestHomePoint, mapModelType.room);
   }
 
@@ -189,7 +189,7 @@ export class StaffRole extends Role {
   }
 
   goRest(seatHid: string): void {
-    const { staffRestHomePoint } = gd.mapmgr!;
+    const { staffRestHomePoint } = gd.mapmgr!.points;
     this.restPos = seatHid;
     this.resetState = staffRestState.goOutPoint;
     this.emit(eEventMap.outRestStaffRole, { hid: this.hid });

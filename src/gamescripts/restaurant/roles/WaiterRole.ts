@@ -21,7 +21,7 @@ export class WaiterRole extends StaffRole {
   sendOrder(order: Order): void {
     this.state = waiterRoleState.goGetFood;
     this.sendingOrder = order;
-    const { getFoodPoint } = gd.mapmgr!;
+    const { getFoodPoint } = gd.mapmgr!.points;
     if (getFoodPoint) this.goPoint(getFoodPoint);
     gd.room.staffs.skills.onStaffSkillProUp(this, 1);
   }
@@ -30,7 +30,7 @@ export class WaiterRole extends StaffRole {
     const order = this.sendingOrder!;
     this.state = waiterRoleState.goGiveFood;
     order.sendToGuest();
-    const point = gd.mapmgr!.getGiveFoodPointBySeatId(order.guestTableIds[0] ?? '');
+    const point = gd.mapmgr!.points.getGiveFoodPointBySeatId(order.guestTableIds[0] ?? '');
     if (point) this.goPoint(point);
   }
 

@@ -122,7 +122,7 @@ export abstract class RoomArrivals extends RoomDoor {
   }
 
   private guestInRoom(): void {
-    if (!gd.mapmgr!.bornPoint) return;
+    if (!gd.mapmgr!.points.bornPoint) return;
     if (this.outDoorOrders.length < farmDefine.guestMinIntFromServ) this.getNewGuests();
     const order = this.checkOrderTablePriority();
     if (!order) return;

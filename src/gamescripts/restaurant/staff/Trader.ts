@@ -75,7 +75,7 @@ export class Trader extends Role {
 
   /** In each second: comes when it is time. */
   checkEnter(): void {
-    const { bornPoint, traderStayPoint } = gd.mapmgr!;
+    const { bornPoint, traderStayPoint } = gd.mapmgr!.points;
     if (!bornPoint || this.state !== out_idle || this.sTime < this.nextEnterTimer!) return;
     if (this.isTooLate) {
       // The game slept through the visit.
@@ -102,7 +102,7 @@ export class Trader extends Role {
   }
 
   defaultBorn(atStayPoint = false): void {
-    const { bornPoint, traderStayPoint } = gd.mapmgr!;
+    const { bornPoint, traderStayPoint } = gd.mapmgr!.points;
     const point = atStayPoint ? traderStayPoint[0] : bornPoint;
     if (point) this.resetPos(point);
   }
@@ -110,7 +110,7 @@ export class Trader extends Role {
   private walkOn(): void {
     this.state = walk2Point;
     this.nowStayPos = this.getRanNextPos();
-    const point = gd.mapmgr!.traderStayPoint[this.nowStayPos];
+    const point = gd.mapmgr!.points.traderStayPoint[this.nowStayPos];
     if (point) this.goPoint(point);
   }
 
@@ -137,7 +137,7 @@ export class Trader extends Role {
   }
 
   private leave(): void {
-    const { outPoint } = gd.mapmgr!;
+    const { outPoint } = gd.mapmgr!.points;
     this.leaveTimer = undefined;
     this.nowStayPos = undefined;
     this.state = go_out;

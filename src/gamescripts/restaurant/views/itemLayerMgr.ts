@@ -98,7 +98,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     const board = orderBoard.create().get(OrderBoardUI)!;
     this.node.append(board.node);
     board.setupUi();
-    const boardPoint = gd.mapmgr!.cavePos[Place.orderBoard]!;
+    const boardPoint = gd.mapmgr!.points.cavePos[Place.orderBoard]!;
     board.registBornGrid(boardPoint);
     this.depth.add({ ...boardPoint, ground: gd.config.facilityPoints[Place.orderBoard]!.ground! });
     board.addSelfInMapShow();
@@ -157,7 +157,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
 
   private startOf(role: Role): Point | undefined {
     if (role.nowGrid) return undefined;
-    const { bornPoint, staffRestHomePoint, staffHirePoint } = gd.mapmgr!;
+    const { bornPoint, staffRestHomePoint, staffHirePoint } = gd.mapmgr!.points;
     const { workState, resetState } = role as Partial<StaffRole>;
     if (workState === noWork) return resetState === onHireGoHome ? staffHirePoint : staffRestHomePoint;
     const [cave] = gd.room.tableCave.getCavesByNpcId(role.id);

@@ -35,7 +35,7 @@ export class ActorUI extends StaffRoleUI {
     if (!this.isWorking || stayState !== actorSingState.stay) return;
     if (isSinging) this.playAniByName(AniPlayName.actorWork);
     else {
-      this.setForward(gd.mapmgr!.actorStayForward[nowStayPos ?? 0] ?? this.forward);
+      this.setForward(gd.mapmgr!.points.actorStayForward[nowStayPos ?? 0] ?? this.forward);
       this.freshAniByForward(roleActState.idle);
     }
   }

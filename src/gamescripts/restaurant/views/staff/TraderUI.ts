@@ -57,7 +57,7 @@ export class TraderUI extends RoleUI {
     if (!this.role || hid !== this.role.hid) return;
     this.freshTalk();
     if (this.role.state !== traderState.selling) return;
-    this.setForward(gd.mapmgr!.traderStayForward[this.role.nowStayPos ?? 0] ?? this.forward);
+    this.setForward(gd.mapmgr!.points.traderStayForward[this.role.nowStayPos ?? 0] ?? this.forward);
     this.freshAniByForward(roleActState.idle);
   }
 
