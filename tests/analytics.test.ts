@@ -152,7 +152,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
   ],
   [
     'a decoration',
-    () => gd.room.tableCave.buyDecorateItem(1601001002),
+    () => gd.room.tableCave.decorations.buyDecorateItem(1601001002),
     { dressup_unlock: { type_name: 'Walls', dressup_name: '白漆栅栏', dressup_id: 1601001002 } },
   ],
   ['water for a seed', () => gd.bag.seeds.sendUpgradeSeed(wheat, 2), { prop_rain_use: { count: 1 } }],

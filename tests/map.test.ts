@@ -326,7 +326,7 @@ describe('a cooked order', () => {
 it('carries the plates of the buffet around as the restaurant says, with the dishes that lie on them', () => {
   const { tableCave } = gd.room;
   const cave = tableCave.findCaveByPid(120001)!;
-  const look = tableCave.deskCfgMap.get('120001_1')!;
+  const look = tableCave.desks.deskIdOf(120001, 1);
   cave.initFromServ({ id: 120001, level: 1, used: 0, clean: 40, cur_tid: look, npcId: [] } as never);
   cave.emitCenterEvent(eEventMap.tableShowFresh, { pid: 120001 });
   const belt = map.nodeLayer.buildings.buildItemUIMap.get(120001) as BuffetUI;

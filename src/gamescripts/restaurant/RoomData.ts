@@ -171,13 +171,13 @@ export class RoomData extends RoomArrivals {
     const { tableCave, staffs, menus, buffetMenus, reConnectRoomState: isKnown } = this;
     gd.player.updateStars(answer.stars);
     if (!isKnown) {
-      tableCave.initDeskCfgMap();
+      tableCave.desks.initDeskCfgMap();
       tableCave.initRoomFacilityCave();
-      tableCave.initDecorate();
+      tableCave.decorations.initDecorate();
     }
     tableCave.resetCavesDataFromServ(answer.roomData);
-    tableCave.resetDecorateItemsData(answer.decorates);
-    tableCave.resetDecorateCaveDataFromServ(answer.decorateData);
+    tableCave.decorations.resetDecorateItemsData(answer.decorates);
+    tableCave.decorations.resetDecorateCaveDataFromServ(answer.decorateData);
     if (isKnown) staffs.resetStaffsByServ(answer.staffs);
     else staffs.initByServer(answer.staffs);
     // A menu may have been bought as the connection broke.

@@ -93,7 +93,7 @@ it('exchanges lanterns, and knows what the rest can buy', () => {
   const left = gd.activity.exchangItems[GuoQing]!.filter(({ available }) => available);
   expect(left).toHaveLength(4);
   expect(gd.bag.getItemNum(lantern)).toBe(250);
-  expect(gd.room.tableCave.isDecorateFreeUse(fence)).toBe(true);
+  expect(gd.room.tableCave.decorations.isDecorateFreeUse(fence)).toBe(true);
   expect(gd.activity.canExchangeGQ()).toBe(false);
 });
 

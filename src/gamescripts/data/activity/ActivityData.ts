@@ -157,7 +157,7 @@ export class ActivityData extends RecordsBase {
 
   /** Decorations that were received can be put up. */
   updataExchangeReward(goods: readonly Goods[]): void {
-    for (const { id } of goods) gd.room.tableCave.updataDecorateItem(id);
+    for (const { id } of goods) gd.room.tableCave.decorations.updataDecorateItem(id);
   }
 
   /** Whether the player can afford an offer of the holiday exchange. */

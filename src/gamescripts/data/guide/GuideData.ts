@@ -87,6 +87,6 @@ export class GuideData extends GuideProgress {
     return this.isLineOver(GuideTask.Line_19);
   }
   isL19DecoratorBuy(): boolean {
-    return gd.room.tableCave.isDecorateFreeUse(this.getL19DecorateId);
+    return gd.room.tableCave.decorations.isDecorateFreeUse(this.getL19DecorateId);
   }
 }

@@ -193,7 +193,7 @@ export class PlayerData extends PlayerPrizes {
     this.emitStar({ oriValue, upValue: stars - oriValue });
     const { menus, tableCave, popular } = gd.room;
     menus.updataMenuState();
-    tableCave.freshDecorateLockMap();
+    tableCave.decorations.freshDecorateLockMap();
     popular.updateMaxProByStarChange();
   }
 

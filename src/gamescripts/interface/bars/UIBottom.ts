@@ -175,7 +175,7 @@ export class UIBottom extends BaseNode {
   }
 
   private freshEditMode(): void {
-    const { editModel } = gd.room.tableCave;
+    const { editModel } = gd.room.tableCave.decorations;
     this.node_other.active = !editModel;
     this.node_exit.active = editModel;
     this.placeGoalMarks();
@@ -255,7 +255,7 @@ export class UIBottom extends BaseNode {
 
   clickExitDecorate(): void {
     GameAudioMgr.playClick();
-    gd.room.tableCave.changeEditModel();
+    gd.room.tableCave.decorations.changeEditModel();
   }
 
   clickHint(): void {

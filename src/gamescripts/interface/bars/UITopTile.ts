@@ -144,7 +144,7 @@ export class UITopTile extends BaseNode {
     });
     this.hear(eEventMap.freshPopBtnState, () => this.freshFire());
     this.hear(eEventMap.onEditDecorateModelChange, () => {
-      this.node_other.active = !gd.room.tableCave.editModel;
+      this.node_other.active = !gd.room.tableCave.decorations.editModel;
     });
     this.hear(eEventMap.WindowResize, () => this.place());
     this.hear(eEventMap.TraderUIBottomUpdate, () => this.freshTrader());

@@ -112,7 +112,7 @@ export class Buildings extends LayerPart {
   // Decorations
 
   *freshDecorateItems(): Generator<void> {
-    for (const cave of gd.room.tableCave.decorateMap) {
+    for (const cave of gd.room.tableCave.decorations.decorateMap) {
       this.freshDecorateItem(cave);
       yield;
     }
@@ -125,7 +125,7 @@ export class Buildings extends LayerPart {
   }
 
   private freshDecoration(pid: number): void {
-    const cave = gd.room.tableCave.findDecorateByPid(pid);
+    const cave = gd.room.tableCave.decorations.findDecorateByPid(pid);
     if (cave) this.freshDecorateItem(cave);
   }
 

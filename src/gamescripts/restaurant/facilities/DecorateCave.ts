@@ -1,11 +1,10 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
 import type { DecorateCave as DecorateRecord } from '#protocol';
 import { MapTool } from '../../definitions/MapTool';
 
 /** A place for a decoration, with the one that is shown. */
-export class DecorateCave extends FrameBase {
+export class DecorateCave {
   pid = 0;
   showId = 0;
   poss: Point[] = [];
@@ -22,7 +21,7 @@ export class DecorateCave extends FrameBase {
   /** The player's decorations that fit here. */
   getCanUseDecorateItem(): { id: number; pid: number }[] {
     const owned = Object.values(gd.config.decorateItems).filter(({ id }) =>
-      gd.room.tableCave.isDecorateFreeUse(id),
+      gd.room.tableCave.decorations.isDecorateFreeUse(id),
     );
     return owned.flatMap(({ id, showList }) =>
       (MapTool.getSingleArr(showList) ?? []).filter((pid) => pid === this.pid).map((pid) => ({ id, pid })),

@@ -1,8 +1,10 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
+import { ModelPart } from '#game/data/ModelPart';
 import { CMD } from '#protocol';
 import { decorateLinkType, facilityCaveType } from '../../definitions/farmDefine';
-import { DecorationSlots } from './DecorationSlots';
+import type { Desks } from './Desks';
+import type { RoomCave } from './RoomCave';
 
 export interface Verdict {
   /** 0 if all is well. */
@@ -11,9 +13,16 @@ export interface Verdict {
 }
 
 /** Every level reached is also a look that the facility can be given back. */
-export abstract class FacilityLooks extends DecorationSlots {
+export class FacilityLooks extends ModelPart {
   /** What the open screen for looks is about. */
   cur_decorate_view_dtype = decorateLinkType.decorate;
+
+  constructor(
+    private readonly caves: ReadonlyMap<number, RoomCave>,
+    private readonly desks: Desks,
+  ) {
+    super();
+  }
 
   /** One desk for each position whose look changes. */
   changeFacilityDisplay(deskIds: readonly number[]): Verdict {
@@ -21,7 +30,7 @@ export abstract class FacilityLooks extends DecorationSlots {
     const cur_tids: number[] = [];
     for (const deskId of deskIds) {
       const { position, deskLevel } = gd.config.facility_desk[deskId]!;
-      const cave = this.findCaveByPid(position);
+      const cave = this.caves.get(position);
       if (!cave || cave.showId === deskId) continue;
       if (cave.level < deskLevel) {
         Logger.w('切换展示失败', cave.level, deskLevel);
@@ -37,16 +46,16 @@ export abstract class FacilityLooks extends DecorationSlots {
 
   /** Other positions that look alike, by ascending desk id. */
   private similarPids(pid: number): number[] {
-    const showType = this.findCaveByPid(pid)?.showType;
+    const showType = this.caves.get(pid)?.showType;
     const alike = Object.values(gd.config.facility_desk).filter((desk) => desk.showType === showType);
     return [...new Set(alike.map(({ position }) => position))].filter((other) => other !== pid);
   }
 
   /** Whether the look may be given to all similar facilities at once. */
   checkShowMulNode(pid: number, linkType: decorateLinkType): boolean {
-    const cave = this.findCaveByPid(pid);
+    const cave = this.caves.get(pid);
     if (linkType !== decorateLinkType.facility || cave?.ptype === facilityCaveType.facilityItem) return false;
-    return this.similarPids(pid).some((other) => this.findCaveByPid(other)?.checkCanUse());
+    return this.similarPids(pid).some((other) => this.caves.get(other)?.checkCanUse());
   }
 
   /** Those that this would change. */
@@ -54,19 +63,19 @@ export abstract class FacilityLooks extends DecorationSlots {
     if (linkType !== decorateLinkType.facility) return null;
     const level = this.shownLevelOf(pid);
     return this.similarPids(pid).filter((other) => {
-      const cave = this.findCaveByPid(other);
-      return cave?.checkCanUse() && cave.level >= level && cave.showId !== this.deskIdOf(other, level);
+      const cave = this.caves.get(other);
+      return cave?.checkCanUse() && cave.level >= level && cave.showId !== this.desks.deskIdOf(other, level);
     });
   }
 
   changeAllCanReplaceShow(pid: number, linkType: decorateLinkType): void {
     const level = this.shownLevelOf(pid);
-    const desks = this.getAllCanReplacePid(pid, linkType)?.map((other) => this.deskIdOf(other, level));
+    const desks = this.getAllCanReplacePid(pid, linkType)?.map((other) => this.desks.deskIdOf(other, level));
     if (desks?.length) this.changeFacilityDisplay(desks);
   }
 
   private shownLevelOf(pid: number): number {
-    const shown = this.findCaveByPid(pid)?.showId ?? 0;
+    const shown = this.caves.get(pid)?.showId ?? 0;
     return gd.config.facility_desk[shown]?.deskLevel ?? 0;
   }
 }

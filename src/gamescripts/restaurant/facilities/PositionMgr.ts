@@ -1,58 +1,51 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
+import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
 import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type GameMessages } from '#protocol';
+import { CMD, type RoomCave as DeskRecord, type GameMessages } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { eEventMap } from '../../definitions/eEventMap';
-import { facilityCaveType, mapEffectType, Place, taskTargetType } from '../../definitions/farmDefine';
+import {
+  facilityBuffType,
+  facilityCaveType,
+  mapEffectType,
+  Place,
+  taskTargetType,
+} from '../../definitions/farmDefine';
+import { GameMacro } from '../../definitions/GameMacro';
+import { type CaveOf, newCave } from './caveClasses';
+import { Decorations } from './Decorations';
+import { Desks } from './Desks';
 import { FacilityLooks, type Verdict } from './FacilityLooks';
 import { MoneyCave } from './MoneyCave';
 import type { RoomCave } from './RoomCave';
+import { reportNewLevel } from './reportNewLevel';
 
-/** The kinds that the analytics services count together; one may count twice. */
-const reportGroups: readonly (readonly facilityCaveType[])[] = [
-  [facilityCaveType.normalTable, facilityCaveType.huoguoTable, facilityCaveType.taocanTable],
-  [
-    facilityCaveType.hearth_zhu,
-    facilityCaveType.hearth_kao,
-    facilityCaveType.hearth_chao,
-    facilityCaveType.hearth_zheng,
-    facilityCaveType.hearthWash,
-    facilityCaveType.hearthCut,
-    facilityCaveType.hearthBowl,
-  ],
-  [
-    facilityCaveType.barTable,
-    facilityCaveType.saveMoney,
-    facilityCaveType.drum,
-    facilityCaveType.taocanTable,
-    facilityCaveType.cleanTable,
-    facilityCaveType.waiterTable,
-    facilityCaveType.hearth_mian,
-    facilityCaveType.frige,
-  ],
-  [facilityCaveType.buffet],
-  [facilityCaveType.facilityItem],
+/** The kinds whose level says how many work or visit there; elsewhere the table of positions does. */
+const growing: readonly facilityCaveType[] = [
+  facilityCaveType.barTable,
+  facilityCaveType.cleanTable,
+  facilityCaveType.waiterTable,
+  facilityCaveType.facilityItem,
+  facilityCaveType.hearth_teaMake,
 ];
 
-/** What came of a wish for a decoration: `type` 1 if it was sent, and why not otherwise. */
-interface DecorateVerdict {
-  type: number;
-  msg: string;
-}
+const diningTables = [
+  facilityCaveType.normalTable,
+  facilityCaveType.huoguoTable,
+  facilityCaveType.taocanTable,
+] as const;
 
-const shortOf = new Map<number, { type: number; msg: string; held: () => number }>([
-  [eCurrencyId.Gold, { type: 3, msg: 'systips_004', held: () => gd.player.gold }],
-  [eCurrencyId.Brush, { type: 4, msg: 'decorateui_001', held: () => gd.player.brush }],
-  [eCurrencyId.Diamond, { type: 5, msg: 'storeui_001', held: () => gd.player.diamond }],
-]);
+/** What the restaurant and the farm are furnished with: the facility of each position. */
+export class PositionMgr extends FrameBase {
+  /** By ascending position. */
+  facilityMap: RoomCave[] = [];
+  private readonly caves = new Map<number, RoomCave>();
 
-/** What the restaurant is furnished with: the facility of each position, and the decorations. */
-export class PositionMgr extends FacilityLooks {
-  /** The player moves decorations. */
-  editModel = false;
+  readonly desks = new Desks();
+  readonly looks = new FacilityLooks(this.caves, this.desks);
+  readonly decorations = new Decorations();
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     switch (cmd) {
@@ -66,13 +59,83 @@ export class PositionMgr extends FacilityLooks {
         if (data.result === 0) this.receiveClean(data);
         break;
       case CMD.C2s_Rsp_Buy_Decorate_Item:
-        if (data.result === 0) this.receiveDecoration(data.id);
+        if (data.result === 0) this.decorations.receiveDecoration(data.id);
         break;
       case CMD.C2s_Rsp_Replace_Decorate_Item:
-        if (data.result !== 0 || !data.caveInfo) break;
-        this.resetDecorateDataFromServ(data.caveInfo);
-        this.emitCenterEvent(eEventMap.replaceDecorateItemSuc, { pid: data.caveInfo.id });
+        if (data.result === 0 && data.caveInfo) this.decorations.receivePlace(data.caveInfo);
     }
+  }
+
+  initRoomFacilityCave(): void {
+    const rows = Object.values(gd.config.cave);
+    const shown = rows.filter(({ versionControl }) => GameMacro.isShowDailyTask(versionControl));
+    this.facilityMap = shown.map(({ id, type, mapType }) => this.makeCave(id, type, mapType));
+    this.caves.clear();
+    for (const cave of this.facilityMap) this.caves.set(cave.pid, cave);
+  }
+
+  private makeCave(pid: number, kind: facilityCaveType, mapType: number): RoomCave {
+    const cave = newCave(kind);
+    cave.init(pid, kind, mapType);
+    const desk = gd.config.facility_desk[this.desks.deskIdOf(pid, 1)];
+    if (desk) cave.showType = desk.showType;
+    else Logger.w('没有一级设施配置', pid);
+    cave.usePoints(gd.config.facilityPoints[pid] ?? {});
+    return cave;
+  }
+
+  /** Takes the server's records of facilities, all or some. */
+  resetCavesDataFromServ(records: readonly DeskRecord[]): void {
+    for (const record of records) this.resetCaveDataFromServ(record);
+  }
+
+  resetCaveDataFromServ(record: DeskRecord): void {
+    const cave = this.findCaveByPid(record.id);
+    if (cave) cave.initFromServ(record);
+    else Logger.w('没有找到设施', record.id);
+  }
+
+  // Look-ups
+
+  findCaveByPid(pid: number): RoomCave | null {
+    return this.caves.get(pid) ?? null;
+  }
+
+  getDataByType<Kind extends facilityCaveType>(kinds: readonly Kind[], onlyUsable = false): CaveOf<Kind>[] {
+    const wanted: readonly facilityCaveType[] = kinds;
+    return this.facilityMap.filter(
+      (cave) => wanted.includes(cave.ptype) && (!onlyUsable || cave.level > 0),
+    ) as CaveOf<Kind>[];
+  }
+
+  getCavesByNpcId(staffId: number): RoomCave[] {
+    return this.facilityMap.filter((cave) => cave.checkNpc(staffId));
+  }
+
+  /** Posts for staff. */
+  getCaveFaNum(pid: number): number {
+    const cave = this.findCaveByPid(pid);
+    if (cave && growing.includes(cave.ptype)) {
+      return this.desks.getCaveAskillNum(pid, cave.level, facilityBuffType.hireStaffCount);
+    }
+    return gd.config.cave[pid]?.faNum ?? 0;
+  }
+
+  /** Whether the position has the level that the desk stands for. */
+  isPositionUnock(deskId: number): boolean {
+    const desk = gd.config.facility_desk[deskId];
+    return !!desk && (this.findCaveByPid(desk.position)?.level ?? 0) >= desk.deskLevel;
+  }
+
+  /** The first of the staff who can work there. */
+  findStaffByPid(pid: number): number | null {
+    const kind = gd.config.cave[pid]?.type;
+    return Object.values(gd.config.staff).find(({ workType }) => workType === kind)?.id ?? null;
+  }
+
+  /** Above 0 once there are tables. */
+  getMapTaleNums(): number {
+    return 2;
   }
 
   // Levels
@@ -111,10 +174,7 @@ export class PositionMgr extends FacilityLooks {
     if (cave.level === 1) this.emitCenterEvent(eEventMap.newTableUnlock);
     if (cave.pid === Place.teaCounter) this.emitCenterEvent(eEventMap.staffDynamicUpdate, Place.teaCounter);
     gd.map.outDoor.workshop.eventTableCaveFresh(cave.pid);
-    if (!cave.checkCanUse()) return;
-    reportGroups.forEach((kinds, group) => {
-      if (kinds.includes(cave.ptype)) gd.trackEvent.facilityUnlock(group, facility_id);
-    });
+    if (cave.checkCanUse()) reportNewLevel(cave.ptype, facility_id);
   }
 
   private tellChange({ pid }: RoomCave, result: number): void {
@@ -136,6 +196,25 @@ export class PositionMgr extends FacilityLooks {
 
   // Cleaning and takings
 
+  /** Whether a cleaner finds work there. */
+  checkPosCanClean(pid: number): boolean {
+    const cave = this.findCaveByPid(pid);
+    if (!cave) return false;
+    const hasMoney = cave instanceof MoneyCave && cave.checkMoneyPack();
+    if (cave.ptype === facilityCaveType.facilityItem) return hasMoney;
+    return cave.checkNeedClean() || hasMoney || cave.checkPropPack();
+  }
+
+  getHaveMoneyPid(): number {
+    const tables = this.getDataByType(diningTables, true);
+    return tables.find((table) => table.checkMoneyPack())?.pid ?? Place.firstTable;
+  }
+
+  getNeedCleanPid(): number {
+    const tables = this.getDataByType(diningTables, true);
+    return tables.find((table) => table.checkNeedClean())?.pid ?? Place.firstTable;
+  }
+
   /** `staffId` names the cleaner; without one the player cleans. */
   cleanCave(pid: number, staffId: number | null = null): void {
     this.network.sendCmdData(CMD.C2s_clean_desk, staffId ? { pos_id: pid, staffId } : { pos_id: pid });
@@ -156,39 +235,6 @@ export class PositionMgr extends FacilityLooks {
 
   pickPropByPid(pid: number): void {
     this.findCaveByPid(pid)?.pickUpPropPack(-1);
-  }
-
-  // Decorations
-
-  buyDecorateItem(itemId: number): DecorateVerdict {
-    const { cType, price } = gd.config.decorateItems[itemId]!;
-    const purse = shortOf.get(Number(cType));
-    if (purse && purse.held() < price) return { type: purse.type, msg: purse.msg };
-    if (this.isDecorateFreeUse(itemId)) return { type: 2, msg: '已经拥有装饰' };
-    this.network.sendCmdData(CMD.C2s_Buy_Decorate_Item, { id: itemId });
-    return { type: 1, msg: '' };
-  }
-
-  private receiveDecoration(itemId: number): void {
-    this.updataDecorateItem(itemId);
-    this.emitCenterEvent(eEventMap.buyDecorateItemSuc, itemId);
-    gd.trackEvent.dressupUnlock(itemId);
-  }
-
-  changeDecorateDisplay(slotId: number, itemId: number): DecorateVerdict {
-    if (this.decorateShowIdByPid(slotId) === itemId) return { type: 2, msg: '不能切换成相同装饰' };
-    if (!this.isDecorateFreeUse(itemId)) return { type: 3, msg: '装饰未解锁' };
-    this.network.sendCmdData(CMD.C2s_Replace_Decorate_Item, { caveId: slotId, decorateId: itemId });
-    return { type: 1, msg: '替换成功' };
-  }
-
-  changeEditModel(): void {
-    this.editModel = !this.editModel;
-    this.emitCenterEvent(eEventMap.onEditDecorateModelChange);
-  }
-
-  enterEditModel(): void {
-    if (!this.editModel) this.changeEditModel();
   }
 }
 

@@ -18,7 +18,7 @@ export class PotTable extends MoneyCave {
   protected override initLevelProp(): void {
     const { pid, level } = this;
     if (gd.config.cave[pid]) {
-      this.maxSeat = gd.room.tableCave.getCaveAskillNum(pid, level, facilityBuffType.hireStaffCount);
+      this.maxSeat = gd.room.tableCave.desks.getCaveAskillNum(pid, level, facilityBuffType.hireStaffCount);
     }
     this.seats.build(pid, this.maxSeat);
   }

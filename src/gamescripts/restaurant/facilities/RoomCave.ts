@@ -87,7 +87,7 @@ export class RoomCave extends FrameBase {
   }
 
   getCanUseDecorateItem(): { pid: number; id: number }[] {
-    const { posCfgMap } = gd.room.tableCave;
+    const { posCfgMap } = gd.room.tableCave.desks;
     const desks = (posCfgMap.get(this.pid) ?? []).filter(
       (id) => gd.config.facility_desk[id]!.deskLevel <= this.level,
     );

@@ -35,7 +35,7 @@ const desk = (id: number, level: number, more: Partial<DeskRecord> = {}): DeskRe
   level,
   used: 0,
   clean: 0,
-  cur_tid: caves.deskCfgMap.get(`${id}_${level}`) ?? 0,
+  cur_tid: caves.desks.deskIdOf(id, level),
   npcId: [],
   ...more,
 });
@@ -69,7 +69,7 @@ it('stands as the server says', () => {
 
 it('has a point for everybody and everything', () => {
   const lacking = caves.facilityMap.filter((cave) => {
-    build(cave.pid, caves.posCfgMap.get(cave.pid)?.length ?? 1);
+    build(cave.pid, caves.desks.posCfgMap.get(cave.pid)?.length ?? 1);
     if (cave instanceof ActorTable) return !cave.getPoint || !cave.dropPropPos[0] || !cave.poss[0];
     if (cave instanceof RestTable) {
       const { maxSeat, seatPos, foodPos, dropMoneyPos, dropPropPos } = cave;
@@ -87,12 +87,12 @@ it('has a point for everybody and everything', () => {
 });
 
 it('adds up what the levels bring', () => {
-  const posts = [1, 4, 5, 7, 8].map((level) => caves.getCaveAskillNum(10001, level, hireStaffCount));
+  const posts = [1, 4, 5, 7, 8].map((level) => caves.desks.getCaveAskillNum(10001, level, hireStaffCount));
   expect(posts).toEqual([1, 1, 2, 2, 3]);
-  expect(caves.getCaveAskillNum(160001, 3, drumpTollAdd)).toBe(30);
-  expect(caves.getCaveAskillNum(160001, 0, drumpTollAdd)).toBe(0);
+  expect(caves.desks.getCaveAskillNum(160001, 3, drumpTollAdd)).toBe(30);
+  expect(caves.desks.getCaveAskillNum(160001, 0, drumpTollAdd)).toBe(0);
   // Tea is made faster by the bench's levels, as dishes are by the hearths'.
-  expect(caves.getCaveAskillNum(230001, 8, makeFoodSpeedUp)).toBeGreaterThan(0.1);
+  expect(caves.desks.getCaveAskillNum(230001, 8, makeFoodSpeedUp)).toBeGreaterThan(0.1);
   build(10001, 5, { npcId: [400030001] });
   const counter = caves.findCaveByPid(10001)!;
   expect([counter.npcId, counter.getNoWorkPosByIndex(0), counter.getNoWorkPosByIndex(1)]).toEqual([
@@ -189,7 +189,7 @@ it('keeps what guests leave until it is picked up', () => {
 
 it('asks for levels one by one, and tells what a new one brings', () => {
   const level = caves.findCaveByPid(20001)!.level;
-  const [now, next, afterNext] = [0, 1, 2].map((more) => caves.deskCfgMap.get(`20001_${level + more}`)!);
+  const [now, next, afterNext] = [0, 1, 2].map((more) => caves.desks.deskIdOf(20001, level + more));
   gd.player.db_info.stars = 1e6;
   gd.player.setCurrency([{ id: eCurrencyId.Gold, num: 1e9 }] as never);
   expect(caves.checkUnlockFacilityById(afterNext!).msg).toBe('toast_game_0015');
@@ -207,7 +207,7 @@ it('asks for levels one by one, and tells what a new one brings', () => {
   expect([caves.isPositionUnock(now!), caves.isPositionUnock(next!)]).toEqual([true, true]);
   expect(opened).not.toHaveBeenCalled();
 
-  const feast = caves.deskCfgMap.get('50002_1')!;
+  const feast = caves.desks.deskIdOf(50002, 1);
   answer(CMD.C2s_Rsp_unlock_facility, { result: 0, roomData: [desk(50002, 1)], facility_id: feast });
   expect(opened).toHaveBeenCalledOnce();
   expect(reported.mock.calls.slice(-2)).toEqual([
@@ -218,36 +218,39 @@ it('asks for levels one by one, and tells what a new one brings', () => {
 
 it('gives a look to all facilities of the kind that have reached it', () => {
   const said = sent();
-  const look = (pid: number, level: number) => caves.deskCfgMap.get(`${pid}_${level}`)!;
+  const look = (pid: number, level: number) => caves.desks.deskIdOf(pid, level);
   for (const pid of [20001, 20002, 20003, 20004, 20005, 20006]) build(pid, pid === 20006 ? 0 : 3);
   build(20001, 3, { cur_tid: look(20001, 2) });
   build(20002, 3, { cur_tid: look(20002, 2) });
   build(20003, 1);
-  expect(caves.getAllCanReplacePid(20001, decorateLinkType.facility)).toEqual([20004, 20005]);
-  caves.changeAllCanReplaceShow(20001, decorateLinkType.facility);
+  expect(caves.looks.getAllCanReplacePid(20001, decorateLinkType.facility)).toEqual([20004, 20005]);
+  caves.looks.changeAllCanReplaceShow(20001, decorateLinkType.facility);
   expect(said).toEqual([
     [CMD.C2s_set_facility_show, { pos_ids: [20004, 20005], cur_tids: [look(20004, 2), look(20005, 2)] }],
   ]);
-  expect(caves.changeFacilityDisplay([look(20001, 1), look(20003, 2)]).err, 'one is too high').toBe(1);
-  expect(caves.changeFacilityDisplay([look(20001, 2)]).msg).toBe('change display error');
+  expect(caves.looks.changeFacilityDisplay([look(20001, 1), look(20003, 2)]).err, 'one is too high').toBe(1);
+  expect(caves.looks.changeFacilityDisplay([look(20001, 2)]).msg).toBe('change display error');
   expect(said).toHaveLength(1);
 });
 
 it('buys decorations and puts them up', () => {
+  const { decorations } = caves;
   const said = sent();
   const priced = Object.values(gd.config.decorateItems).find(({ cType, price }) => cType && price > 0)!;
   const [slot] = priced.showList.split(',').map(Number);
   gd.player.setCurrency([{ id: priced.cType, num: 0 }] as never);
-  expect(caves.buyDecorateItem(priced.id).type).toBeGreaterThan(2);
+  expect(decorations.buyDecorateItem(priced.id).type).toBeGreaterThan(2);
   gd.player.setCurrency([{ id: priced.cType, num: priced.price }] as never);
-  expect([caves.changeDecorateDisplay(slot!, priced.id).type, caves.buyDecorateItem(priced.id).type]).toEqual(
-    [3, 1],
-  );
+  expect([
+    decorations.changeDecorateDisplay(slot!, priced.id).type,
+    decorations.buyDecorateItem(priced.id).type,
+  ]).toEqual([3, 1]);
   answer(CMD.C2s_Rsp_Buy_Decorate_Item, { result: 0, id: priced.id });
-  expect([caves.changeDecorateDisplay(slot!, priced.id).type, caves.buyDecorateItem(priced.id).type]).toEqual(
-    [1, 2],
-  );
+  expect([
+    decorations.changeDecorateDisplay(slot!, priced.id).type,
+    decorations.buyDecorateItem(priced.id).type,
+  ]).toEqual([1, 2]);
   answer(CMD.C2s_Rsp_Replace_Decorate_Item, { result: 0, caveInfo: { id: slot, decorateItem: priced.id } });
-  expect(caves.changeDecorateDisplay(slot!, priced.id).type).toBe(2);
+  expect(decorations.changeDecorateDisplay(slot!, priced.id).type).toBe(2);
   expect(said.map(([cmd]) => cmd)).toEqual([CMD.C2s_Buy_Decorate_Item, CMD.C2s_Replace_Decorate_Item]);
 });

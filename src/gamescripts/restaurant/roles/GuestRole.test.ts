@@ -28,7 +28,7 @@ const order = Object.assign(new Order(), {
 
 /** What the levels of every facility add. */
 function useEffects(effects: Partial<Record<facilityBuffType, number>>): void {
-  vi.spyOn(gd.room.tableCave, 'getCaveAskillNum').mockImplementation(
+  vi.spyOn(gd.room.tableCave.desks, 'getCaveAskillNum').mockImplementation(
     (_pid, _level, buff) => effects[buff] ?? 0,
   );
 }

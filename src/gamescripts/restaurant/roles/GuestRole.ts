@@ -199,7 +199,7 @@ export class GuestRole extends Role {
 
   private effectOf(pid: number | undefined, buff: facilityBuffType): number {
     const cave = gd.room.getTableByPid(pid ?? 0);
-    return cave ? gd.room.tableCave.getCaveAskillNum(cave.pid, cave.level, buff) : 0;
+    return cave ? gd.room.tableCave.desks.getCaveAskillNum(cave.pid, cave.level, buff) : 0;
   }
 
   private waitFor(seconds: number): void {

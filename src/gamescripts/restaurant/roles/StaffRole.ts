@@ -104,7 +104,7 @@ export class StaffRole extends Role {
   /** What the levels of that facility add to an effect. */
   protected effectOfPost(buff: facilityBuffType): number {
     const cave = this.workCave;
-    return cave ? gd.room.tableCave.getCaveAskillNum(cave.pid, cave.level, buff) : 0;
+    return cave ? gd.room.tableCave.desks.getCaveAskillNum(cave.pid, cave.level, buff) : 0;
   }
 
   goMyPoint(): void {

@@ -70,7 +70,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   stage = new Stage();
   standIn(gd.room, room);
-  vi.spyOn(gd.room.tableCave, 'getCaveAskillNum').mockReturnValue(0);
+  vi.spyOn(gd.room.tableCave.desks, 'getCaveAskillNum').mockReturnValue(0);
 });
 
 const dishOf = (orderName: Dish['orderName'], mType = menuMtype.singleMenu): Dish => {

@@ -22,7 +22,7 @@ export abstract class RoomTea extends RoomBuffet {
     const counter = this.teaCounter;
     if (!counter) return;
     const { pid, level } = counter;
-    const wanted = gd.room.tableCave.getCaveAskillNum(pid, level, facilityBuffType.teaTableMaxCount);
+    const wanted = gd.room.tableCave.desks.getCaveAskillNum(pid, level, facilityBuffType.teaTableMaxCount);
     for (let count = this.getTeaOrderByStates(inPlay).length; count < wanted; count++) {
       const tea = new TeaOrder();
       this._teaOrders.set(tea.hid, tea);

@@ -129,7 +129,7 @@ export class WorkPlaces extends ModelPart {
     if (!gd.config.staff[staffId]?.workType) return [];
     const { tableCave } = gd.room;
     const caves = tableCave.getDataByType(this.getStaffWorkPosById(staffId));
-    return caves.map(({ pid, level }) => ({ level, desks: tableCave.posCfgMap.get(pid) ?? [] }));
+    return caves.map(({ pid, level }) => ({ level, desks: tableCave.desks.posCfgMap.get(pid) ?? [] }));
   }
 
   /** The desk that brings the member a post; 0 if there is none. The next level of a facility never counts. */

@@ -218,7 +218,7 @@ it('raises a skill by cards, and then for diamonds', () => {
 
 it('names the level that brings a post, but never the next one', () => {
   const [doorWaiter] = idsOf(RoleType.doorWaiter) as [number];
-  const deskOf = (level: number) => gd.room.tableCave.deskCfgMap.get(`${counter}_${level}`);
+  const deskOf = (level: number) => gd.room.tableCave.desks.deskIdOf(counter, level);
   const named = [1, 3, 4, 7, 8].map((level) => {
     build(counter, level, []);
     return staffs.workPlaces.getStaffFacilityID(doorWaiter);

@@ -60,7 +60,7 @@ export class DecorateItemUI extends BuildItemUI {
   }
 
   private freshEditMode(): void {
-    const { editModel } = gd.room.tableCave;
+    const { editModel } = gd.room.tableCave.decorations;
     this.popBtn.node.active = editModel;
     this.nameNode.active = editModel;
     const shown = (this.decorateCave ?? this.roomCave)?.showId;

@@ -67,7 +67,7 @@ export class PbDecorateItem extends CTableViewCell<number> {
 
   private drawState(): void {
     const { getType, price, cType, unlockStar } = this.row;
-    const state = gd.room.tableCave.decorateItemMap.get(this.curData!);
+    const state = gd.room.tableCave.decorations.decorateItemMap.get(this.curData!);
     const isForSale = state === decorateItemState.noBuy;
     const isOfEvent = getType === ofEvent;
     const isOver = isOfEvent && this.isEventOver();
@@ -87,7 +87,7 @@ export class PbDecorateItem extends CTableViewCell<number> {
   }
 
   onClick(): void {
-    const { type, msg } = gd.room.tableCave.buyDecorateItem(this.curData!);
+    const { type, msg } = gd.room.tableCave.decorations.buyDecorateItem(this.curData!);
     const currency = missing[type];
     if (currency) lack(msg, currency);
     else if (type !== sent) PublicTool.showGameToast(msg, false, true);
@@ -97,7 +97,7 @@ export class PbDecorateItem extends CTableViewCell<number> {
   onClickJumpPos(): void {
     const { tableCave } = gd.room;
     const spots = MapTool.getSingleArr(this.row.showList) ?? [];
-    PublicTool.inst.jumpDecorateLoc(random.pick(spots), () => tableCave.enterEditModel());
+    PublicTool.inst.jumpDecorateLoc(random.pick(spots), () => tableCave.decorations.enterEditModel());
     this.emitCenterEvent(eEventMap.CloseDecorateView);
   }
 

@@ -21,7 +21,7 @@ export class PbchangeDecoItem extends CTableViewCell<{ pid: number; id: number }
   @part() node_select!: Node;
 
   private get isDecoration(): boolean {
-    return gd.room.tableCave.cur_decorate_view_dtype === decorateLinkType.decorate;
+    return gd.room.tableCave.looks.cur_decorate_view_dtype === decorateLinkType.decorate;
   }
 
   override onEnable(): void {
@@ -44,8 +44,8 @@ export class PbchangeDecoItem extends CTableViewCell<{ pid: number; id: number }
   onClick(): void {
     const { pid, id } = this.curData!;
     const { tableCave } = gd.room;
-    if (this.isDecoration) tableCave.changeDecorateDisplay(pid, id);
-    else tableCave.changeFacilityDisplay([id]);
+    if (this.isDecoration) tableCave.decorations.changeDecorateDisplay(pid, id);
+    else tableCave.looks.changeFacilityDisplay([id]);
   }
 
   override scrollEnd(): void {

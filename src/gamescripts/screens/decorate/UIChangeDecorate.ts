@@ -38,11 +38,12 @@ export class UIChangeDecorate extends BaseTipNode {
   override setInfo({ pid, dtype }: { pid: number; dtype: decorateLinkType }): void {
     const { guide, room } = gd;
     const { tableCave } = room;
-    tableCave.cur_decorate_view_dtype = dtype;
+    tableCave.looks.cur_decorate_view_dtype = dtype;
     this.pid = pid;
-    const isPlaced = tableCave.decorateShowIdByPid(guide.getL19TableCavePid) === guide.getL19DecorateId;
+    const isPlaced =
+      tableCave.decorations.decorateShowIdByPid(guide.getL19TableCavePid) === guide.getL19DecorateId;
     if (isPlaced) guide.setNextTempStep(L19_Buy);
-    this.mulNode.active = tableCave.checkShowMulNode(pid, dtype);
+    this.mulNode.active = tableCave.looks.checkShowMulNode(pid, dtype);
     this.bgNode.height = this.mulNode.active ? withOffer : alone;
     this.tableView.setCellData(placeOf(pid)?.getCanUseDecorateItem());
     this.teachToClose();
@@ -51,7 +52,7 @@ export class UIChangeDecorate extends BaseTipNode {
   /** Gives all facilities of the kind this look. */
   onClickMulRepalce(): void {
     const { tableCave } = gd.room;
-    tableCave.changeAllCanReplaceShow(this.pid, tableCave.cur_decorate_view_dtype);
+    tableCave.looks.changeAllCanReplaceShow(this.pid, tableCave.looks.cur_decorate_view_dtype);
   }
 
   private teachToClose(): void {

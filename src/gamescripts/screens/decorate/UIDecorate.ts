@@ -57,7 +57,7 @@ export class UIDecorate extends BaseTipNode {
   private open(tab: number): void {
     this.tabs.choose(tab);
     const orderOf = (id: number): number => gd.config.decorateItems[id]!.showOrder;
-    const ids = gd.room.tableCave.getDecorateByType(tab).sort((a, b) => orderOf(a) - orderOf(b));
+    const ids = gd.room.tableCave.decorations.getDecorateByType(tab).sort((a, b) => orderOf(a) - orderOf(b));
     this.tableView.setCellData(ids);
     if (this.show_id) this.tableView.scrollToItemIndex(Math.max(0, ids.indexOf(this.show_id)));
   }
@@ -69,7 +69,7 @@ export class UIDecorate extends BaseTipNode {
   /** On the map the player now changes what stands where. */
   clickSwitchModel(): void {
     this.audioClick();
-    gd.room.tableCave.changeEditModel();
+    gd.room.tableCave.decorations.changeEditModel();
     this.playHide();
   }
 

@@ -44,7 +44,7 @@ it('sells a decoration, and leads to its place', () => {
   expect(shop.node.active).toBe(false);
   expect(travel.mock.lastCall![0]).toBe(fencePlace);
   travel.mock.lastCall![1]!();
-  expect(gd.room.tableCave.editModel).toBe(true);
+  expect(gd.room.tableCave.decorations.editModel).toBe(true);
 });
 
 it('gives a place another look, and all of its kind at once', () => {

@@ -59,11 +59,11 @@ export class DrinkProUI extends BaseTipNode {
     const { tableCave } = gd.room;
     const [counter] = tableCave.getDataByType([facilityCaveType.hearth_teaSell]);
     if (!counter) return 0;
-    return tableCave.getCaveAskillNum(counter.pid, counter.level, facilityBuffType.teaTableMaxCount);
+    return tableCave.desks.getCaveAskillNum(counter.pid, counter.level, facilityBuffType.teaTableMaxCount);
   }
 
   /** A better counter holds more. */
   onClickAddBtn(): void {
-    PublicTool.inst.JumpTo(eJumpType.UIEqipment, gd.room.tableCave.deskCfgMap.get(firstLevel));
+    PublicTool.inst.JumpTo(eJumpType.UIEqipment, gd.room.tableCave.desks.deskCfgMap.get(firstLevel));
   }
 }

@@ -52,7 +52,7 @@ export class PbEqipmentList extends CTableViewCell<EqipmentEntry> {
     const cave = tableCave.findCaveByPid(id);
     const isBuilt = !!cave?.checkCanUse();
     this.lab_name.text = i18nMgr.getCfgTxt(name);
-    this.drawLevels(tableCave.posCfgMap.get(id) ?? [], cave?.showId ?? 0);
+    this.drawLevels(tableCave.desks.posCfgMap.get(id) ?? [], cave?.showId ?? 0);
 
     const posts = isBuilt ? tableCave.getCaveFaNum(id) : 0;
     this.lab_work.node.active = posts > 0 && (showType === kitchen || showType === service);

@@ -89,7 +89,7 @@ function hasOffer(pid: number): boolean {
   const { tableCave } = gd.room;
   const { stars, gold } = gd.player;
   const level = tableCave.findCaveByPid(pid)?.level ?? 0;
-  return (tableCave.posCfgMap.get(pid) ?? []).slice(level).some((id) => {
+  return (tableCave.desks.posCfgMap.get(pid) ?? []).slice(level).some((id) => {
     const { unlocktStar, buyMoney } = gd.config.facility_desk[id]!;
     return unlocktStar <= stars && buyMoney <= gold;
   });

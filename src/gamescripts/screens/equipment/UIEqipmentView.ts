@@ -101,7 +101,7 @@ export class UIEqipmentView extends BaseTipNode {
   }
 
   private use(): void {
-    const { err, msg } = gd.room.tableCave.changeFacilityDisplay([this.m_info.id]);
+    const { err, msg } = gd.room.tableCave.looks.changeFacilityDisplay([this.m_info.id]);
     if (err) PublicTool.showGameToast(msg, true);
   }
 

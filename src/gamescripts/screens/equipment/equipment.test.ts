@@ -24,7 +24,7 @@ beforeEach(() => {
 
 const levelOf = (pid: number): number => gd.room.tableCave.findCaveByPid(pid)!.level;
 const desk = (pid: number, level: number) =>
-  gd.config.facility_desk[gd.room.tableCave.deskCfgMap.get(`${pid}_${level}`)!]!;
+  gd.config.facility_desk[gd.room.tableCave.desks.deskIdOf(pid, level)]!;
 
 /** Stars and gold for every level. */
 function rich(): void {

@@ -94,7 +94,7 @@ export class DrumPage extends BaseNode {
     const { isFree } = this;
     const level = gd.room.tableCave.findCaveByPid(Place.drum)?.level ?? 0;
     const amount = isFree
-      ? gd.room.tableCave.getCaveAskillNum(Place.drum, level, facilityBuffType.drumpTollAdd)
+      ? gd.room.tableCave.desks.getCaveAskillNum(Place.drum, level, facilityBuffType.drumpTollAdd)
       : gd.config.gameConfig.AdDrumpStickProduct;
     const hasVideos = gd.activity.isSuportAbroadAd && drumVideos.areLeft();
     this.lblClaim.text = i18nMgr.getCfgTxt(isFree ? 'popularui_005' : 'popularui_006');

@@ -26,7 +26,7 @@ export class UnlockBuildItemUI extends ScenePartUI {
   }
 
   private get firstLevel(): number | undefined {
-    return gd.room.tableCave.deskCfgMap.get(`${this.positionShowId}_1`);
+    return gd.room.tableCave.desks.deskCfgMap.get(`${this.positionShowId}_1`);
   }
 
   protected override redraw(): void {

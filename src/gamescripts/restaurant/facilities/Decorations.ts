@@ -1,17 +1,33 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
-import type { DecorateCave as DecorateRecord } from '#protocol';
+import { ModelPart } from '#game/data/ModelPart';
+import { CMD, type DecorateCave as DecorateRecord } from '#protocol';
+import { eCurrencyId } from '../../definitions/eCurrencyId';
+import { eEventMap } from '../../definitions/eEventMap';
 import { decorateItemState } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { DecorateCave } from './DecorateCave';
-import { FacilitySlots } from './FacilitySlots';
+
+/** What came of a wish for a decoration: `type` 1 if it was sent, and why not otherwise. */
+interface DecorateVerdict {
+  type: number;
+  msg: string;
+}
+
+const shortOf = new Map<number, { type: number; msg: string; held: () => number }>([
+  [eCurrencyId.Gold, { type: 3, msg: 'systips_004', held: () => gd.player.gold }],
+  [eCurrencyId.Brush, { type: 4, msg: 'decorateui_001', held: () => gd.player.brush }],
+  [eCurrencyId.Diamond, { type: 5, msg: 'storeui_001', held: () => gd.player.diamond }],
+]);
 
 /** The places for decorations, and which decorations the player has. */
-export abstract class DecorationSlots extends FacilitySlots {
+export class Decorations extends ModelPart {
   /** By ascending id. */
   decorateMap: DecorateCave[] = [];
   /** The state of each decoration. */
   readonly decorateItemMap = new Map<number, decorateItemState>();
+  /** The player moves decorations. */
+  editModel = false;
 
   initDecorate(): void {
     this.decorateMap = Object.values(gd.config.decorateLocation).map((row) => {
@@ -70,5 +86,43 @@ export abstract class DecorationSlots extends FacilitySlots {
     return Object.values(gd.config.decorateItems)
       .filter((row) => row.type === type && GameMacro.isShowDailyTask(row.versionControl))
       .map(({ id }) => id);
+  }
+
+  // What the player does with them
+
+  buyDecorateItem(itemId: number): DecorateVerdict {
+    const { cType, price } = gd.config.decorateItems[itemId]!;
+    const purse = shortOf.get(Number(cType));
+    if (purse && purse.held() < price) return { type: purse.type, msg: purse.msg };
+    if (this.isDecorateFreeUse(itemId)) return { type: 2, msg: '已经拥有装饰' };
+    this.network.sendCmdData(CMD.C2s_Buy_Decorate_Item, { id: itemId });
+    return { type: 1, msg: '' };
+  }
+
+  receiveDecoration(itemId: number): void {
+    this.updataDecorateItem(itemId);
+    this.emitCenterEvent(eEventMap.buyDecorateItemSuc, itemId);
+    gd.trackEvent.dressupUnlock(itemId);
+  }
+
+  receivePlace(place: DecorateRecord): void {
+    this.resetDecorateDataFromServ(place);
+    this.emitCenterEvent(eEventMap.replaceDecorateItemSuc, { pid: place.id });
+  }
+
+  changeDecorateDisplay(slotId: number, itemId: number): DecorateVerdict {
+    if (this.decorateShowIdByPid(slotId) === itemId) return { type: 2, msg: '不能切换成相同装饰' };
+    if (!this.isDecorateFreeUse(itemId)) return { type: 3, msg: '装饰未解锁' };
+    this.network.sendCmdData(CMD.C2s_Replace_Decorate_Item, { caveId: slotId, decorateId: itemId });
+    return { type: 1, msg: '替换成功' };
+  }
+
+  changeEditModel(): void {
+    this.editModel = !this.editModel;
+    this.emitCenterEvent(eEventMap.onEditDecorateModelChange);
+  }
+
+  enterEditModel(): void {
+    if (!this.editModel) this.changeEditModel();
   }
 }
