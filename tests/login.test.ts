@@ -118,7 +118,7 @@ it('gives the button back when the sign-in is refused, unless that comes too lat
   await game.press('btnLogin');
   const { NetworkMgr } = await import('#loading/network/NetworkMgr');
   await game.until(() => NetworkMgr.loginNet.token);
-  const { callGame } = await import('#host/bridge/callbacks');
+  const { callGame } = await import('#cfw/bridge/callbacks');
   callGame('sdk_Login_onSignFaild');
   await game.until(game.isInGame);
 });

@@ -1,5 +1,6 @@
 // The models of a player hold what the server holds: after purchases, refusals, a lost connection and a new login.
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { EventCenter } from '#cfw/EventCenter';
 import { tables } from '#content/tables/index';
 import { clock, engine } from '#engine';
@@ -12,7 +13,6 @@ import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { PlatCore } from '#platform/PlatCore';
-import { RewardVideoPlayResult } from '#platform/PlatformUtil';
 import { CMD } from '#protocol';
 import type { RunningServer } from '#server/createServer';
 import { writeOwnList } from '../tools/updates';

@@ -1,5 +1,6 @@
 // Purchases from the game's models over the phone to the server's rules, in one process.
 import { expect, it, vi } from 'vitest';
+import { useHost } from '#cfw/bridge/HostBridge';
 import { CusNative } from '#cfw/CusNative';
 import { LocalMgr } from '#cfw/LocalMgr';
 import { clock, useServices } from '#engine';
@@ -7,11 +8,10 @@ import { HeadlessDevice } from '#engine/headless/headless';
 import { deviceServices } from '#engine/services/services';
 import { gd } from '#game/data/DataDrive';
 import { PublicTool } from '#game/interface/PublicTool';
-import { useHost } from '#host/bridge/HostBridge';
+import { FeeData } from '#game/payments/FeeData';
 import { builds } from '#host/builds';
 import { Phone } from '#host/Phone';
 import { Card, type Outcome, type Purchase } from '#host/Purchase';
-import { FeeData } from '#platform/FeeData';
 import { PlatCore } from '#platform/PlatCore';
 import { phoneStore, publisher, serve } from '#server/rules/index';
 import { ModelGame } from './support/modelGame';

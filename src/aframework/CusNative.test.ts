@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { clock, ManualClock, useServices } from '#engine';
 import { HeadlessDevice, headlessServices } from '#engine/headless/headless';
-import { callGame } from '#host/bridge/callbacks';
-import { type HostValue, useHost } from '#host/bridge/HostBridge';
+import { callGame } from './bridge/callbacks';
+import { type HostValue, useHost } from './bridge/HostBridge';
 import { CusNative } from './CusNative';
 import { Define } from './Define';
 import { EventCenter } from './EventCenter';

@@ -1,6 +1,6 @@
 import { services } from '#engine/services/services';
-import { onHostCall } from '#host/bridge/callbacks';
-import { HostClass } from '#host/bridge/HostClass';
+import { onHostCall } from './bridge/callbacks';
+import { HostClass } from './bridge/HostClass';
 import { CryptoUtils } from './CryptoUtils';
 import { Define } from './Define';
 import { EventCenter } from './EventCenter';

@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
+import { useHost } from '#cfw/bridge/HostBridge';
 import { clock, ManualClock, random, type Storage, useServices } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { headlessServices } from '#engine/headless/headless';
 import { MemoryStorage } from '#engine/services/memory';
-import { useHost } from '#host/bridge/HostBridge';
 import { startAdapter, TestPhone } from '../../tests/support/phone';
 import { SGWebmobile } from './channels/SGWebmobile';
 import { PlatCore } from './PlatCore';

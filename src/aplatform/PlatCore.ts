@@ -3,7 +3,6 @@ import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
 import { services } from '#engine';
-import { setChannel } from '#game/definitions/GameMacro/channelSwitch';
 import { GooglePlay } from './channels/GooglePlay';
 import { HaoYouKuaiBao } from './channels/HaoYouKuaiBao';
 import { NativeGoogleQemb } from './channels/NativeGoogleQemb';
@@ -61,7 +60,6 @@ export class PlatCore extends BaseNoOnLoadMgr {
   private use(Adapter: new () => PlatformInfo): void {
     this.platform = new Adapter();
     this.platform.bindEvents();
-    setChannel(this.platform);
   }
 }
 

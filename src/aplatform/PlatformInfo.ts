@@ -1,19 +1,20 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
+import { type CallbackName, onHostCall } from '#cfw/bridge/callbacks';
+import type { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
+import { unpackRecord } from '#cfw/bridge/records';
 import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
 import { Functions } from '#cfw/Functions';
 import { LocalMgr } from '#cfw/LocalMgr';
 import { Logger } from '#cfw/Logger';
 import { services } from '#engine';
-import { type CallbackName, onHostCall } from '#host/bridge/callbacks';
-import { unpackRecord } from '#host/bridge/records';
 import { type EventRecord, TrackEventInfo } from './analytics/TrackEventInfo';
 import { readHostRecord } from './hostRecord';
 import { GoogleNative, type StoreProduct } from './natives/GoogleNative';
 import type { RevenueRecord } from './natives/RevenueRecord';
 import { TaptapNative } from './natives/TaptapNative';
 import { newGuestId, type PlatformUser } from './PlatformUser';
-import { Platform, PlatformName, type RewardVideoPlayResult } from './PlatformUtil';
+import { Platform, PlatformName } from './PlatformUtil';
 
 const { LoginType, EVENTS, LOCALKEYS } = Define;
 

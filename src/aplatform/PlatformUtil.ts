@@ -21,15 +21,6 @@ export const PlatformName: Partial<Record<Platform, string>> = {
   [Platform.Taptap_Google]: '/native',
 };
 
-/** How a rewarded video went. Only `Success` pays. */
-export enum RewardVideoPlayResult {
-  Unknow = 0,
-  NotReady = 1,
-  Reading = 2,
-  Success = 3,
-  Cancle = 4,
-}
-
 export enum AdType {
   Unknow = 0,
   Banner = 1,

@@ -1,6 +1,6 @@
+import type { CallbackName } from '#cfw/bridge/callbacks';
+import { unpackRecord } from '#cfw/bridge/records';
 import { Logger } from '#cfw/Logger';
-import type { CallbackName } from '#host/bridge/callbacks';
-import { unpackRecord } from '#host/bridge/records';
 
 /** A record that the host sent; nothing for a damaged one, which is logged without what it says. */
 export function readHostRecord(callback: CallbackName, text: string): any {

@@ -1,7 +1,7 @@
+import { callGame } from '#cfw/bridge/callbacks';
+import { packRecord } from '#cfw/bridge/records';
 import { random } from '#engine/core/random';
 import { type Storage, services } from '#engine/services/services';
-import { callGame } from './bridge/callbacks';
-import { packRecord } from './bridge/records';
 import type { Build } from './builds';
 
 /** The player's account on the phone. All sign-in services know the same person, each in its own words. */

@@ -1,5 +1,5 @@
+import { unpackRecord } from '#cfw/bridge/records';
 import { clock } from '#engine/core/clock';
-import { unpackRecord } from './bridge/records';
 
 /** Something that the game reported to an analytics service. */
 export interface LogEntry {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { CusNative } from '#cfw/CusNative';
-import { RewardVideoPlayResult } from '#platform/PlatformUtil';
 import { TestPhone } from '../../tests/support/phone';
 
 const { NotReady, Unknow } = RewardVideoPlayResult;

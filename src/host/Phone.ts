@@ -1,11 +1,11 @@
+import { callGame } from '#cfw/bridge/callbacks';
+import { type HostBridge, type HostValue, TEXT } from '#cfw/bridge/HostBridge';
+import { packRecord, unpackRecord } from '#cfw/bridge/records';
 import { CryptoUtils } from '#cfw/CryptoUtils';
 import { Define } from '#cfw/Define';
 import type { Storage } from '#engine/services/services';
 import { Accounts } from './Accounts';
 import { AnalyticsLog } from './AnalyticsLog';
-import { callGame } from './bridge/callbacks';
-import { type HostBridge, type HostValue, TEXT } from './bridge/HostBridge';
-import { packRecord, unpackRecord } from './bridge/records';
 import type { Build } from './builds';
 import type { AskServer } from './gameServer';
 import type { PhoneScreen } from './PhoneScreen';

@@ -1,8 +1,7 @@
-import type { StoreProduct } from '#platform/natives/GoogleNative';
-
 /** A product as the phone's store knows it. */
-export interface Product extends StoreProduct {
+export interface Product {
   productId: string;
+  /** Ready to be shown. */
   price: string;
   /** What it is, as a text's key, and how much of it. */
   title: string;

@@ -1,5 +1,5 @@
+import { callGame } from '#cfw/bridge/callbacks';
 import { CryptoUtils } from '#cfw/CryptoUtils';
-import { callGame } from './bridge/callbacks';
 import type { Build } from './builds';
 import type { AskServer } from './gameServer';
 import type { PhoneScreen } from './PhoneScreen';

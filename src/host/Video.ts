@@ -1,7 +1,7 @@
+import { callGame } from '#cfw/bridge/callbacks';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
+import { packRecord } from '#cfw/bridge/records';
 import { clock } from '#engine/core/clock';
-import { RewardVideoPlayResult } from '#platform/PlatformUtil';
-import { callGame } from './bridge/callbacks';
-import { packRecord } from './bridge/records';
 
 const { NotReady, Cancle, Success, Unknow } = RewardVideoPlayResult;
 

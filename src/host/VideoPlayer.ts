@@ -1,4 +1,4 @@
-import { RewardVideoPlayResult } from '#platform/PlatformUtil';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import type { PhoneScreen } from './PhoneScreen';
 import { answerVideo, Video, type VideoProof } from './Video';
 

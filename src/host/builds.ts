@@ -1,5 +1,5 @@
+import type { CallbackName } from '#cfw/bridge/callbacks';
 import { Define } from '#cfw/Define';
-import type { CallbackName } from './bridge/callbacks';
 
 const { PlatName, Channel, SDKName } = Define;
 

@@ -1,6 +1,6 @@
+import { HostClass } from '#cfw/bridge/HostClass';
 import { assets, type Bundle, Component, clock, keepAcrossScenes, type Node, Prefab } from '#engine';
 import { answered, insist } from '#globals/insist';
-import { HostClass } from '#host/bridge/HostClass';
 import type { UILoading } from '#loading/UILoading';
 
 /** Until the host's own launch picture has certainly been covered by the first frames of the game. */

@@ -1,5 +1,6 @@
 // The whole game without a screen, on a phone, from its first scene on. The test turns the clock.
 import { setTimeout as sleep } from 'node:timers/promises';
+import { useHost } from '#cfw/bridge/HostBridge';
 import {
   type AssetSource,
   assets,
@@ -18,7 +19,6 @@ import { tap } from '#engine/headless/finger';
 import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { FetchHttp } from '#engine/services/fetchHttp';
 import { servedFrom } from '#globals/buildSettings';
-import { useHost } from '#host/bridge/HostBridge';
 import { builds, defaultChannel } from '#host/builds';
 import { askServer } from '#host/gameServer';
 import { Phone } from '#host/Phone';

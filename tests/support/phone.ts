@@ -1,3 +1,4 @@
+import { useHost } from '#cfw/bridge/HostBridge';
 import { CusNative } from '#cfw/CusNative';
 import { Env } from '#cfw/Env';
 import { LocalMgr } from '#cfw/LocalMgr';
@@ -5,7 +6,6 @@ import { assets, clock, ManualClock, useServices } from '#engine';
 import { FakeAssets, settled } from '#engine/headless/fakeAssets';
 import { HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { MemoryStorage } from '#engine/services/memory';
-import { useHost } from '#host/bridge/HostBridge';
 import { builds } from '#host/builds';
 import type { AskServer } from '#host/gameServer';
 import { Phone } from '#host/Phone';

@@ -1,6 +1,6 @@
+import { onHostCall } from '#cfw/bridge/callbacks';
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
-import { onHostCall } from '#host/bridge/callbacks';
 import type { EventRecord } from '../analytics/TrackEventInfo';
 import { GoogleNative } from '../natives/GoogleNative';
 import type { SignInDone } from '../PlatformInfo';

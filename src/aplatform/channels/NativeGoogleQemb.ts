@@ -1,5 +1,5 @@
+import { onHostCall } from '#cfw/bridge/callbacks';
 import { Define } from '#cfw/Define';
-import { onHostCall } from '#host/bridge/callbacks';
 import { FirebaseTrackEvent } from '../analytics/FirebaseTrackEvent';
 import type { EventRecord } from '../analytics/TrackEventInfo';
 import { FlyerLibNative } from '../natives/FlyerLibNative';

@@ -1,6 +1,6 @@
+import { onHostCall } from '#cfw/bridge/callbacks';
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
-import { onHostCall } from '#host/bridge/callbacks';
 import { FirebaseTrackEvent } from '../analytics/FirebaseTrackEvent';
 import { AdJustNative } from '../natives/AdJustNative';
 import { GoogleNative } from '../natives/GoogleNative';

@@ -1,6 +1,6 @@
+import { type CallbackName, onHostCall } from '#cfw/bridge/callbacks';
 import { CryptoUtils } from '#cfw/CryptoUtils';
 import { Define } from '#cfw/Define';
-import { type CallbackName, onHostCall } from '#host/bridge/callbacks';
 import { readHostRecord } from '../hostRecord';
 import { GoogleNative } from '../natives/GoogleNative';
 import { PlatformInfo, type RewardVideoDone } from '../PlatformInfo';

@@ -1,8 +1,9 @@
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import type { EventRecord } from '../analytics/TrackEventInfo';
 import { GoogleNative } from '../natives/GoogleNative';
 import { TaptapNative } from '../natives/TaptapNative';
 import { PlatformInfo, type RewardVideoDone, type SignInDone } from '../PlatformInfo';
-import { Platform, RewardVideoPlayResult } from '../PlatformUtil';
+import { Platform } from '../PlatformUtil';
 
 /** The channel without videos: what they would pay is given at once. */
 export class TaptapGoogle extends PlatformInfo {

@@ -1,8 +1,9 @@
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { TaptapTrackEvent } from '../analytics/TaptapTrackEvent';
 import { QembNative } from '../natives/QembNative';
 import { TaptapNative } from '../natives/TaptapNative';
 import { PlatformInfo, type Progress, type RewardVideoDone } from '../PlatformInfo';
-import { Platform, RewardVideoPlayResult } from '../PlatformUtil';
+import { Platform } from '../PlatformUtil';
 
 /** The same kind of channel as `TaptapMainLand`, with other videos. */
 export class TaptapQemb extends PlatformInfo {

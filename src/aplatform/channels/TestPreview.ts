@@ -1,5 +1,6 @@
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { PlatformInfo, type RewardVideoDone, type SignInDone } from '../PlatformInfo';
-import { Platform, RewardVideoPlayResult } from '../PlatformUtil';
+import { Platform } from '../PlatformUtil';
 
 /** A phone build to look at: guests without videos. */
 export class TestPreview extends PlatformInfo {

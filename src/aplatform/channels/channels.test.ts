@@ -1,12 +1,12 @@
 import { describe, expect, it, vi } from 'vitest';
+import { callGame } from '#cfw/bridge/callbacks';
+import { type HostValue, useHost } from '#cfw/bridge/HostBridge';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
+import { packRecord } from '#cfw/bridge/records';
 import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
-import { callGame } from '#host/bridge/callbacks';
-import { type HostValue, useHost } from '#host/bridge/HostBridge';
-import { packRecord } from '#host/bridge/records';
 import { TestPhone } from '../../../tests/support/phone';
-import { RewardVideoPlayResult } from '../PlatformUtil';
 import { SGWebmobile } from './SGWebmobile';
 import { TestPreview } from './TestPreview';
 

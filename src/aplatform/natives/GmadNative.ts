@@ -1,4 +1,4 @@
-import { HostClass } from '#host/bridge/HostClass';
+import { HostClass } from '#cfw/bridge/HostClass';
 
 const host = new HostClass('GMAdManagerHolder');
 

@@ -1,6 +1,6 @@
+import { HostClass } from '#cfw/bridge/HostClass';
+import { packRecord, unpackRecord } from '#cfw/bridge/records';
 import { Logger } from '#cfw/Logger';
-import { HostClass } from '#host/bridge/HostClass';
-import { packRecord, unpackRecord } from '#host/bridge/records';
 import type { EventRecord, Properties } from '../analytics/TrackEventInfo';
 
 const host = new HostClass('GooglePlayManager');

@@ -1,5 +1,5 @@
-import { HostClass } from '#host/bridge/HostClass';
-import { packRecord } from '#host/bridge/records';
+import { HostClass } from '#cfw/bridge/HostClass';
+import { packRecord } from '#cfw/bridge/records';
 import type { EventRecord } from '../analytics/TrackEventInfo';
 
 const host = new HostClass('UMManager');

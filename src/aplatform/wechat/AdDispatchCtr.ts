@@ -1,8 +1,8 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { Logger } from '#cfw/Logger';
 import type { RewardVideoDone } from '../PlatformInfo';
-import { RewardVideoPlayResult } from '../PlatformUtil';
 
 /** Tells of a video's end once the game is in the foreground, and once for each video. */
 export class AdDispatchCtr extends BaseNoOnLoadMgr {

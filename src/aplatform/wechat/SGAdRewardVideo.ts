@@ -1,7 +1,8 @@
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { Define } from '#cfw/Define';
 import { EventCenter } from '#cfw/EventCenter';
 import { Logger } from '#cfw/Logger';
-import { AdType, RewardVideoPlayResult } from '../PlatformUtil';
+import { AdType } from '../PlatformUtil';
 import { AdDispatchCtr } from './AdDispatchCtr';
 import { type VideoAd, wechat } from './wechat';
 

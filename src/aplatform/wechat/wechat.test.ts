@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { engine, useServices, view } from '#engine';
 import { headlessServices } from '#engine/headless/headless';
 import { startAdapter } from '../../../tests/support/phone';
 import { PlatCore } from '../PlatCore';
-import { RewardVideoPlayResult } from '../PlatformUtil';
 import type { SGWechatGame } from './SGWechatGame';
 import type { InfoButton, VideoAd, Wechat, WechatUser } from './wechat';
 

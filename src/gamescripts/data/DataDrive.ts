@@ -1,11 +1,10 @@
 import { EventCenter } from '#cfw/EventCenter';
 import { Logger } from '#cfw/Logger';
-import type { FeeData } from '#platform/FeeData';
-import type { Trackevent } from '#platform/Trackevent';
 import type { MapDataCenter } from '../maps/MapDataCenter';
 import type { mapMgr } from '../maps/mapMgr';
 import type { MiniGameMgr } from '../minigames/MiniGameMgr';
 import type { LevelModel } from '../minigames/match3/LevelModel';
+import type { FeeData } from '../payments/FeeData';
 import type { RoomData } from '../restaurant/RoomData';
 import type { AchiveMgr } from '../restaurant/tasks/AchiveMgr';
 import type { TaskMgr } from '../restaurant/tasks/TaskMgr';
@@ -22,6 +21,7 @@ import type { PlayerData } from './player/PlayerData';
 import type { RankData } from './RankData';
 import type { StoreData } from './StoreData';
 import type { SysLocalData } from './SysLocalData';
+import type { Trackevent } from './Trackevent';
 import type { UpData } from './UpData';
 import { WebControl } from './WebControl';
 

@@ -1,9 +1,16 @@
+import { EventCenter } from '#cfw/EventCenter';
 import { guarded } from '#engine';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { gd } from './DataDrive';
 
 /** Offers what the game server says to the models. */
 export class DataServerCenter {
+  constructor() {
+    EventCenter.instance.on('NetDealBufferMessage', 'DataServerCenter', (message: ServerMessage) =>
+      this.netDealBufferMessages(message),
+    );
+  }
+
   /** Several models may act on one message: the order counts. */
   netDealBufferMessages(message: ServerMessage): void {
     const { room } = gd;

@@ -1,9 +1,8 @@
-import { FeeData } from '#platform/FeeData';
-import { Trackevent } from '#platform/Trackevent';
 import { MapDataCenter } from '../maps/MapDataCenter';
 import { mapMgr } from '../maps/mapMgr';
 import { MiniGameMgr } from '../minigames/MiniGameMgr';
 import { LevelModel } from '../minigames/match3/LevelModel';
+import { FeeData } from '../payments/FeeData';
 import { RoomData } from '../restaurant/RoomData';
 import { AchiveMgr } from '../restaurant/tasks/AchiveMgr';
 import { TaskMgr } from '../restaurant/tasks/TaskMgr';
@@ -21,6 +20,7 @@ import { PlayerData } from './player/PlayerData';
 import { RankData } from './RankData';
 import { StoreData } from './StoreData';
 import { SysLocalData } from './SysLocalData';
+import { Trackevent } from './Trackevent';
 import { UpData } from './UpData';
 
 type Makers = { [Name in keyof typeof gd]?: () => (typeof gd)[Name] };

@@ -11,19 +11,11 @@ import {
 import { GameMacro } from './GameMacro';
 import { ServerMacro } from './ServerMacro';
 
-afterEach(() => GameMacro.setChannel(undefined));
+afterEach(() => {
+  globalThis.w_cpt = undefined;
+});
 
-const channel = (kind?: keyof GameMacro.ChannelKinds): GameMacro.ChannelKinds => {
-  const is = (name: keyof GameMacro.ChannelKinds) => () => name === kind;
-  return {
-    isQemb: is('isQemb'),
-    isTapTapMainand: is('isTapTapMainand'),
-    isDevTest: is('isDevTest'),
-    isVelmo: is('isVelmo'),
-    isTarko: is('isTarko'),
-    isQembGoogle: is('isQembGoogle'),
-  };
-};
+const kinds = ['isQemb', 'isTapTapMainand', 'isDevTest', 'isVelmo', 'isTarko', 'isQembGoogle'] as const;
 
 test.each([
   [undefined, [3]],
@@ -34,7 +26,8 @@ test.each([
   ['isTarko', [2, 3]],
   ['isQembGoogle', [2, 3]],
 ] as const)('rows that a channel shows: %s', (kind, shown) => {
-  GameMacro.setChannel(channel(kind));
+  const platform = Object.fromEntries(kinds.map((name) => [name, () => name === kind]));
+  if (kind) globalThis.w_cpt = { PlatCore: { instance: { platform } } } as never;
   expect([0, 1, 2, 3, 4].filter(GameMacro.isShowDailyTask)).toEqual(shown);
 });
 

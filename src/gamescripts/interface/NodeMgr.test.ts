@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { PlatCore } from '#platform/PlatCore';
-import { RewardVideoPlayResult } from '#platform/PlatformUtil';
 import { ModelGame } from '../../../tests/support/modelGame';
 import { gd } from '../data/DataDrive';
 import { GameMacro } from '../definitions/GameMacro';

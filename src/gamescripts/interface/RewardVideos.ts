@@ -1,4 +1,5 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { i18nMgr } from '#cfw/i18nMgr';
@@ -8,7 +9,6 @@ import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { PlatCore } from '#platform/PlatCore';
 import type { RewardVideoAddition } from '#platform/PlatformInfo';
-import { RewardVideoPlayResult } from '#platform/PlatformUtil';
 import type { GameMacro } from '../definitions/GameMacro';
 
 /** Seconds after a reward until the week's videos are asked for. */

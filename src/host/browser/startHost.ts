@@ -1,6 +1,6 @@
+import { useHost } from '#cfw/bridge/HostBridge';
 import type { Device } from '#engine';
 import { PageStorage } from '#engine/browser/webServices';
-import { useHost } from '../bridge/HostBridge';
 import { builds, channels, defaultChannel } from '../builds';
 import { askServer, type Player } from '../gameServer';
 import { Phone } from '../Phone';

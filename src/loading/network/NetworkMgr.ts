@@ -2,13 +2,11 @@ import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { DateFunc } from '#cfw/DateFunc';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { Logger } from '#cfw/Logger';
-import { gd } from '#game/data/DataDrive';
 import { eEventGameNet, MjInitConfig } from '#globals/MjInitConfig';
 import type { CMD, CommandMessage, Draft } from '#protocol';
 import { GameServer } from './GameServer';
 import { LoginServer } from './LoginServer';
 import { NetReconnect } from './NetReconnect';
-import type { ServerMessage } from './ServerMessage';
 
 /** The one way to the game server: commands, the server's clock, and what happens when the connection is lost. */
 export class NetworkMgr extends BaseNoOnLoadMgr {
@@ -38,9 +36,6 @@ export class NetworkMgr extends BaseNoOnLoadMgr {
     this.enableSFrame = true;
     this.enableSUpdate = true;
     this.bindDefaultEvents();
-    this.addCenterEvent('NetDealBufferMessage', (message: ServerMessage) =>
-      gd.serverCenter?.netDealBufferMessages(message),
-    );
   }
 
   override scheduleUpdate(): void {

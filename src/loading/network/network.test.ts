@@ -8,12 +8,12 @@ import { LocalMgr } from '#cfw/LocalMgr';
 import { Component, clock, engine, ManualClock, Node, useServices } from '#engine';
 import { FakeSockets, type Line } from '#engine/headless/fakeSockets';
 import { headlessServices } from '#engine/headless/headless';
-import { gd } from '#game/data/DataDrive';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { eEventGameNet, MjInitConfig } from '#globals/MjInitConfig';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import { NetworkMgr } from './NetworkMgr';
+import type { ServerMessage } from './ServerMessage';
 
 const { AFRAMEWORK_TIME_NEXTSCROSS, ENTER_FOREGROUND } = Define.EVENTS;
 const toBase64 = (text: string): string => Buffer.from(text).toString('base64');
@@ -323,8 +323,8 @@ it('closes a line on which a heartbeat stays without an answer', () => {
 it('numbers its commands, and neither sends nor takes what is none', () => {
   const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
   const taken: string[] = [];
-  Object.assign(gd, {
-    serverCenter: { netDealBufferMessages: ({ cmd }: { cmd: CMD }) => taken.push(CMD[cmd]!) },
+  EventCenter.instance.on('NetDealBufferMessage', 'test', ({ cmd }: ServerMessage) => {
+    taken.push(CMD[cmd]!);
   });
   enterGame();
   const { gateNet } = NetworkMgr;
@@ -354,7 +354,6 @@ it('numbers its commands, and neither sends nor takes what is none', () => {
   say(CMD.S2c_Time_down, { online_time: -1 });
   say(CMD.S2c_Have_new_mail);
   expect(taken).toEqual(['S2c_Time_down', 'S2c_Have_new_mail']);
-  gd.serverCenter = undefined;
 });
 
 function playFrames(seconds: number): void {

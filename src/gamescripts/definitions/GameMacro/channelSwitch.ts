@@ -1,26 +1,11 @@
+import { runningPlatform } from '#globals/runningPlatform';
 import { eVersionControl } from '../eVersionControl';
 
 export { eVersionControl };
 
-/** What the channel switch asks of the running platform adapter. */
-export interface ChannelKinds {
-  isQemb(): boolean;
-  isTapTapMainand(): boolean;
-  isDevTest(): boolean;
-  isVelmo(): boolean;
-  isTarko(): boolean;
-  isQembGoogle(): boolean;
-}
-
-let channel: ChannelKinds | undefined;
-
-/** The platform holder names its adapter here once it has one; until then no row of a single market shows. */
-export function setChannel(adapter: ChannelKinds | undefined): void {
-  channel = adapter;
-}
-
-/** Whether a table row with this `versionControl` shows in the running build. */
+/** Whether a table row with this `versionControl` shows in the running build. Without one, no row of a single market does. */
 export function isShowDailyTask(versionControl: eVersionControl): boolean {
+  const channel = runningPlatform();
   switch (versionControl) {
     case eVersionControl.allShow:
       return true;

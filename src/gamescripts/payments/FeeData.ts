@@ -1,15 +1,15 @@
 import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
-import { FrameBase } from '#game/data/FrameBase';
 import type { ServerMessage } from '#loading/network/ServerMessage';
+import type { FeeMessage } from '#platform/channels/StoreChannel';
+import { PlatCore } from '#platform/PlatCore';
 import { CMD, type GameMessages } from '#protocol';
-import type { FeeMessage } from './channels/StoreChannel';
-import { PlatCore } from './PlatCore';
-import type { FeeDataBase } from './payments/FeeDataBase';
-import { GoogleFee } from './payments/GoogleFee';
-import { TstWebFee } from './payments/TstWebFee';
-import { VelmoFee } from './payments/VelmoFee';
+import { FrameBase } from '../data/FrameBase';
+import type { FeeDataBase } from './FeeDataBase';
+import { GoogleFee } from './GoogleFee';
+import { TstWebFee } from './TstWebFee';
+import { VelmoFee } from './VelmoFee';
 
 const { FeeType, EVENTS } = Define;
 
