@@ -409,7 +409,7 @@ describe('the entrances of the mini-games', () => {
     const { mainMutex } = NodeMgr.instance;
     const point = vi.spyOn(mainMutex, 'showMapClickGuideInfo').mockReturnValue();
     const ask = vi.spyOn(NodeMgr.instance.firstMutex, 'showMiniGameQuery').mockReturnValue();
-    gd.player.db_info.stars = gd.guide.unlockXXLStar;
+    gd.player.db_info.stars = gd.guide.targets.unlockXXLStar;
     gd.player.emitStar();
     gd.guide.setTempInfo({ tasktp: GameMacro.GuideTask.Line_12, step: GameMacro.Guide_Line12.L12_Enter });
     camera.ClickJumpBtn(18);
@@ -424,7 +424,7 @@ describe('the entrances of the mini-games', () => {
     map.nodeLayer.node.children.find((child) => child.name === name)!.get(GameEnterUI)!.mainNode.active;
 
   it('appear with the star that opens them', () => {
-    const { unlockXXLStar, unlockLINKStar } = gd.guide;
+    const { unlockXXLStar, unlockLINKStar } = gd.guide.targets;
     for (const [stars, match3, tiles] of [
       [unlockXXLStar - 1, false, false],
       [unlockXXLStar, true, false],

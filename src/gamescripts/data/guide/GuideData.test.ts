@@ -42,19 +42,20 @@ function found(): GuideData {
 
 it('leads the player from task to task, and knows the place again after every login', () => {
   const { guide, task } = gd;
+  const { targets } = guide;
   const tasks = {
-    [GuideTask.Line_1]: guide.l1TaskId,
-    [GuideTask.Line_2]: guide.l2TaskId,
-    [GuideTask.Line_5]: guide.l5TaskId,
-    [GuideTask.Line_6]: guide.l6TaskId,
-    [GuideTask.Line_7]: guide.l7TaskId,
-    [GuideTask.Line_8]: guide.l8TaskId,
-    [GuideTask.Line_9]: guide.l9TaskId,
-    [GuideTask.Line_10]: guide.l10TaskId,
-    [GuideTask.Line_11]: guide.l11TaskId,
-    [GuideTask.Line_14]: guide.l14TaskId,
-    [GuideTask.Line_16]: guide.l16TaskId,
-    [GuideTask.Line_17]: guide.l17TaskId,
+    [GuideTask.Line_1]: targets.l1TaskId,
+    [GuideTask.Line_2]: targets.l2TaskId,
+    [GuideTask.Line_5]: targets.l5TaskId,
+    [GuideTask.Line_6]: targets.l6TaskId,
+    [GuideTask.Line_7]: targets.l7TaskId,
+    [GuideTask.Line_8]: targets.l8TaskId,
+    [GuideTask.Line_9]: targets.l9TaskId,
+    [GuideTask.Line_10]: targets.l10TaskId,
+    [GuideTask.Line_11]: targets.l11TaskId,
+    [GuideTask.Line_14]: targets.l14TaskId,
+    [GuideTask.Line_16]: targets.l16TaskId,
+    [GuideTask.Line_17]: targets.l17TaskId,
   };
   const played: number[] = [];
   for (let group = 1; group <= 40; group++) {
@@ -77,8 +78,6 @@ it('keeps buttons back until their subject has come up', () => {
     'isTopKR',
     'isTopZZ',
     'isTopRank',
-    'isLine12Over',
-    'isLine13Over',
     'isBottomQuickMove',
     'isBottomStaff',
     'isBottomMenu',
@@ -87,7 +86,7 @@ it('keeps buttons back until their subject has come up', () => {
     'isBottomPopular',
     'isBottomDecorate',
   ] as const;
-  const shown = () => buttons.filter((button) => guide[button]());
+  const shown = () => buttons.filter((button) => guide.buttons[button]());
   expect(shown()).toEqual([]);
   guide.setGuide(GuideTask.Line_1, 106);
   expect(shown()).toEqual(['isBottomSS', 'isBottomTarget']);
@@ -99,8 +98,10 @@ it('keeps buttons back until their subject has come up', () => {
     'isBottomTarget',
     'isBottomPopular',
   ]);
+  const knowsGames = () => [guide.isLine12Over(), guide.isLine13Over()];
+  expect(knowsGames()).toEqual([false, false]);
   guide.closeGuide = true;
-  expect(shown()).toEqual(buttons);
+  expect([shown(), knowsGames()]).toEqual([buttons, [true, true]]);
   expect([guide.isOver(), guide.setNextGuide(GuideTask.Line_1, guide.guideInfo.step)]).toEqual([true, false]);
 });
 

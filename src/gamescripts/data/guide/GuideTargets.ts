@@ -1,6 +1,5 @@
 import { GameMacro } from '../../definitions/GameMacro';
 import { gd } from '../DataDrive';
-import { FrameBase } from '../FrameBase';
 
 const { L2_BuyDesk } = GameMacro.Guide_Line2;
 const { L5_First } = GameMacro.Guide_Line5;
@@ -12,7 +11,7 @@ const { L18_Select } = GameMacro.Guide_Line18;
 const { L19_Uplevel } = GameMacro.Guide_Line19;
 
 /** What the tutorial's lines are about: the main tasks that they belong to, and the table rows that their steps point at. */
-export abstract class GuideTargets extends FrameBase {
+export class GuideTargets {
   /** The main task of now; the task manager says so. */
   taskGotoTaskId: number | undefined;
 
@@ -45,6 +44,22 @@ export abstract class GuideTargets extends FrameBase {
   readonly isL14TaskId = () => this.taskGotoTaskId === this.l14TaskId;
   readonly isL16TaskId = () => this.taskGotoTaskId === this.l16TaskId;
   readonly isL17TaskId = () => this.taskGotoTaskId === this.l17TaskId;
+
+  /** Line 18 begins: the task before it is done. */
+  isl18Addtion(): boolean {
+    return gd.task.main.checkTaskCompelte(this.l17TaskId);
+  }
+
+  // Line 19: decorating
+
+  /** The player can afford to decorate. */
+  isL19Addtion(): boolean {
+    const { guide1901star, guide1901bamboo } = gd.config.gameConfig;
+    return gd.player.stars >= guide1901star && gd.player.gold >= guide1901bamboo;
+  }
+  isL19DecoratorBuy(): boolean {
+    return gd.room.tableCave.decorations.isDecorateFreeUse(this.getL19DecorateId);
+  }
 
   // Stars that open a mini-game or start a line
 

@@ -54,7 +54,9 @@ export class BottomSteps {
     if (isAt(Line_1, boardSteps)) this.lightUp(BottomBtn.Target, () => this.bar.clickShowTarget());
     else if (isAt(Line_2, deskSteps)) {
       const { UIEqipment } = eJumpType;
-      this.lightUp(BottomBtn.Sheshi, () => PublicTool.inst.JumpTo(UIEqipment, guide.getL2DeskId, true));
+      this.lightUp(BottomBtn.Sheshi, () =>
+        PublicTool.inst.JumpTo(UIEqipment, guide.targets.getL2DeskId, true),
+      );
     } else guidemgr.emit_task_step(Line_20, L20_First);
   }
 
@@ -106,7 +108,7 @@ export class BottomSteps {
 
   decorate(): void {
     const { guide } = gd;
-    if (guide.isL19Addtion() && guide.isNotStart(Line_19)) this.beginDecorating();
+    if (guide.targets.isL19Addtion() && guide.isNotStart(Line_19)) this.beginDecorating();
     else if (guide.isTempStep(L19_ExitEdit)) this.endDecorating();
   }
 
@@ -117,7 +119,7 @@ export class BottomSteps {
     guide.setTempInfo({ tasktp: Line_19, step: L19_First });
     this.lightUp(BottomBtn.Decorate, () => {
       guide.setNextTempStep(L19_First);
-      if (guide.isL19DecoratorBuy()) guide.setTempStep(L19_Model);
+      if (guide.targets.isL19DecoratorBuy()) guide.setTempStep(L19_Model);
       this.bar.clickDecorate();
     });
   }
@@ -131,9 +133,10 @@ export class BottomSteps {
 
   starsGrew(): void {
     const { guide, guidemgr, player } = gd;
-    if (!CusNative.isMainland() && player.stars >= guide.guide2001star) guidemgr.startGuideItem(Line_20);
-    else if (player.stars >= guide.unlockHCDXGStar) this.meetMergeGame();
-    else if (player.stars >= guide.unlockXXLStar) this.meetMatchGame();
+    const { targets } = guide;
+    if (!CusNative.isMainland() && player.stars >= targets.guide2001star) guidemgr.startGuideItem(Line_20);
+    else if (player.stars >= targets.unlockHCDXGStar) this.meetMergeGame();
+    else if (player.stars >= targets.unlockXXLStar) this.meetMatchGame();
   }
 
   private meetMergeGame(): void {

@@ -70,7 +70,7 @@ export class UIBottom extends BaseNode {
     this.shakeHintSP.setSkeleton('spines/ui/bell', 'stay');
     this.place();
     // The story comes first, and lets the tutorial begin when it has been told.
-    if (gd.task.main.checkTaskCompelte(gd.guide.l1TaskId)) this.refresh();
+    if (gd.task.main.checkTaskCompelte(gd.guide.targets.l1TaskId)) this.refresh();
     else NodeMgr.instance.firstMutex.showPlot();
   }
 
@@ -118,13 +118,13 @@ export class UIBottom extends BaseNode {
 
   /** The tutorial has gone on. */
   private refresh(): void {
-    const { guide } = gd;
-    this.buttons.show(BottomBtn.QuickMove, guide.isBottomQuickMove());
-    this.buttons.show(BottomBtn.Staff, guide.isBottomStaff());
-    this.buttons.show(BottomBtn.Menu, guide.isBottomMenu());
-    this.buttons.show(BottomBtn.Sheshi, guide.isBottomSS());
-    this.buttons.show(BottomBtn.Bag, guide.isBottomBag());
-    this.buttons.show(BottomBtn.Target, guide.isBottomTarget());
+    const { buttons } = gd.guide;
+    this.buttons.show(BottomBtn.QuickMove, buttons.isBottomQuickMove());
+    this.buttons.show(BottomBtn.Staff, buttons.isBottomStaff());
+    this.buttons.show(BottomBtn.Menu, buttons.isBottomMenu());
+    this.buttons.show(BottomBtn.Sheshi, buttons.isBottomSS());
+    this.buttons.show(BottomBtn.Bag, buttons.isBottomBag());
+    this.buttons.show(BottomBtn.Target, buttons.isBottomTarget());
     this.freshDecorate();
     this.steps.check();
     this.cancel(this.leadBack);
@@ -134,7 +134,7 @@ export class UIBottom extends BaseNode {
   private readonly leadBack = (): void => this.steps.leadBack();
 
   private freshDecorate(): void {
-    this.buttons.show(BottomBtn.Decorate, gd.guide.isBottomDecorate());
+    this.buttons.show(BottomBtn.Decorate, gd.guide.buttons.isBottomDecorate());
     this.placeGoalMarks();
   }
 

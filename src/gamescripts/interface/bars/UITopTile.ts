@@ -186,14 +186,14 @@ export class UITopTile extends BaseNode {
 
   /** The tutorial has gone on. */
   private refresh(): void {
-    const { guide } = gd;
-    this.btn_popular.active = guide.isBottomPopular();
-    this.buttons.show(TopBtn.KR, guide.isTopKR());
-    this.buttons.show(TopBtn.ZZ, guide.isTopZZ());
-    this.buttons.show(TopBtn.CD, guide.isTopCD());
-    this.buttons.show(TopBtn.RK, guide.isTopRank());
-    this.profile.show(guide.isTopRank());
-    this.buttons.show(TopBtn.CJ, guide.isLine13Over());
+    const { buttons } = gd.guide;
+    this.btn_popular.active = buttons.isBottomPopular();
+    this.buttons.show(TopBtn.KR, buttons.isTopKR());
+    this.buttons.show(TopBtn.ZZ, buttons.isTopZZ());
+    this.buttons.show(TopBtn.CD, buttons.isTopCD());
+    this.buttons.show(TopBtn.RK, buttons.isTopRank());
+    this.profile.show(buttons.isTopRank());
+    this.buttons.show(TopBtn.CJ, gd.guide.isLine13Over());
     this.freshEvents();
     showStarStep(this);
   }

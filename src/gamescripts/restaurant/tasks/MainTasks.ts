@@ -45,7 +45,7 @@ export class MainTasks extends ModelPart {
   private setGroup(group: number): void {
     this.mainGroupId = group;
     this.mainTaskId = Object.values(gd.config.task).find((task) => task.group === group)?.id;
-    gd.guide.taskGotoTaskId = this.mainTaskId;
+    gd.guide.targets.taskGotoTaskId = this.mainTaskId;
   }
 
   private tellTasks(): void {

@@ -78,7 +78,7 @@ export class DecorateItemUI extends BuildItemUI {
 
   private teach(): void {
     const { mainMutex } = NodeMgr.instance;
-    const isPlace = this.decorateCave?.pid === gd.guide.getL19TableCavePid;
+    const isPlace = this.decorateCave?.pid === gd.guide.targets.getL19TableCavePid;
     if (this.hasTaught || !isPlace || !gd.guide.isTempStep(L19_ClickFlag) || mainMutex.isGuideShowing())
       return;
     this.hasTaught = true;

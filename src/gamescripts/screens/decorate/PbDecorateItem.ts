@@ -28,8 +28,8 @@ const sent = 1;
 const lessons: readonly CellLesson[] = [
   {
     step: GameMacro.Guide_Line19.L19_Uplevel,
-    isItsTask: () => !gd.guide.isL19DecoratorBuy(),
-    target: () => gd.guide.getL19DecorateId,
+    isItsTask: () => !gd.guide.targets.isL19DecoratorBuy(),
+    target: () => gd.guide.targets.getL19DecorateId,
   },
 ];
 

@@ -10,7 +10,7 @@ import { type CellLesson, teachCell } from '../shared/cellLessons';
 import { placeOf } from './placeOf';
 
 const lessons: readonly CellLesson[] = [
-  { step: GameMacro.Guide_Line19.L19_Buy, target: () => gd.guide.getL19DecorateId },
+  { step: GameMacro.Guide_Line19.L19_Buy, target: () => gd.guide.targets.getL19DecorateId },
 ];
 
 /** A look that a place can be given. */

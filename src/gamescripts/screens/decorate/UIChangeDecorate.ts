@@ -40,8 +40,8 @@ export class UIChangeDecorate extends BaseTipNode {
     const { tableCave } = room;
     tableCave.looks.cur_decorate_view_dtype = dtype;
     this.pid = pid;
-    const isPlaced =
-      tableCave.decorations.decorateShowIdByPid(guide.getL19TableCavePid) === guide.getL19DecorateId;
+    const { getL19TableCavePid, getL19DecorateId } = guide.targets;
+    const isPlaced = tableCave.decorations.decorateShowIdByPid(getL19TableCavePid) === getL19DecorateId;
     if (isPlaced) guide.setNextTempStep(L19_Buy);
     this.mulNode.active = tableCave.looks.checkShowMulNode(pid, dtype);
     this.bgNode.height = this.mulNode.active ? withOffer : alone;

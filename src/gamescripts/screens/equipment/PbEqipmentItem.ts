@@ -19,10 +19,10 @@ const lessons: readonly CellLesson[] = [
   {
     line: Line_1,
     step: L1_Facilitie1,
-    isItsTask: () => gd.guide.isL1TaskId(),
+    isItsTask: () => gd.guide.targets.isL1TaskId(),
     target: () => GameMacro.FirstEqipmentId,
   },
-  { line: Line_2, step: L2_BuyDesk, target: () => gd.guide.getL2DeskId },
+  { line: Line_2, step: L2_BuyDesk, target: () => gd.guide.targets.getL2DeskId },
 ];
 
 /** A level of a facility, which is a look of it too. */

@@ -114,7 +114,7 @@ export class UIEqipmentView extends BaseTipNode {
       uiNames: ['UIEqipment', 'UIEqipmentView'],
       tap: () => this.clickState(),
     } as const;
-    const isFirst = gd.guide.isL1TaskId();
+    const isFirst = gd.guide.targets.isL1TaskId();
     if (isFirst && teach(this, { ...lesson, line: Line_1, step: L1_Facilitie2 })) return;
     teach(this, { ...lesson, line: Line_2, step: L2_Buy, tells: false });
   }

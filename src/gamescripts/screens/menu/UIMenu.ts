@@ -66,7 +66,7 @@ export class UIMenu extends BaseTipNode {
   override setInfo(menuId?: number): void {
     const { Line_8 } = GameMacro.GuideTask;
     const { L8_First } = GameMacro.Guide_Line8;
-    this.shownId = gd.guide.isStep(Line_8, L8_First) ? gd.guide.getL8MenuId : menuId;
+    this.shownId = gd.guide.isStep(Line_8, L8_First) ? gd.guide.targets.getL8MenuId : menuId;
     const pages = Object.values(gd.config.menuShow);
     this.tabs.fill(
       pages.map(({ showType, typeName }) => ({ key: showType, text: i18nMgr.getCfgTxt(typeName) })),

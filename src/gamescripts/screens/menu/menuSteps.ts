@@ -18,7 +18,7 @@ const wordsBelow = 55;
 export function pointAt(card: PbMenuItem): void {
   const id = card.curData?.id;
   if (!id) return;
-  const isTaught = gd.guide.getL8MenuId === id && gd.guide.isL8TaskId();
+  const isTaught = gd.guide.targets.getL8MenuId === id && gd.guide.targets.isL8TaskId();
   if (!isTaught || !(teachStep(card, L8_First) || teachStep(card, L8_Check))) hintAt(card, id);
 }
 

@@ -26,12 +26,12 @@ export interface PlantEntry {
 }
 
 const lessons: readonly CellLesson[] = [
-  { line: Line_9, step: L9_Select, target: () => gd.guide.getL9ProductId },
+  { line: Line_9, step: L9_Select, target: () => gd.guide.targets.getL9ProductId },
   {
     line: Line_18,
     step: L18_Select,
-    isItsTask: () => gd.guide.isl18Addtion(),
-    target: () => gd.guide.getL18RoleId,
+    isItsTask: () => gd.guide.targets.isl18Addtion(),
+    target: () => gd.guide.targets.getL18RoleId,
   },
 ];
 

@@ -47,9 +47,8 @@ export class UIPlant extends BaseTipNode {
 
   override onEnable(): void {
     super.onEnable();
-    const { guide, task } = gd;
-    if (task.main.checkTaskCompelte(guide.l17TaskId))
-      guide.setNextGuide(GuideTask.Line_18, Guide_Line18.L18_First);
+    const { guide } = gd;
+    if (guide.targets.isl18Addtion()) guide.setNextGuide(GuideTask.Line_18, Guide_Line18.L18_First);
     this.hear(EventBagId, (news) => {
       if (news.code === eEventMapBag.ClosePlantUI) this.planted(news.msg);
       else if (news.code === eEventMapBag.FreshPlantItem) this.choose(news.info);
@@ -167,6 +166,7 @@ export class UIPlant extends BaseTipNode {
       tap: () => this.onClickPlant(),
     } as const;
     if (teach(this, { ...lesson, line: Line_9, step: Guide_Line9.L9_Plant })) return;
-    if (gd.guide.isl18Addtion()) teach(this, { ...lesson, line: Line_18, step: Guide_Line18.L18_Plant });
+    if (gd.guide.targets.isl18Addtion())
+      teach(this, { ...lesson, line: Line_18, step: Guide_Line18.L18_Plant });
   }
 }

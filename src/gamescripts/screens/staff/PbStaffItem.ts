@@ -21,20 +21,20 @@ const lessons: readonly CellLesson[] = [
   {
     line: GuideTask.Line_5,
     step: Guide_Line5.L5_First,
-    isItsTask: () => gd.guide.isL5TaskId(),
-    target: () => gd.guide.getL5RoleId,
+    isItsTask: () => gd.guide.targets.isL5TaskId(),
+    target: () => gd.guide.targets.getL5RoleId,
   },
   {
     line: GuideTask.Line_6,
     step: Guide_Line6.L6_First,
-    isItsTask: () => gd.guide.isL6TaskId(),
-    target: () => gd.guide.getL6RoleId,
+    isItsTask: () => gd.guide.targets.isL6TaskId(),
+    target: () => gd.guide.targets.getL6RoleId,
   },
   {
     line: GuideTask.Line_14,
     step: Guide_Line14.L14_First,
-    isItsTask: () => gd.guide.isL14TaskId(),
-    target: () => gd.guide.getL14RoleId,
+    isItsTask: () => gd.guide.targets.isL14TaskId(),
+    target: () => gd.guide.targets.getL14RoleId,
   },
 ];
 

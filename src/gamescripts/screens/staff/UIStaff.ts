@@ -42,7 +42,7 @@ export class UIStaff extends BaseTipNode {
     const { guide, room } = gd;
     this.focusId = staffId;
     if (guide.isStep(GuideTask.Line_6, Guide_Line6.L6_First)) {
-      this.focusId = guide.getL6RoleId;
+      this.focusId = guide.targets.getL6RoleId;
       this.lastTab = firstTab;
     }
     const pages = Object.values(gd.config.staff_show);

@@ -85,13 +85,13 @@ export class UIStaffManage extends BaseTipNode {
 
   /** Steps of the tutorial that ask for a hiring, or for the next level of a skill. */
   private teach(): void {
-    const { guide } = gd;
+    const { targets } = gd.guide;
     const common = { words: [0, -220], uiNames: ['UIStaff', 'UIStaffManage'] } as const;
     const hire = { ...common, target: this.needs.node_hire, tap: () => this.needs.clickHire() };
     const rise = { ...common, target: this.skill.btnLevelUp, tap: () => this.skill.clickLevelup() };
-    if (guide.isL5TaskId()) teach(this, { ...hire, line: GuideTask.Line_5, step: Guide_Line5.L5_Buy });
-    else if (guide.isL6TaskId()) teach(this, { ...hire, line: GuideTask.Line_6, step: Guide_Line6.L6_Buy });
-    else if (guide.isL14TaskId())
+    if (targets.isL5TaskId()) teach(this, { ...hire, line: GuideTask.Line_5, step: Guide_Line5.L5_Buy });
+    else if (targets.isL6TaskId()) teach(this, { ...hire, line: GuideTask.Line_6, step: Guide_Line6.L6_Buy });
+    else if (targets.isL14TaskId())
       teach(this, { ...rise, line: GuideTask.Line_14, step: Guide_Line14.L14_Up });
   }
 }

@@ -12,15 +12,31 @@ const screens = () => NodeMgr.instance.firstMutex;
 
 /** What makes the sign shine brighter. Each way opens with the tutorial. */
 const ways: readonly { name: string; isOpen: () => boolean; go: () => void }[] = [
-  { name: 'improveDinerStar_1', isOpen: () => gd.guide.isTopKR(), go: () => screens().showGuest() },
-  { name: 'improveDinerStar_2', isOpen: () => gd.guide.isBottomSS(), go: () => screens().showEqipment() },
-  { name: 'improveDinerStar_3', isOpen: () => gd.guide.isBottomStaff(), go: () => screens().showStaffUI() },
-  { name: 'improveDinerStar_4', isOpen: () => gd.guide.isBottomQuickMove(), go: () => toFarmPoint(field) },
-  { name: 'improveDinerStar_5', isOpen: () => gd.guide.isBottomMenu(), go: () => screens().showMenu() },
-  { name: 'improveDinerStar_6', isOpen: () => gd.guide.isTopZZ(), go: () => screens().showSeed() },
+  { name: 'improveDinerStar_1', isOpen: () => gd.guide.buttons.isTopKR(), go: () => screens().showGuest() },
+  {
+    name: 'improveDinerStar_2',
+    isOpen: () => gd.guide.buttons.isBottomSS(),
+    go: () => screens().showEqipment(),
+  },
+  {
+    name: 'improveDinerStar_3',
+    isOpen: () => gd.guide.buttons.isBottomStaff(),
+    go: () => screens().showStaffUI(),
+  },
+  {
+    name: 'improveDinerStar_4',
+    isOpen: () => gd.guide.buttons.isBottomQuickMove(),
+    go: () => toFarmPoint(field),
+  },
+  {
+    name: 'improveDinerStar_5',
+    isOpen: () => gd.guide.buttons.isBottomMenu(),
+    go: () => screens().showMenu(),
+  },
+  { name: 'improveDinerStar_6', isOpen: () => gd.guide.buttons.isTopZZ(), go: () => screens().showSeed() },
   {
     name: 'improveDinerStar_7',
-    isOpen: () => gd.guide.isBottomDecorate(),
+    isOpen: () => gd.guide.buttons.isBottomDecorate(),
     go: () => screens().showDecorate(),
   },
 ];

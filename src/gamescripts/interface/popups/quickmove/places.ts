@@ -52,6 +52,6 @@ export const places: readonly Place[] = [
     map: room,
     caption: 'minigame_name_4',
     game: eJumpType.GameLink,
-    isOpen: () => gd.player.stars >= gd.guide.unlockLINKStar,
+    isOpen: () => gd.player.stars >= gd.guide.targets.unlockLINKStar,
   },
 ];

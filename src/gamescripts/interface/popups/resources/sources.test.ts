@@ -11,8 +11,8 @@ it('names the places that are open to the player', () => {
   new ModelGame('mid');
   expect(placesFor(eCurrencyId.Gold)).toEqual(expect.arrayContaining([restaurant, xxl, store]));
   expect(placesFor(eCurrencyId.Gold)).not.toContain(buy_currery);
-  gd.player.db_info.stars = gd.guide.unlockLINKStar - 1;
+  gd.player.db_info.stars = gd.guide.targets.unlockLINKStar - 1;
   expect(placesFor(eCurrencyId.Diamond)).not.toContain(link);
-  gd.player.db_info.stars = gd.guide.unlockLINKStar;
+  gd.player.db_info.stars = gd.guide.targets.unlockLINKStar;
   expect(placesFor(eCurrencyId.Diamond)).toContain(link);
 });

@@ -19,7 +19,7 @@ type Look = Required<Pick<GuideStepParam, 'cameraToVec' | 'over'>>;
 const vineBlock = 800010201;
 const plot = (id: () => number) => () => MapActiveCtr.getBlock(id())?.btnClick.node;
 
-const firstPlot: Look = { cameraToVec: [703, -850], over: plot(() => gd.guide.getL9BlockId) };
+const firstPlot: Look = { cameraToVec: [703, -850], over: plot(() => gd.guide.targets.getL9BlockId) };
 const firstVine: Look = { cameraToVec: [198, -1495], over: plot(() => vineBlock) };
 const workshop: Look = { cameraToVec: [2085, -1713], over: () => MapActiveCtr.factory?.clickRect.node };
 const store: Look = {
@@ -65,7 +65,7 @@ export class FarmSteps {
   }
 
   private tapFirstPlot(line?: GameMacro.GuideTask, step = 0): void {
-    const block = MapActiveCtr.getBlock(gd.guide.getL9BlockId);
+    const block = MapActiveCtr.getBlock(gd.guide.targets.getL9BlockId);
     if (!block) return;
     if (line !== undefined) gd.guide.setNextGuide(line, step);
     block.onClickBlock();
@@ -74,7 +74,7 @@ export class FarmSteps {
   private checkFirstPlot(): void {
     const { Line_9 } = GuideTask;
     if (gd.guide.guideInfo.tasktp !== Line_9) return;
-    if (this.isAt(L9_First) && gd.guide.isL9TaskId())
+    if (this.isAt(L9_First) && gd.guide.targets.isL9TaskId())
       this.point(firstPlot, () => this.tapFirstPlot(Line_9, L9_First));
     if (this.isAt(L9_ClickLand)) this.point(firstPlot, () => this.tapFirstPlot(Line_9, L9_ClickLand));
   }
@@ -84,7 +84,8 @@ export class FarmSteps {
   }
 
   private checkWorkshop(): void {
-    if (!this.isAt(L16_First) || !gd.guide.isL16TaskId() || gd.map.outDoor.workshop.isGuideLine()) return;
+    if (!this.isAt(L16_First) || !gd.guide.targets.isL16TaskId() || gd.map.outDoor.workshop.isGuideLine())
+      return;
     this.point(workshop, () => {
       gd.guide.setNextGuide(GuideTask.Line_16, L16_First);
       NodeMgr.instance.firstMutex.showWorkShop();
@@ -92,7 +93,7 @@ export class FarmSteps {
   }
 
   private checkStore(): void {
-    if (!this.isAt(L11_First) || !gd.guide.isL11TaskId()) return;
+    if (!this.isAt(L11_First) || !gd.guide.targets.isL11TaskId()) return;
     this.point(store, () => {
       gd.guide.setNextGuide(GuideTask.Line_11, L11_First);
       MapActiveCtr.getWareHouse(GameMacro.LandIds.Caidi1)?.onClickWarehosue();
@@ -100,20 +101,19 @@ export class FarmSteps {
   }
 
   checkVines(): void {
-    const { guide, task } = gd;
-    if (!this.isAt(L17_First) || !guide.isL17TaskId() || task.main.checkTaskCompelte(guide.l17TaskId)) return;
+    const { targets } = gd.guide;
+    if (!this.isAt(L17_First) || !targets.isL17TaskId() || targets.isl18Addtion()) return;
     const block = MapActiveCtr.getBlock(vineBlock);
     if (!block || block.blockInfo?.isHasCrop) return;
     this.point(firstVine, () => {
-      guide.setNextGuide(GuideTask.Line_17, L17_First);
+      gd.guide.setNextGuide(GuideTask.Line_17, L17_First);
       MapActiveCtr.getBlock(vineBlock)?.onClickBlock();
     });
   }
 
   /** A better seed is there for the first plot. */
   checkNewSeed(): void {
-    const { guide, task } = gd;
-    if (!this.isAt(L18_First) || !task.main.checkTaskCompelte(guide.l17TaskId)) return;
+    if (!this.isAt(L18_First) || !gd.guide.targets.isl18Addtion()) return;
     const block = MapActiveCtr.getBlock(GameMacro.FirstOutDoorBlockID);
     if (block && block.blockInfo?.cropid !== newSeed) this.point(firstPlot, () => this.tapFirstPlot());
   }

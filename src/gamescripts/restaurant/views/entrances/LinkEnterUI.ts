@@ -8,6 +8,6 @@ export class LinkEnterUI extends GameEnterUI {
   protected readonly game = miniGameId.link3;
 
   protected get starsNeeded(): number {
-    return gd.guide.unlockLINKStar;
+    return gd.guide.targets.unlockLINKStar;
   }
 }

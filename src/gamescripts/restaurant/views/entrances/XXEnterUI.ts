@@ -22,7 +22,7 @@ export class XXEnterUI extends GameEnterUI {
   }
 
   protected get starsNeeded(): number {
-    return gd.guide.unlockXXLStar;
+    return gd.guide.targets.unlockXXLStar;
   }
 
   private playNext(): void {

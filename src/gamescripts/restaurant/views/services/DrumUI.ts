@@ -116,7 +116,8 @@ export class DrumUI extends BuildItemUI {
 
   private checkGuide(): void {
     const { mainMutex } = NodeMgr.instance;
-    if (!gd.guide.isStep(Line_7, L7_First) || !gd.guide.isL7TaskId() || mainMutex.isGuideShowing()) return;
+    if (!gd.guide.isStep(Line_7, L7_First) || !gd.guide.targets.isL7TaskId() || mainMutex.isGuideShowing())
+      return;
     mainMutex.showMapClickGuideInfo({
       over: this.clickBtn.node,
       maskcb: () => this.onClick(),

@@ -17,8 +17,8 @@ export class PbMapBlock_C extends PbMapBlock_StBase {
     const grown = clamp(this.blockInfo?.cropProgress ?? 0, 0, 1);
     this.sprCrop.node.scale = grown < 1 ? seedling + (1 - seedling) * grown : 1;
     const { guide } = gd;
-    if (guide.curGuideStep !== L10_First || this.blockId !== guide.getL9BlockId) return;
-    if (this.blockInfo?.cropid !== guide.l10SeedId || !this.blockInfo.isCanHarvest) return;
+    if (guide.curGuideStep !== L10_First || this.blockId !== guide.targets.getL9BlockId) return;
+    if (this.blockInfo?.cropid !== guide.targets.l10SeedId || !this.blockInfo.isCanHarvest) return;
     if (!NodeMgr.instance.mainMutex.isGuideShowing()) MapActiveCtr.outdoor?.guideL10Check();
   }
 }
