@@ -4,6 +4,7 @@ import * as esbuild from 'esbuild';
 import { buildContent } from '#content/build/main';
 import type { BundleManifest } from '#engine/assets/manifest';
 import { CfgBundles } from '#globals/CfgBundles';
+import { writeLicenses } from './licenses';
 import { buildPagePictures } from './pagePictures';
 import { writeOwnList } from './updates';
 
@@ -98,6 +99,7 @@ export async function build(folder = 'dist'): Promise<void> {
     buildPagePictures(folder),
   ]);
   writePage(folder, metafile);
+  writeLicenses(folder, metafile);
   completeManifests(folder);
   writeOwnList(folder, JSON.parse(readFileSync('package.json', 'utf8')).version);
 }

@@ -1,4 +1,4 @@
-// The two documents that the game opens in the browser.
+// The two documents that the game opens in the browser. Both lead to the licences, which the build writes beside the page.
 
 interface Document {
   title: string;
@@ -37,5 +37,6 @@ export function documentPage(path: string): string | undefined {
 <style>body { max-width: 36em; margin: 2em auto; padding: 0 1em; font: 17px/1.7 sans-serif; color: #4a3a2c; }</style>
 <h1>${title}</h1>
 ${paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('\n')}
+<p><a href="/licenses.txt">开源许可 · 開源授權 · Open-source licences</a></p>
 </html>`;
 }
