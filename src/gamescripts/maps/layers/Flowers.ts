@@ -33,7 +33,7 @@ export class Flowers extends LayerPart {
   }
 
   freshSunFlowerS(): void {
-    const grown = gd.room.popular.flowerPosByMapType(this.mapType);
+    const grown = gd.room.popular.flowers.flowerPosByMapType(this.mapType);
     for (const pos of grown) this.flowerAt(pos).node.active = true;
     for (const [pos, { node }] of this.flowerUIs) if (!grown.includes(pos)) node.active = false;
   }

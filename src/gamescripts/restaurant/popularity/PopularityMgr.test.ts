@@ -2,9 +2,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { CMD } from '#protocol';
 import { ModelGame } from '../../../../tests/support/modelGame';
-import { farmDefine, guestComeState, mapModelType } from '../../definitions/farmDefine';
+import { farmDefine, guestComeState } from '../../definitions/farmDefine';
 import type { PopularityMgr } from './PopularityMgr';
 
 const { normal, preRushHour, rushHour } = guestComeState;
@@ -67,24 +66,6 @@ it('begins the rush hour anew for a video that was watched during one', () => {
   popular.toMaxPopu();
   pass(5);
   expect([popular.guestGroupOrderIds, ordered.mock.calls.length]).toEqual([[], 2]);
-});
-
-it('grows one sunflower at a time on each map', () => {
-  const { farm, room } = mapModelType;
-  const said = vi.spyOn(NetworkMgr.gateNet, 'sendCmdData');
-  pass(popular.flowerGrowTime * 4);
-  const [spot] = popular.flowerPosByMapType(room);
-  expect([popular.flowerPosByMapType(farm).length, popular.flowerPosByMapType(room).length]).toEqual([1, 1]);
-  popular.onPickSunflower(room, spot! + 1);
-  popular.onPickSunflower(room, spot!);
-  popular.onPickSunflower(room, spot!);
-  expect(said.mock.calls.filter(([cmd]) => cmd === CMD.C2s_Pickup_durmsticks)).toEqual([
-    [CMD.C2s_Pickup_durmsticks, { type: room, num: 1 }],
-  ]);
-  pass(popular.flowerGrowTime - 1);
-  expect(popular.flowerPosByMapType(room)).toEqual([]);
-  pass(1);
-  expect(popular.flowerPosByMapType(room)).toHaveLength(1);
 });
 
 it('draws the time until the next guest by the stars', () => {

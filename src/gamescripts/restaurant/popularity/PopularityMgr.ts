@@ -1,5 +1,6 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
 import { PublicTool } from '#game/interface/PublicTool';
 import type { ServerMessage } from '#loading/network/ServerMessage';
@@ -23,7 +24,8 @@ const warningTime = 5;
 const usualInterval = 5;
 
 /** How popular the restaurant is: at its height the guests come in crowds. The song of the singer hurries everybody. */
-export class PopularityMgr extends Sunflowers {
+export class PopularityMgr extends FrameBase {
+  readonly flowers = new Sunflowers();
   private _popular = 0;
   maxPopu = 10000;
   /** What one beat of the drum adds. */
@@ -43,7 +45,7 @@ export class PopularityMgr extends Sunflowers {
   popuInit(): void {
     this._popular = 0;
     this.updateMaxProByStarChange();
-    this.startFlowers();
+    this.flowers.startFlowers();
     this.rushHourState = guestComeState.normal;
   }
 
@@ -54,13 +56,13 @@ export class PopularityMgr extends Sunflowers {
     if (!row) return;
     this.maxPopu = row.popvalue;
     this.sinlgeStickAdd = row.drumvalue;
-    this.flowerGrowTime = row.time;
+    this.flowers.flowerGrowTime = row.time;
   }
 
   /** In each second. */
   override scheduleUpdate(_interval = 1): void {
     if (!this.checkRushHourTime()) this.addPopu(this.naturalGrowth());
-    this.checkFlowers();
+    this.flowers.checkFlowers();
     if (this.rushHourState === guestComeState.normal && this._popular >= this.maxPopu) {
       this._popular = 0;
       this.toMaxPopu();

@@ -1,6 +1,6 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
+import { ModelPart } from '#game/data/ModelPart';
 import { CMD } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
 import { mapModelType, popuGrowType, taskTargetType } from '../../definitions/farmDefine';
@@ -8,7 +8,7 @@ import { mapModelType, popuGrowType, taskTargetType } from '../../definitions/fa
 const { farm, room } = mapModelType;
 
 /** On both maps a sunflower grows after a while for the player to pick: the server pays with drumsticks. */
-export abstract class Sunflowers extends FrameBase {
+export class Sunflowers extends ModelPart {
   /** Seconds until one grows. */
   flowerGrowTime = 15;
   /** Spots, numbered from 1. */
@@ -21,7 +21,7 @@ export abstract class Sunflowers extends FrameBase {
   farmNextDownTimer: number | null = null;
   roomNextDownTimer: number | null = null;
 
-  protected startFlowers(): void {
+  startFlowers(): void {
     this.farmFlowerPos = [];
     this.roomFlowerPos = [];
     this.plantFlower(farm);
@@ -34,7 +34,8 @@ export abstract class Sunflowers extends FrameBase {
     else this.roomNextDownTimer = grown;
   }
 
-  protected checkFlowers(): void {
+  /** In each second. */
+  checkFlowers(): void {
     const now = this.network.serverTime;
     if (this.farmNextDownTimer !== null && now >= this.farmNextDownTimer) {
       this.farmNextDownTimer = null;

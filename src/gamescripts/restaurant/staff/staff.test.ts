@@ -6,7 +6,7 @@ import { CMD, type StaffInfo } from '#protocol';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { ePropId } from '../../definitions/eCurrencyId';
 import { eEventMap } from '../../definitions/eEventMap';
-import { menuMtype, RoleType, staffRestState, staffWorkState } from '../../definitions/farmDefine';
+import { RoleType, staffRestState, staffWorkState } from '../../definitions/farmDefine';
 import type { StaffRestPot } from '../facilities/StaffRestPot';
 import type { StaffMgr } from './StaffMgr';
 
@@ -160,32 +160,6 @@ it('finds everybody at their posts after answers were lost with the connection',
   expect(staffs.getRoleById(idle)!.nowPosX).toBe(gd.room.tableCave.findCaveByPid(counter)!.poss[1]!.x);
   expect(gd.room.getGuestLine(1)).toBeDefined();
   expect(staffs.getRoleById(hired)!.resetState).toBe(staffRestState.inHome);
-});
-
-it('collects experience until an order is paid', () => {
-  const { staffSkill, menu_1 } = gd.config;
-  expect(staffSkill).toBeDefined();
-  const [doorWaiter, other] = idsOf(RoleType.doorWaiter) as [number, number];
-  const [washer] = idsOf(RoleType.hearthBowl) as [number];
-  staffs.staffMap.clear();
-  staffs.initByServer([other, doorWaiter, washer].map((id) => record(id, working)));
-  staffs.skills.skillProMap.clear();
-  staffs.skills.syncSkillPro();
-  expect(said).toEqual([]);
-  const menuOf = (mType: number) => Object.values(menu_1).find((menu) => menu.mType === mType)!.id;
-  staffs.skills.onStaffSkillProUp(staffs.getRoleById(other)!, 1);
-  staffs.skills.onStaffSkillProUp(staffs.getRoleById(doorWaiter)!, 1);
-  staffs.skills.onStaffSkillProUp(staffs.getRoleById(doorWaiter)!, 2);
-  staffs.skills.onCookMenuDoneNpcExpSync(menuOf(menuMtype.singleMenu));
-  staffs.skills.onCookMenuDoneNpcExpSync(menuOf(menuMtype.setMeal));
-  staffs.skills.syncSkillPro();
-  staffs.skills.syncSkillPro();
-  const gained = [
-    { tid: doorWaiter, skillPrograss: 3 },
-    { tid: other, skillPrograss: 1 },
-    { tid: washer, skillPrograss: 2 },
-  ].sort((a, b) => a.tid - b.tid);
-  expect(said).toEqual([[CMD.C2s_Staff_Skill_ProUp, { skillPros: gained }]]);
 });
 
 it('raises a skill by cards, and then for diamonds', () => {

@@ -19,7 +19,7 @@ export class SunFlowerUI extends BaseMapItem {
 
   onClick(): void {
     GameAudioMgr.playFarm_R();
-    gd.room.popular.onPickSunflower(this.mapType, this.posId);
+    gd.room.popular.flowers.onPickSunflower(this.mapType, this.posId);
     this.node.active = false;
   }
 }
