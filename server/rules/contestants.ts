@@ -21,9 +21,10 @@ const notingStep = 60;
 /** The boards know so many players: when there are more, the one with the fewest stars goes. */
 const mostContestants = 200;
 
-/** Writes down how the player stands. */
+/** Writes down how the player stands. Whoever has no name yet is on nobody else's boards. */
 export function noteContestant({ account, env, now }: Turn): void {
   const { identity, player, videos, calendar, ranks } = account;
+  if (!player.nickname) return;
   const { contestants } = env.world;
   contestants[identity.uid] = {
     ...{ nickname: player.nickname, headurl: player.headurl, stars: player.stars, gold: player.gold },
@@ -45,6 +46,6 @@ export function keepNoted(turn: Turn): void {
 /** The other real players. */
 export function otherContestants({ account, env }: Turn): Contestant[] {
   return Object.entries(env.world.contestants)
-    .filter(([uid]) => Number(uid) !== account.identity.uid)
+    .filter(([uid, { nickname }]) => nickname && Number(uid) !== account.identity.uid)
     .map(([, contestant]) => contestant);
 }

@@ -9,6 +9,8 @@ export interface Environment {
   random(): number;
   /** Lets the debug commands through. */
   development: boolean;
+  /** The hosts whose pictures players may have as heads on others' screens. */
+  headHosts: readonly string[];
   /** Port of the mini-games' HTTP service, as the client reaches it. */
   port: number;
   tables: typeof tables;

@@ -250,6 +250,33 @@ describe('the rank boards', () => {
     expect(scores()).toEqual([expect.objectContaining({ value1: 700 }), undefined]);
   });
 
+  test('show others with a name only, and pictures only from hosts that the server knows', () => {
+    const known = 'https://heads.example/1.png';
+    const one = new TestGame('mid', { headHosts: ['heads.example'] });
+    const heads = [known, 'https://heads.example@stranger.example/1.png', 'default:icon_morentouxiang3', ''];
+    const others = heads.map(
+      (_, index) => new TestGame('full', one.env, undefined, { ...developer, uid: 1002 + index }),
+    );
+    const shown = () =>
+      one
+        .ask('C2s_Get_rank')
+        .rank_datas.filter(({ value1 }) => value1 === others[0]!.account.player.stars)
+        .map(({ nickname, headimgurl }) => [nickname, headimgurl]);
+    expect(shown()).toEqual([]);
+    for (const [index, game] of others.entries())
+      game.ask('C2s_Change_nickname_headimgurl', { nickname: `${index}`, headurl: heads[index]! });
+    expect(shown()).toEqual([
+      ['0', known],
+      ['1', 'default:icon_morentouxiang'],
+      ['2', 'default:icon_morentouxiang3'],
+      ['3', 'default:icon_morentouxiang'],
+    ]);
+    expect(one.ask('C2s_Get_rank').my_data).toMatchObject({ nickname: '', rank: expect.any(Number) });
+    // A row stored by an older game may have no name.
+    one.env.world.contestants[1002]!.nickname = '';
+    expect(shown()).toHaveLength(3);
+  });
+
   test('keep a game’s best score for ever and for today', () => {
     const game = new TestGame();
     const mine = () => {

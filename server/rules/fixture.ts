@@ -43,6 +43,7 @@ export class TestGame {
       now: () => this.time,
       random: () => this.draws.shift() ?? 0.5,
       development: false,
+      headHosts: [],
       port: 8080,
       tables,
       world: createWorld(),
@@ -116,6 +117,14 @@ export class TestGame {
 
   pass(seconds: number): void {
     this.time += seconds * 1000;
+  }
+
+  /** The same while the game runs, which says something every quarter of a minute. */
+  playOn(seconds: number): void {
+    for (let left = seconds; left > 0; left -= 15) {
+      this.pass(Math.min(left, 15));
+      this.ask('C2s_Heartbeat');
+    }
   }
 }
 

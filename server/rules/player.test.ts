@@ -131,6 +131,17 @@ test('each day with a login counts once, and the last stay is remembered', () =>
   });
 });
 
+test('only what the game says counts as time played', () => {
+  const game = new TestGame();
+  const played = () => game.ask('C2s_Get_Ledger').ledger_today!.online_time;
+  game.playOn(120);
+  expect(played()).toBe(120);
+  for (let seconds = 0; seconds < 240; seconds += 1) game.tick(1);
+  expect(played()).toBe(120);
+  game.playOn(60);
+  expect(played()).toBe(180);
+});
+
 describe('rewarded videos', () => {
   const scene_name = 'Polular_Max_Ad';
 
@@ -158,6 +169,17 @@ describe('rewarded videos', () => {
     game.account.player.vipEnd = 0;
     enter(game.account, { ...game.identity, channel: 'GooglePlay', sdk: 'taptap' }, game.env);
     expect(game.ask('C2s_Video_ad_report', { scene_name }).result).toBe(0);
+  });
+
+  test('fill the house twice a minute at most, whatever stands in for them', () => {
+    const game = new TestGame();
+    const report = (trans_id = '') => game.ask('C2s_Video_ad_report', { scene_name, trans_id }).result;
+    expect([1, 2, 3].map(() => report(issueProof(game.account, game.env)))).toEqual([0, 0, 1]);
+    game.account.player.vipEnd = -1;
+    expect(report()).toBe(1);
+    game.pass(3600);
+    expect([1, 2, 3].map(() => report())).toEqual([0, 0, 1]);
+    expect(game.account.videos.weekCount).toBe(4);
   });
 
   test('videos towards hiring count up to what the hire asks for', () => {

@@ -1,7 +1,9 @@
 import type { Db_info, Draft } from '#protocol';
 import type { Account } from './account';
 import { goodsOf } from './cells';
+import { noteContestant } from './contestants';
 import { grant } from './goods';
+import { isHead } from './heads';
 import { itemId } from './items';
 import { demand } from './refusal';
 import { startingGoods } from './startingGoods';
@@ -27,8 +29,6 @@ export interface PlayerState {
 }
 
 const longestNickname = 16;
-const builtInHead = /^default:\w{1,60}$/;
-const headAddress = /^https?:\/\/\S{1,500}$/;
 const headRefused = 3;
 
 /** The tutorial's lines by slot: a step is its line's number times 100 and more. */
@@ -85,11 +85,13 @@ export const player: Subject = {
       return { db_info: selfInfo(turn.account) };
     },
 
-    C2s_Change_nickname_headimgurl({ account: { player } }, { nickname, headurl }) {
+    C2s_Change_nickname_headimgurl(turn, { nickname, headurl }) {
+      const { player } = turn.account;
       demand([...nickname].length <= longestNickname && !/\p{Cc}/u.test(nickname));
-      demand(headurl === '' || builtInHead.test(headurl) || headAddress.test(headurl), headRefused);
+      demand(headurl === '' || isHead(headurl), headRefused);
       player.nickname = nickname || player.nickname;
       player.headurl = headurl || player.headurl;
+      noteContestant(turn);
       return { result: 0, nickname: player.nickname, headurl: player.headurl };
     },
 

@@ -2,6 +2,7 @@ import { rivals } from '#content/server/rivals';
 import type { Rank_Data } from '#protocol';
 import { dayLength } from './calendar';
 import { type Contestant, keepNoted, noteContestant, otherContestants } from './contestants';
+import { firstHead, headForOthers } from './heads';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
@@ -43,13 +44,13 @@ function board(
   const mine = { nickname, headimgurl: headurl, value2: 0, ...own };
   const madeUp = rivals.map((rival) => ({
     nickname: `default:${rival.name}`,
-    headimgurl: `default:icon_morentouxiang${rival.head || ''}`,
+    headimgurl: `${firstHead}${rival.head || ''}`,
     value2: 0,
     ...scoreOf(rival),
   }));
   const real = otherContestants(turn).map((contestant) => ({
     nickname: contestant.nickname,
-    headimgurl: contestant.headurl,
+    headimgurl: headForOthers(contestant.headurl, turn.env.headHosts),
     value2: 0,
     ...othersScore(contestant),
   }));

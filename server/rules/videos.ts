@@ -1,5 +1,6 @@
 import { staffGot } from '#content/tables/staff/staff';
 import type { Account, Identity } from './account';
+import { type Allowance, allow } from './allowances';
 import type { Environment } from './environment';
 import { newId } from './newId';
 import { owns } from './owns';
@@ -18,11 +19,16 @@ export interface VideoState {
   weekCount: number;
   /** Videos watched towards hiring a member of the staff, by staff id. */
   hires: Record<number, number>;
+  /** How many more videos may fill the house. */
+  fullHouses: Allowance;
 }
 
 /** The two kinds of scenes whose videos pay by being reported; all others pay with the request that they boost. */
-const rushHour = 'Polular_Max_Ad';
+const fullHouse = 'Polular_Max_Ad';
 const hire = /^Unlock_Npc_(\d+)$/;
+
+/** A video and the rush hour that it brings take their time. */
+const fullHousePace = { perMinute: 2, gathering: 1 };
 
 /** An id that pays for one reward: for a watched video, or for an ad ticket. */
 export function issueProof({ videos }: Account, env: Environment): string {
@@ -47,18 +53,29 @@ function playsNoVideos({ channel, sdk }: Identity): boolean {
   return channel === 'GooglePlay' && sdk === 'taptap';
 }
 
+function countFullHouse({ account: { videos }, now }: Turn): void {
+  const { counted, allowance } = allow(videos.fullHouses, now, 1, fullHousePace);
+  demand(counted);
+  videos.fullHouses = allowance;
+}
+
+function countHire({ account, env }: Turn, staffId: number): void {
+  const { hires } = account.videos;
+  const watched = hires[staffId] ?? 0;
+  const staff = env.tables.staff.get(staffId);
+  demand(staff?.getType === staffGot.byVideos && watched < staff.hire && !owns(account, staffId));
+  hires[staffId] = watched + 1;
+}
+
 export const videos: Subject = {
-  create: () => ({ videos: { proofs: [], weekCount: 0, hires: {} } }),
+  create: ({ env }) => {
+    const fullHouses = { left: fullHousePace.perMinute, at: Math.floor(env.now() / 1000) };
+    return { videos: { proofs: [], weekCount: 0, hires: {}, fullHouses } };
+  },
   rules: {
     C2s_Video_ad_report(turn, { scene_name, trans_id }) {
-      const { account, env } = turn;
-      const staffId = Number(hire.exec(scene_name)?.[1]);
-      if (scene_name !== rushHour) {
-        const watched = account.videos.hires[staffId] ?? 0;
-        const staff = env.tables.staff.get(staffId);
-        demand(staff?.getType === staffGot.byVideos && watched < staff.hire && !owns(account, staffId));
-        account.videos.hires[staffId] = watched + 1;
-      }
+      if (scene_name === fullHouse) countFullHouse(turn);
+      else countHire(turn, Number(hire.exec(scene_name)?.[1]));
       payByVideo(turn, trans_id);
       return { result: 0, scene_name };
     },
