@@ -1,13 +1,12 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import protobuf from 'protobufjs';
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tables } from '#content/tables/index';
-import { CMD } from '#protocol';
 import { Client } from '../tests/support/client';
+import { fill, requestTypes } from '../tests/support/requests';
 import { createServer, type RunningServer } from './createServer';
 
 const folder = mkdtempSync(join(tmpdir(), 'players-'));
@@ -93,31 +92,22 @@ test('200 players at once', async () => {
 
 /** Random but valid values for every field; ids are mostly ones that exist. */
 function randomMessages(random: () => number) {
-  const { root } = protobuf.parse(readFileSync('protocol/game.proto', 'utf8'), { keepCase: true });
   const keys = Object.values(tables).flatMap(({ key, rows }) => rows.map((row) => (row as any)[key]));
   const ids = keys.filter(Number.isInteger);
   const pick = <Value>(values: readonly Value[]) => values[Math.floor(random() * values.length)]!;
-  const draws: Record<string, () => unknown> = {
-    int64: () => pick([pick(ids), pick(ids), Math.floor(random() * 20), -1, Number.MAX_SAFE_INTEGER]),
-    string: () => pick(['', 'stars', String(pick(ids)), '云'.repeat(random() * 100)]),
-    bool: () => random() < 0.5,
-    double: random,
+  const draws = {
+    values: {
+      int64: () => pick([pick(ids), pick(ids), Math.floor(random() * 20), -1, Number.MAX_SAFE_INTEGER]),
+      string: () => pick(['', 'stars', String(pick(ids)), '云'.repeat(random() * 100)]),
+      bool: () => random() < 0.5,
+      double: random,
+    },
+    length: () => Math.floor(random() * 4),
+    isLeftOut: () => random() < 0.1,
   };
-  const message = (type: protobuf.Type): object =>
-    Object.fromEntries(
-      type.fieldsArray
-        .filter(() => random() < 0.9)
-        .map((field) => {
-          const value = draws[field.type] ?? (() => message(field.resolve().resolvedType as protobuf.Type));
-          return [field.name, field.repeated ? many(Math.floor(random() * 4), value) : value()];
-        }),
-    );
-  const requests = root.nestedArray.filter(
-    ({ name }) => name in CMD && name.startsWith('C2s_') && !name.startsWith('C2s_Rsp_'),
-  ) as protobuf.Type[];
   return () => {
-    const type = pick(requests);
-    return [type.name, message(type)] as [any, any];
+    const type = pick(requestTypes);
+    return [type.name, fill(type, draws)] as [any, any];
   };
 }
 

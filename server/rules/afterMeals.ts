@@ -7,7 +7,7 @@ import { effect, effectAt } from './facilities';
 import { grant } from './goods';
 import { itemId } from './items';
 import { consume } from './meals';
-import type { Order, OrderGuest } from './orders';
+import { type Order, type OrderGuest, orderOf } from './orders';
 import { demand } from './refusal';
 import { skill, skillsAtWork, talent, talentsAtWork } from './staff';
 import type { Subject } from './subject';
@@ -20,7 +20,7 @@ function guestOnce(
   named: GuestInfo | null,
   deed: 'watched' | 'drank' | 'visited',
 ): { order: Order; guest: OrderGuest } {
-  const order = account.orders.byHid[hid];
+  const order = orderOf(account, hid);
   const guest = order?.guests.find((guest) => guest.hid === named?.hid);
   demand(order?.spent !== undefined && guest && !guest[deed]);
   guest[deed] = true;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { CMD, gameProtos } from '#protocol';
+import { fill, requestTypes } from '../../tests/support/requests';
 import { createAccount, handle, type Profile } from '.';
 import { TestGame } from './fixture';
 import { collect } from './registry';
@@ -26,6 +27,22 @@ test('every request of a client has one answer, last, and after its pushes', () 
     }
     expect(game.problems).toEqual([]);
   }
+});
+
+test('a text that is the name of something built in is a text like any other', () => {
+  const builtIn = [Object, Object.prototype, Function.prototype];
+  const properties = () => builtIn.map((each) => Object.getOwnPropertyNames(each));
+  const before = properties();
+  const game = new TestGame('full');
+  for (const text of ['__proto__', 'constructor', 'toString']) {
+    const values = { int64: () => 1, string: () => text, bool: () => true, double: () => 1 };
+    for (const type of requestTypes) {
+      const cmd = CMD[type.name as keyof typeof CMD];
+      handle(game.account, { cmd, body: fill(type, { values }) }, game.env);
+    }
+  }
+  expect(properties()).toEqual(before);
+  expect(game.problems).toEqual([]);
 });
 
 test('the end of an order tells what the piggy bank holds, also when it is refused', () => {

@@ -17,6 +17,7 @@ export type { Account, Identity, Profile } from './account';
 export { createWorld, type Environment, type World } from './environment';
 export { phoneStore } from './payments/phoneStore';
 export { publisher } from './payments/publisher';
+export { shortestAbsence } from './piggyBank';
 export type { Message, Turn } from './turn';
 export { issueProof } from './videos';
 
@@ -48,6 +49,7 @@ export function handle(account: Account, request: Message, env: Environment): Me
 
   const arrival = new Turn(account, env, subjects);
   turnCalendar(arrival);
+  arrival.tell('heard');
   // Copies: the messages may wait while the next request changes the account.
   const answer = (body: object, pushes: Message[] = []) =>
     structuredClone([...arrival.pushes, ...pushes, { cmd: answerCommand, body }]);

@@ -1,5 +1,6 @@
 import type { Ledger } from '#protocol';
 import type { Subject } from './subject';
+import type { Turn } from './turn';
 
 /** What was earned each day, and when the player was there. */
 export interface LedgerState {
@@ -27,8 +28,13 @@ interface Stay {
 
 /** Presence is noted no more often than this (seconds), so that an account at rest isn't stored again and again. */
 const presenceStep = 30;
-/** After a longer silence (seconds) the player was away; a game that runs asks for something now and then. */
-const longestSilence = 600;
+/** After a longer silence (seconds) the player was away: a game that runs says something four times a minute. */
+const longestSilence = 60;
+
+/** Tells how long the game stood still, if it did: its last words came up to a step later than they were noted. */
+function tellReturn(turn: Turn, silence: number): void {
+  if (silence > longestSilence) turn.tell('cameBack', silence - presenceStep);
+}
 
 const dayOfBusiness = (day: number): BusinessDay => ({ day, online: 0, guests: 0, gold: 0, stars: 0 });
 
@@ -60,9 +66,21 @@ export const ledger: Subject = {
   },
 
   on: {
-    entered({ account: { ledger }, now }) {
+    entered(turn) {
+      const { ledger } = turn.account;
+      const { now } = turn;
       ledger.lastStay = ledger.stay;
       ledger.stay = { from: now, until: now };
+      tellReturn(turn, now - ledger.lastStay.until);
+    },
+    /** What the server does on its own says nothing about where the player is. */
+    heard(turn) {
+      const { stay, today } = turn.account.ledger;
+      const silence = turn.now - stay.until;
+      if (silence < presenceStep) return;
+      stay.until = turn.now;
+      if (silence <= longestSilence) today.online += silence;
+      tellReturn(turn, silence);
     },
     dayTurned({ account: { ledger } }) {
       ledger.yesterday = ledger.today;
@@ -74,12 +92,6 @@ export const ledger: Subject = {
     orderPaid({ account: { ledger } }, gold, guests) {
       ledger.today.gold += gold;
       ledger.today.guests += guests;
-    },
-    settled({ account: { ledger }, now }) {
-      const silence = now - ledger.stay.until;
-      if (silence < presenceStep) return;
-      ledger.stay.until = now;
-      if (silence <= longestSilence) ledger.today.online += silence;
     },
   },
 };

@@ -156,9 +156,38 @@ describe('an order', () => {
     expect(lineOf(game, 50)).toHaveLength(10);
     expect(lineOf(game, 50)).toEqual([]);
     take(game, first!);
-    game.pass(1801);
+    game.playOn(1801);
     expect(lineOf(game, 50)).toHaveLength(50);
     expect(Object.keys(game.account.orders.byHid)).toHaveLength(51);
+  });
+
+  it('waits while the player is away, also without a new socket', () => {
+    const game = new TestGame('mid');
+    reconnect(game, 'C2s_Get_self_info');
+    const [eating, fed, waiting] = lineOf(game, 3) as [orderInfo, orderInfo, orderInfo];
+    for (const order of [eating, fed]) take(game, order);
+    game.playOn(60);
+    end(game, fed.hid);
+    game.pass(7201);
+    reconnect(game, 'C2s_Get_Staff_Info');
+    for (let returns = 0; returns < 8; returns += 1) {
+      game.pass(290);
+      game.ask('C2s_Heartbeat');
+    }
+    expect(lineOf(game, 1).map(({ hid }) => hid)).toEqual([eating.hid, waiting.hid, expect.any(String)]);
+    expect(end(game, eating.hid).final_price).toBeGreaterThan(0);
+    expect(game.account.orders.byHid).toHaveProperty(fed.hid);
+  });
+
+  it('is remembered when it has ended, like the last two hundred', () => {
+    const game = new TestGame('mid');
+    const old = lineOf(game, 1)[0]!;
+    for (let rounds = 0; rounds < 8; rounds += 1)
+      for (const { hid } of lineOf(game, 50)) end(game, hid, { state: 2 });
+    game.pass(1);
+    end(game, old.hid);
+    expect(Object.keys(game.account.orders.byHid)).toHaveLength(200);
+    expect(game.account.orders.byHid).toHaveProperty(old.hid);
   });
 
   it('is paid no faster than guests come', () => {
@@ -211,7 +240,7 @@ describe('guests', () => {
         kinds.add(kind);
         menus.add(menuId);
       }
-      game.pass(3600);
+      game.playOn(3600);
     }
     expect([...kinds].sort()).toEqual(profile === 'full' ? [1, 2, 3, 4] : [1, 2, 3]);
     expect(menus.size).toBeGreaterThan(10);

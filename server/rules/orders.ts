@@ -56,6 +56,8 @@ const mostUntaken = 60;
 const mostOpen = 200;
 /** Guests who aren't let in go elsewhere; ended orders are remembered as long (seconds). */
 const patience = 1800;
+/** Of the ended orders only the last are remembered: their guests may still do something before they go home. */
+const mostEnded = 200;
 /** Nobody sits at a table for longer (seconds); the game has lost such an order. */
 const longestMeal = 7200;
 /** From the door to the empty plate, when everything is as quick as can be (seconds). */
@@ -70,8 +72,26 @@ const isGone = ({ issued, taken, ended }: Order, now: number): boolean => {
 
 const isOpen = ({ ended }: Order): boolean => ended === undefined;
 
+/** The order with a number that the game names. */
+export function orderOf({ orders }: Account, hid: string): Order | undefined {
+  return Object.hasOwn(orders.byHid, hid) ? orders.byHid[hid] : undefined;
+}
+
 function forgetOld({ account: { orders }, now }: Turn): void {
   for (const [hid, order] of Object.entries(orders.byHid)) if (isGone(order, now)) delete orders.byHid[hid];
+  const ended = Object.entries(orders.byHid)
+    .filter(([, order]) => !isOpen(order))
+    .sort(([, one], [, other]) => one.ended! - other.ended!);
+  for (const [hid] of ended.slice(0, -mostEnded)) delete orders.byHid[hid];
+}
+
+/** The game stood still while the player was away: for guests and orders no time has passed. */
+function moveOn({ byHid }: OrderState, seconds: number): void {
+  for (const order of Object.values(byHid)) {
+    order.issued += seconds;
+    if (order.taken) order.taken.at += seconds;
+    if (order.ended !== undefined) order.ended += seconds;
+  }
 }
 
 function issue({ account: { orders }, now }: Turn, { id, guests, menu }: Party): string {
@@ -146,8 +166,8 @@ export const orders: Subject = {
       return { orders: listed.map((hid) => orderRecord(account, hid)) };
     },
 
-    C2s_Guest_Take_Order({ account: { orders }, now }, { hid, pos_id }) {
-      const order = orders.byHid[hid];
+    C2s_Guest_Take_Order({ account, now }, { hid, pos_id }) {
+      const order = orderOf(account, hid);
       demand(order && isOpen(order));
       order.taken ??= { at: now, table: pos_id };
       return { result: 0 };
@@ -155,9 +175,10 @@ export const orders: Subject = {
 
     C2s_Guest_Order_Over(turn, { hid, menuId, pos_id, state, cookerIds, staff_run }) {
       const { account, env, now } = turn;
-      const order = account.orders.byHid[hid];
+      const order = orderOf(account, hid);
       demand(order && isOpen(order));
       order.ended = now;
+      forgetOld(turn);
       const answer = { result: 0, hid, piggy_bank: account.guests.piggyBank };
       if (state !== eaten) return answer;
       const meal = mealOf(turn, order, { menu: menuId, table: pos_id, cooks: cookerIds, waiter: staff_run });
@@ -184,6 +205,9 @@ export const orders: Subject = {
     },
     roomAsked({ account: { orders } }) {
       if (orders.socket === 'new') orders.socket = 'returned';
+    },
+    cameBack({ account: { orders } }, away) {
+      moveOn(orders, away);
     },
   },
 };

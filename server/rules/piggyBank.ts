@@ -11,7 +11,7 @@ import { payByVideo } from './videos';
 /** What is saved while the player is away, as a share of what the restaurant earns otherwise. */
 const saved = 0.1;
 /** A socket that was lost for a moment is no absence (seconds). */
-const shortestAbsence = 300;
+export const shortestAbsence = 300;
 
 /** The lucky cat saves gold while the player is away. */
 export const piggyBank: Subject = {

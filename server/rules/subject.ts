@@ -37,6 +37,10 @@ export interface Happenings {
   entered: [];
   /** The player logged in, and hears all totals anew. */
   loggedIn: [];
+  /** The game has said something. */
+  heard: [];
+  /** The game has run again after it stood still for so many seconds. */
+  cameBack: [away: number];
   /** The game asks for the restaurant: before anything else only after a lost socket. */
   roomAsked: [];
   /** Midnight has passed. */

@@ -137,12 +137,13 @@ export const workshop: Subject = {
     C2s_Npc_factory(turn, { store }) {
       const { account, env, now } = turn;
       demand(account.facilities[Place.workshop]?.staff[0]);
+      const most = loadOf(account, env);
       const taken = store.flatMap(({ landId, change_store }) => {
         const land = account.farm.lands[landId];
         if (!land) return [];
         const goods = change_store.map(({ id, num }) => {
           const line = account.workshop.lines.find(({ product }) => product === id);
-          const amount = Math.min(num, land.store[id] ?? 0, loadOf(account, env));
+          const amount = Math.min(num, land.store[id] ?? 0, most);
           if (!line || !isIdle(line) || amount <= 0) return { id, num: 0 };
           Object.assign(line, { ordered: amount, complete: 0, begun: now });
           return { id, num: -amount };
