@@ -92,10 +92,10 @@ export class MessageType<T extends object = Values> {
     return writer.finish();
   }
 
-  /** A plain record with every field filled; throws when the bytes are no such message. */
-  decode(bytes: Uint8Array): T {
+  /** A plain record with every field filled; throws when the bytes are no such message, or a list in it is longer. */
+  decode(bytes: Uint8Array, longestList = Number.POSITIVE_INFINITY): T {
     const reader = Reader.create(bytes);
-    return this.read(reader, reader.len) as T;
+    return this.read(reader, reader.len, longestList) as T;
   }
 
   encodeDelimited(values: Draft<T>): Uint8Array {
@@ -157,7 +157,7 @@ export class MessageType<T extends object = Values> {
     }
   }
 
-  private read(reader: ByteReader, end: number): Values {
+  private read(reader: ByteReader, end: number, longestList: number): Values {
     const { fields } = this;
     const values: Values = {};
     for (const field of fields) values[field.name] = field.list ? [] : field.initial;
@@ -165,22 +165,25 @@ export class MessageType<T extends object = Values> {
       const tag = reader.uint32();
       const field = fields[(tag >>> 3) - 1];
       if (field?.tag === tag) {
-        const value = this.readItem(field, reader, end);
+        const value = this.readItem(field, reader, end, longestList);
         if (field.list) values[field.name].push(value);
         else values[field.name] = value;
       } else if (field?.list && (tag & 7) === wireBytes) {
         // A list of numbers or flags may also come packed into one block.
         const packedEnd = blockEnd(reader, end);
-        while (reader.pos < packedEnd) values[field.name].push(this.readItem(field, reader, packedEnd));
+        while (reader.pos < packedEnd)
+          values[field.name].push(this.readItem(field, reader, packedEnd, longestList));
       } else {
         reader.skipType(tag & 7);
       }
+      if (field?.list && values[field.name].length > longestList)
+        throw new RangeError(`${this.name}.${field.name}: list too long`);
     }
     if (reader.pos !== end) throw new RangeError(`${this.name}: a field runs over the end`);
     return values;
   }
 
-  private readItem(field: Field, reader: ByteReader, end: number): unknown {
+  private readItem(field: Field, reader: ByteReader, end: number, longestList: number): unknown {
     switch (field.kind) {
       case 'whole': {
         const value = Number(reader.int64());
@@ -195,7 +198,7 @@ export class MessageType<T extends object = Values> {
       case 'flag':
         return reader.bool();
       case 'record':
-        return this.types[field.recordName]!.read(reader, blockEnd(reader, end));
+        return this.types[field.recordName]!.read(reader, blockEnd(reader, end), longestList);
     }
   }
 }

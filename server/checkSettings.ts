@@ -1,5 +1,6 @@
 import { createServer } from 'node:net';
 import { optionsFrom } from './options';
+import { folderIsTaken, isInUse } from './shell/folderClaim';
 
 /** It may be this game that has the port: a second server must not share its accounts. */
 const portIsTaken = (port: number): string =>
@@ -10,14 +11,14 @@ export async function checkSettings(
   variables: Record<string, string | undefined>,
 ): Promise<string | undefined> {
   try {
-    const { port, host } = optionsFrom(variables);
+    const { port, host, dataFolder } = optionsFrom(variables);
     const probe = createServer();
     await new Promise<void>((resolve, reject) => {
       probe.once('error', reject);
       probe.listen(port, host, resolve);
     });
     await new Promise((resolve) => probe.close(resolve));
-    return undefined;
+    return (await isInUse(dataFolder)) ? folderIsTaken(dataFolder) : undefined;
   } catch (error) {
     return explained(error as Error);
   }

@@ -7,6 +7,8 @@ import { optionsFrom, type ServerOptions } from './options';
 import { createWorld, type World } from './rules';
 import { Accounts } from './shell/accounts';
 import { CloseCode } from './shell/closeCodes';
+import { Complaints } from './shell/complaints';
+import { claimFolder } from './shell/folderClaim';
 import { answerHttp } from './shell/http';
 import type { Shell } from './shell/shell';
 import { acceptSockets } from './shell/sockets';
@@ -25,18 +27,21 @@ export interface RunningServer {
 /** Starts a game server in this process: the game's page, its files and services, and the players' sockets. */
 export async function createServer(settings: Partial<ServerOptions> = {}): Promise<RunningServer> {
   const options = { ...optionsFrom({}), ...settings };
-  const { now, random, development, log } = options;
+  const { now, random, development, headHosts, dataFolder, log } = options;
 
-  mkdirSync(options.dataFolder, { recursive: true });
-  const worldFile = new StoredFile<World>(join(options.dataFolder, 'world.json'), log);
+  mkdirSync(dataFolder, { recursive: true });
+  const leaveFolder = await claimFolder(dataFolder, log);
+  const worldFile = new StoredFile<World>(join(dataFolder, 'world.json'), log);
   // What a world stored by an older game lacks comes with a new one.
   const world = { ...createWorld(), ...(await worldFile.read(isWorld)) };
+  const complaints = new Complaints(log);
   const report = (problem: unknown) =>
-    log(`Rule failed: ${problem instanceof Error ? problem.stack : problem}`);
+    complaints.add(`Rule failed: ${problem}`, problem instanceof Error && problem.stack);
   const shell: Shell = {
     options,
-    accounts: new Accounts(join(options.dataFolder, 'accounts'), log, () => worldFile.save(world)),
-    environment: (port) => ({ now, random, development, port, tables, world, report }),
+    complaints,
+    accounts: new Accounts(join(dataFolder, 'accounts'), log, () => worldFile.save(world)),
+    environment: (port) => ({ now, random, development, headHosts, port, tables, world, report }),
     players: new Map(),
   };
 
@@ -44,6 +49,9 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
   const sockets = acceptSockets(shell, server);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(options.port, options.host, resolve);
+  }).catch(async (error) => {
+    await leaveFolder();
+    throw error;
   });
 
   return {
@@ -61,6 +69,7 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
       for (const socket of sockets.clients) socket.terminate();
       server.closeAllConnections();
       await closed;
+      await leaveFolder();
     },
   };
 }

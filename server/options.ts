@@ -16,11 +16,15 @@ export interface ServerOptions {
   pageFolder: string;
   /** Hot updates in folders such as "v1.0.1", and the application package "game.apk". */
   updateFolder: string;
+  /** Players' own pictures are shown to others from these hosts only: their screens ask there. */
+  headHosts: readonly string[];
   /** How far new accounts have come. */
   profile: Profile;
   /** Lets the debug commands through. */
   development: boolean;
-  /** Closed for maintenance: logins are turned away. */
+  /** Bytes of the disk that are kept for those who have an account: with less room no new ones are made. */
+  reservedSpace: number;
+  /** Closed for maintenance: nobody comes in. */
   closed: boolean;
   /** The client versions allowed, both ends included. */
   minClientVersion: string;
@@ -51,8 +55,10 @@ export function optionsFrom(variables: Variables): ServerOptions {
     dataFolder: variables.DATA_FOLDER || 'data',
     pageFolder: variables.PAGE_FOLDER || 'dist',
     updateFolder: variables.UPDATE_FOLDER || 'data/updates',
+    headHosts: (variables.HEAD_HOSTS || '').match(/[^\s,]+/g) ?? [],
     profile: pick('START_PROFILE', ['new', 'mid', 'full']),
     development: pick('DEVELOPMENT', ['0', '1']) === '1',
+    reservedSpace: 1e9,
     closed: pick('CLOSED', ['0', '1']) === '1',
     minClientVersion: variables.MIN_CLIENT_VERSION || '0.0.0',
     maxClientVersion: variables.MAX_CLIENT_VERSION || '999.999.999',

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { afterAll, afterEach, expect, test, vi } from 'vitest';
 import { CMD, packFrame } from '#protocol';
 import { askLogin, Client, exchange, logIn } from '../tests/support/client';
+import { checkSettings } from './checkSettings';
 import { createServer, type RunningServer } from './createServer';
 import type { ServerOptions } from './options';
 
@@ -107,6 +108,42 @@ test('every request is answered once, in the order of arrival', async () => {
   expect(answers).toEqual([...Array(10).fill(answered).flat(), 'C2s_Rsp_Heartbeat']);
 });
 
+test('a server that is closed or too new for a game lets nobody in, whoever played before', async () => {
+  const { port, options } = await start();
+  const playing = await Client.play(port, 'somebody');
+  const comeBack = () => Client.enter(port, playing.pair);
+  options.closed = true;
+  await expect(comeBack()).rejects.toThrow('503');
+  options.closed = false;
+  options.minClientVersion = '1.0.1';
+  await expect(comeBack()).rejects.toThrow('426');
+  expect(await askLogin(port)).toBe('426');
+  expect(await askLogin(port, { ver: '1.0.10' })).toMatch(/^200/);
+  await playing.ask('C2s_Heartbeat');
+  options.minClientVersion = '1.0.0';
+  await (await comeBack()).ask('C2s_Heartbeat');
+});
+
+test('new players need room on the disk, known ones come in', async () => {
+  const { port, options } = await start();
+  await Client.play(port, 'known');
+  options.reservedSpace = Number.POSITIVE_INFINITY;
+  expect(await askLogin(port, { user: 'new' })).toBe('507');
+  await Client.play(port, 'known');
+  expect(readdirSync(join(options.dataFolder, 'accounts'))).toHaveLength(1);
+});
+
+test('a folder belongs to one server, until it closes or is killed', async () => {
+  // Longer than the path of a socket can be.
+  const dataFolder = join(folder, 'x'.repeat(100));
+  const first = await start({ dataFolder });
+  await expect(start({ dataFolder })).rejects.toThrow(dataFolder);
+  expect(await checkSettings({ PORT: '0', DATA_FOLDER: dataFolder })).toContain(dataFolder);
+  await stop(first);
+  expect(await checkSettings({ PORT: '0', DATA_FOLDER: dataFolder })).toBeUndefined();
+  await start({ dataFolder });
+});
+
 test('an account plays on one socket: the older one is told and closed', async () => {
   const { port } = await start();
   const older = await Client.play(port, 'somebody');
@@ -137,19 +174,25 @@ test('malformed and oversized frames are dropped, and the player plays on', asyn
     packFrame({ type: 999 }, new Uint8Array()),
     packFrame({ type: CMD.C2s_Use_gift_code }, new Uint8Array([10, 200])),
     packFrame({ type: CMD.C2s_Heartbeat }, new Uint8Array(65 * 1024)),
+    // 101 empty entries, in a list inside a list.
+    packFrame(
+      { type: CMD.C2s_Npc_factory },
+      new Uint8Array([10, 202, 1, ...Array(101).fill([18, 0]).flat()]),
+    ),
   ];
   for (const frame of frames) socket.send(frame);
   socket.send('200 OK');
   await client.ask('C2s_Heartbeat');
   expect(client.received).toHaveLength(1);
-  expect(log).toHaveLength(frames.length + 1);
+  // One complaint is enough.
+  expect(log).toEqual([expect.stringContaining('frame dropped')]);
 });
 
-test('a socket that floods the server is closed', async () => {
+test('a socket that floods the server ends without a farewell', async () => {
   const { port } = await start();
   const [calm, wild] = [await Client.play(port, 'calm'), await Client.play(port, 'wild')];
   for (let count = 0; count < 1000; count += 1) wild.send('C2s_Heartbeat');
-  await wild.closed;
+  expect(await wild.closed).toBe(1006);
   await calm.ask('C2s_Heartbeat');
 });
 
@@ -201,15 +244,15 @@ test('the mini-games are served to whoever is logged in, and pay on the game soc
   expect(await ask('minigame_reward_again', { pid, subid, trans_id: '' })).toMatchObject({ result: 10 });
 });
 
-test('only a socket that was silent for ten minutes is dropped', async () => {
+test('only a socket that was silent for five minutes is dropped', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const { port } = await start();
   const client = await Client.play(port, 'somebody');
   for (let hidden = 0; hidden < 3; hidden += 1) {
-    vi.advanceTimersByTime(9 * 60 * 1000);
+    vi.advanceTimersByTime(4 * 60 * 1000);
     await client.ask('C2s_Heartbeat');
   }
-  vi.advanceTimersByTime(10 * 60 * 1000);
+  vi.advanceTimersByTime(5 * 60 * 1000);
   await client.closed;
 });
 

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import { type Account, type Environment, handle, type Message, tick } from '../rules';
@@ -5,10 +6,11 @@ import { CloseCode } from './closeCodes';
 import type { Session } from './sessions';
 import type { Shell } from './shell';
 
-/** Larger frames are dropped. */
+/** Larger frames are dropped, and those with longer lists: the game's longest has 58 entries. */
 const largestFrame = 64 * 1024;
-/** Tasks carried out in one go, with one write of the account; then it is the other players' turn. */
-const mostAtOnce = 16;
+const longestList = 100;
+/** How long tasks are carried out in one go, with one write of the account; then it is the other players' turn (ms). */
+const longestTurn = 4;
 /** Bytes that may wait for a client that doesn't read its answers; then the socket goes. */
 const mostUnread = 4 * 1024 * 1024;
 
@@ -81,7 +83,7 @@ export class GameConnection {
       const request = readRequest(data as Buffer);
       this.add((account) => handle(account, request, this.environment));
     } catch (error) {
-      this.shell.options.log(`Player ${this.uid}: frame dropped: ${(error as Error).message}`);
+      this.complain('frame dropped', (error as Error).message);
     }
   }
 
@@ -93,29 +95,42 @@ export class GameConnection {
   private async work(): Promise<void> {
     try {
       while (this.tasks.length > 0) {
-        const tasks = this.tasks.splice(0, mostAtOnce);
-        const messages = await this.shell.accounts.use(this.uid, ({ account }) =>
-          tasks.flatMap((task) => task(account!)),
-        );
+        const messages = await this.shell.accounts.use(this.uid, ({ account }) => this.takeTurn(account!));
         for (const message of messages) this.send(message);
+        // A turn that changes nothing has nothing to wait for.
+        if (this.tasks.length > 0) await setImmediate();
       }
     } catch (error) {
       // Nothing unstored may be answered. The client comes back and finds what is stored.
-      this.shell.options.log(`Player ${this.uid}: closed, since its account can't be kept: ${error}`);
+      this.complain("closed, since its account can't be kept", error);
       this.tasks.length = 0;
       this.socket.close(CloseCode.ServerError);
     }
     this.working = undefined;
   }
 
+  private takeTurn(account: Account): Message[] {
+    const end = performance.now() + longestTurn;
+    const messages: Message[] = [];
+    while (this.tasks.length > 0) {
+      messages.push(...this.tasks.shift()!(account));
+      if (performance.now() >= end) break;
+    }
+    return messages;
+  }
+
+  private complain(what: string, details: unknown): void {
+    this.shell.complaints.add(`Player ${this.uid}: ${what}`, details);
+  }
+
   private send({ cmd, body }: Message): void {
     if (this.socket.readyState !== this.socket.OPEN) return;
     const type = messageTypeOf(cmd)!;
     const problem = type.verify(body);
-    if (problem) this.shell.options.log(`Player ${this.uid}: answer replaced by a refusal: ${problem}`);
+    if (problem) this.complain('answer replaced by a refusal', problem);
     this.socket.send(packFrame({ type: cmd }, type.encode(problem ? refusedResult : body)));
     if (this.socket.bufferedAmount <= mostUnread) return;
-    this.shell.options.log(`Player ${this.uid}: closed, since its answers pile up`);
+    this.complain('closed, since its answers pile up', `${this.socket.bufferedAmount} bytes`);
     this.socket.terminate();
   }
 }
@@ -125,5 +140,5 @@ function readRequest(frame: Buffer): Message {
   const { header, body } = unpackFrame(frame);
   const type = messageTypeOf(header.type);
   if (!type) throw new Error(`unknown command ${header.type}`);
-  return { cmd: header.type, body: type.decode(body) };
+  return { cmd: header.type, body: type.decode(body, longestList) };
 }

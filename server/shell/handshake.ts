@@ -1,4 +1,5 @@
 import { enter, type Identity } from '../rules';
+import { hindrance } from './admission';
 import { findSession, type Session } from './sessions';
 import type { Shell } from './shell';
 
@@ -27,6 +28,8 @@ export async function shakeHands(shell: Shell, text: string, port: number): Prom
   return shell.accounts.use(uid, ({ account, sessions = [] }) => {
     const session = findSession(sessions, fromBase64(secretText), shell.options.now());
     if (!account || !session) return logInAgain;
+    const refusal = hindrance(shell.options, session.version);
+    if (refusal) return refusal;
     // Logins stand in their order. A device that wakes up doesn't throw out the one that took its place.
     const playing = shell.players.get(uid)?.session.digest;
     const newer = sessions.slice(sessions.indexOf(session) + 1);

@@ -10,7 +10,7 @@ import { updatePath } from './updates';
 
 /** Answers everything that isn't a socket: the game's page and files, its configuration, the small services. */
 export function answerHttp(shell: Shell): RequestListener {
-  const { options } = shell;
+  const { options, complaints } = shell;
   const page = new StaticFiles(options.pageFolder);
   const updates = new StaticFiles(options.updateFolder);
 
@@ -38,7 +38,8 @@ export function answerHttp(shell: Shell): RequestListener {
   return (request, response) => {
     answer(request, response).catch((error) => {
       const status = error instanceof ServiceError ? error.status : 500;
-      if (status === 500 && !response.destroyed) options.log(`${request.method} ${request.url}: ${error}`);
+      if (status === 500 && !response.destroyed)
+        complaints.add('Request failed', `${request.method} ${request.url}: ${error}`);
       if (response.headersSent) response.destroy();
       else sendText(response.writeHead(status), STATUS_CODES[status]!);
     });

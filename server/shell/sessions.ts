@@ -8,6 +8,8 @@ export interface Session {
   /** The host's channel and SDK names. */
   channel: string;
   sdk: string;
+  /** The version of the game. */
+  version?: string;
 }
 
 const lifetime = 24 * 60 * 60 * 1000;
@@ -19,12 +21,12 @@ export const newSecret = (): string => randomBytes(16).toString('hex');
 /** Opens a session and returns its secret. */
 export function openSession(
   sessions: Session[],
-  { channel, sdk }: Pick<Session, 'channel' | 'sdk'>,
+  build: Pick<Session, 'channel' | 'sdk' | 'version'>,
   now: number,
 ): string {
   const secret = newSecret();
   const valid = sessions.filter(({ until }) => until > now);
-  const session = { digest: digestOf(secret), until: now + lifetime, channel, sdk };
+  const session = { digest: digestOf(secret), until: now + lifetime, ...build };
   sessions.splice(0, sessions.length, ...valid, session);
   sessions.splice(0, sessions.length - mostSessions);
   return secret;

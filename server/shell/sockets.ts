@@ -1,6 +1,8 @@
 import type { IncomingMessage, Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { shortestAbsence } from '../rules';
 import { CloseCode } from './closeCodes';
+import type { Complaints } from './complaints';
 import { GameConnection } from './gameConnection';
 import { isHandshake, shakeHands } from './handshake';
 import { logIn } from './login';
@@ -11,8 +13,8 @@ const socketPath = '/tt';
 /** Messages up to here are read, and dropped where they are too large; beyond it the socket goes. */
 const largestMessage = 1024 * 1024;
 const mostMessagesASecond = 300;
-/** A hidden browser tab falls silent for minutes. */
-const longestSilence = 10 * 60 * 1000;
+/** A hidden browser tab falls silent for minutes. From here on it is an absence, and the player comes in anew. */
+const longestSilence = shortestAbsence * 1000;
 
 /** Accepts login and game sockets at the server's address; their first text tells them apart. */
 export function acceptSockets(shell: Shell, server: Server): WebSocketServer {
@@ -25,10 +27,10 @@ export function acceptSockets(shell: Shell, server: Server): WebSocketServer {
 }
 
 function greet(shell: Shell, socket: WebSocket, request: IncomingMessage): void {
-  const { log } = shell.options;
-  socket.on('error', (error) => log(`Socket closed: ${error.message}`));
+  const { complaints } = shell;
+  socket.on('error', (error) => complaints.add('Socket closed', error.message));
   endWhenSilent(socket);
-  endWhenFlooded(socket, log);
+  endWhenFlooded(socket, complaints);
   socket.once('message', async (data, isBinary) => {
     const text = isBinary ? '' : String(data);
     const { port } = publicAddress(shell.options, request);
@@ -37,7 +39,7 @@ function greet(shell: Shell, socket: WebSocket, request: IncomingMessage): void 
         ? enterGame(shell, socket, text, port)
         : answerLogin(shell, socket, text, port));
     } catch (error) {
-      log(`Login failed: ${error}`);
+      complaints.add('Login failed', error);
       socket.close(CloseCode.ServerError);
     }
   });
@@ -69,7 +71,8 @@ function endWhenSilent(socket: WebSocket): void {
   socket.on('close', () => clearTimeout(timer));
 }
 
-function endWhenFlooded(socket: WebSocket, log: (line: string) => void): void {
+/** Whoever floods the server doesn't listen to a polite word either. */
+function endWhenFlooded(socket: WebSocket, complaints: Complaints): void {
   let second = 0;
   let messages = 0;
   socket.on('message', () => {
@@ -77,7 +80,7 @@ function endWhenFlooded(socket: WebSocket, log: (line: string) => void): void {
     messages = now === second ? messages + 1 : 1;
     second = now;
     if (messages !== mostMessagesASecond + 1) return;
-    log(`Socket closed: more than ${mostMessagesASecond} messages a second`);
-    socket.close(CloseCode.Refused);
+    complaints.add('Socket ended', `more than ${mostMessagesASecond} messages a second`);
+    socket.terminate();
   });
 }

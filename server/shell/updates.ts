@@ -7,6 +7,15 @@ import { join } from 'node:path';
 export const updatePath = '/updates/';
 export const packageName = 'game.apk';
 
+/** Below 0 when the first version ("1.10.0") is older than the other, above 0 when it is newer. */
+export function compareVersions(one: string, other: string): number {
+  const numbers = other.split('.').map(Number);
+  const own = one.split('.').map(Number);
+  return (
+    numbers.map((number, index) => (own[index] || 0) - number).find((difference) => difference !== 0) ?? 0
+  );
+}
+
 /** The highest version that has a folder "v" + version, if any. */
 export function newestUpdate(folder: string): string | undefined {
   let names: string[];
@@ -16,7 +25,7 @@ export function newestUpdate(folder: string): string | undefined {
     return undefined;
   }
   const versions = names.flatMap((name) => /^v(\d+\.\d+\.\d+)$/.exec(name)?.[1] ?? []);
-  return versions.sort((a, b) => a.localeCompare(b, 'en', { numeric: true })).at(-1);
+  return versions.sort(compareVersions).at(-1);
 }
 
 /** By package file: its digest, as long as the file stays the same. */
