@@ -18,6 +18,8 @@ export interface ServerOptions {
   updateFolder: string;
   /** Players' own pictures are shown to others from these hosts only: their screens ask there. */
   headHosts: readonly string[];
+  /** Where players meet outside the game, as the gift-code window tells it; empty: nowhere. */
+  playerGroup: string;
   /** How far new accounts have come. */
   profile: Profile;
   /** Lets the debug commands through. */
@@ -56,6 +58,7 @@ export function optionsFrom(variables: Variables): ServerOptions {
     pageFolder: variables.PAGE_FOLDER || 'dist',
     updateFolder: variables.UPDATE_FOLDER || 'data/updates',
     headHosts: (variables.HEAD_HOSTS || '').match(/[^\s,]+/g) ?? [],
+    playerGroup: variables.PLAYER_GROUP || '',
     profile: pick('START_PROFILE', ['new', 'mid', 'full']),
     development: pick('DEVELOPMENT', ['0', '1']) === '1',
     reservedSpace: 1e9,

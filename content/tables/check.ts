@@ -24,7 +24,7 @@ export function checkTables(pictures: ReadonlySet<string>): string[] {
   for (const table of Object.values(tables) as Table<any>[]) faults.push(...checkRows(table, all));
   for (const [key, text] of allTexts()) {
     for (const [language, words] of Object.entries(text)) {
-      if (!words.trim()) faults.push(`text "${key}" is empty in ${language}`);
+      if (!words) faults.push(`text "${key}" is empty in ${language}`);
       if (gaps(words) !== gaps(text.zh)) faults.push(`text "${key}" has other gaps in ${language}`);
     }
   }

@@ -183,10 +183,9 @@ const neededEffects: [place: number, effect: number, ...levels: number[]][] = [
     [table, 202, 2],
     [table, 203, 13],
   ]),
-  ...[1, 2, 3, 4, 5].flatMap((level): [number, number, number][] => [
-    [240001, 3100 + level, level],
-    [250001, 3200 + level, level],
-  ]),
+  [240001, 3101, 1],
+  [240001, 3102, 2],
+  ...[1, 2, 3, 4, 5].map((level): [number, number, number] => [250001, 3200 + level, level]),
   [160001, 1701, 1, 8],
   [10004, 1802, 1],
   [10004, 1902, 1, 14],

@@ -4,8 +4,8 @@ import { textList } from './text';
 textList({
   // Units of a countdown, joined with their numbers
   timeui_001: ['天', 'd '],
-  timeui_002: ['时', 'h'],
-  timeui_003: ['分', 'm'],
+  timeui_002: ['时', 'h '],
+  timeui_003: ['分', 'm '],
   timeui_004: ['秒', 's'],
 
   activityui_001: ['活动中心', 'Events'],
@@ -99,9 +99,9 @@ textList({
   dtaskui_004: ['活跃宝箱', 'Daily chest'],
   dtaskui_005: ['成就达成！', 'Well done!'],
   dtaskui_007: ['每日', 'Daily'],
-  dtaskui_008: ['成就', 'Awards'],
+  dtaskui_008: ['成就', 'Achievements'],
 
-  bagui_001: ['仓库', 'Storeroom'],
+  bagui_001: ['背包', 'Bag'],
   bagui_002: ['食材', 'Food'],
   bagui_004: ['拥有', 'You have'],
   bagui_005: ['来源', 'Comes from'],

@@ -36,7 +36,7 @@ textList({
   seedui_013: ['已满级', 'Max level'],
   seedui_014: ['去种植', 'Go plant'],
   seedType_1: ['普通田', 'Plain soil'],
-  seedType_2: ['菜田', 'Vegetable plot'],
+  seedType_2: ['菜地', 'Vegetable plot'],
   seedType_3: ['藤架', 'Trellis'],
   seedType_4: ['果树', 'Fruit tree'],
   seedType_5: ['果田', 'Fruit plot'],
@@ -44,7 +44,7 @@ textList({
   seedType_7: ['牧场', 'Pasture'],
   seedType_8: ['果藤', 'Fruit trellis'],
 
-  workshop_0000_st: ['石磨工坊', 'The mill'],
+  workshop_0000_st: ['石磨坊', 'The mill'],
   workshop_0001_st: ['放什么进去？', 'What goes in?'],
   workshop_0002_st: ['磨出什么来', 'What comes out'],
   workshop_0003_st: ['一趟能搬', 'Carried per trip'],
@@ -59,8 +59,8 @@ textList({
   workshopui_011: ['加速', 'Speed up'],
   workshopui_012: ['加速中', 'Full speed'],
   workshopui_013: [
-    '用小木锤轻敲石磨五下，它会转得快上一阵子。要敲吗？',
-    'Five gentle taps with the wooden hammer and the stone turns faster for a while. Shall we?',
+    '用掉5把小木锤？这条线10分钟内快一倍。',
+    'Use 5 wooden hammers? This line will work twice as fast for 10 minutes.',
   ],
   workshopui_014: ['磨坊还没人看着', 'Nobody minds the mill yet'],
   workshoop_0006_tip: ['石磨一次只认得四样东西', 'The mill can only keep track of four things'],
@@ -70,7 +70,7 @@ textList({
   workshoop_0016_help: ['豆腐', 'Tofu'],
   workshoop_0017_help: ['橄榄', 'Olives'],
   workshoop_0018_help: ['橄榄油', 'Olive oil'],
-  workshoop_0019_help: ['磨成', 'become'],
+  workshoop_0019_help: ['磨成', 'into'],
   layout_millFetch: ['磨工从各处仓库把原料搬来', 'The miller fetches the goods from the barns'],
   layout_millGrind: [
     '石磨一份一份地磨，磨好的直接进厨房',

@@ -42,7 +42,7 @@ textList({
   xxl_name: ['消消乐', 'Critter Match'],
   xxl_left_step: ['剩余步数', 'Moves left'],
   xxl_3matchName: ['3消', '3 in a row'],
-  xxl_match_desc1: ['消耗一回合', 'cost one turn'],
+  xxl_match_desc1: ['消耗一回合', 'cost one move'],
   xxl_4matchName: ['4消', '4 in a row'],
   xxl_match_desc2: ['不消耗回合', 'are free'],
   xxl_5matchName: ['5消', '5 in a row'],

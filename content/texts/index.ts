@@ -45,6 +45,17 @@ const localNames: [string, string][] = [
   ['意麵', '義大利麵'],
   ['曲奇', '餅乾'],
   ['保潔', '清潔'],
+  ['服務員', '服務生'],
+  ['送外賣的', '外送員'],
+  ['外賣員', '外送員'],
+  ['充值', '儲值'],
+  ['首充', '首儲'],
+  ['傳送帶', '輸送帶'],
+  ['身份證', '身分證'],
+  ['發型', '髮型'],
+  ['小巖', '小岩'],
+  ['哪兒', '哪裡'],
+  ['這兒', '這裡'],
 ];
 
 const toTraditional = OpenCC.ConverterFactory(OpenCC.Locale.from.cn!, OpenCC.Locale.to.twp!, [

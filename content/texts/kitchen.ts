@@ -49,7 +49,7 @@ textList({
   take_order_hint_noHearth: ['还缺灶具：', 'Missing in the kitchen:'],
   take_order_hint_noMetar: ['食材不够了(', 'We are out of food ('],
   take_order_hint_noMenu: ['这道菜还不会做：', 'Not in our cookbook yet'],
-  cook_stopWork_no_full: ['用完了', ' has run out'],
+  cook_stopWork_no_full: ['用完了', ': none left'],
   cook_can_be_done: ['补上就能接着做', 'Restock and I carry on'],
 
   orderui_001: ['订单', 'Orders'],
@@ -72,9 +72,9 @@ textList({
   buffetui_012: ['这里还空着', 'Nothing here yet'],
   buffetui_013: ['供应中 ', 'Being served '],
   buffetui_014: ['上架啦！', 'On the belt it goes!'],
-  layout_borrowed: ['位玩家借用', ' lent out'],
+  layout_borrowed: ['位玩家借用', ' × borrowed'],
   layout_borrowTitle: ['邻居们的谢礼', 'With thanks'],
-  layout_drinkTitle: ['茶饮台', 'Drinks counter'],
+  layout_drinkTitle: ['茶铺', 'Tea counter'],
   message_0014: ['数量', 'Amount'],
 
   kobuDrink0019: ['待研究', 'To research'],

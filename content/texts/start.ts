@@ -32,12 +32,12 @@ textList({
     'At the edge of the spruce woods lies a little town, and by its gate a kitchen. For forty years Grandpa kept the stove alight.',
   ],
   story_2: [
-    '今年春天，爷爷说想去看看海。他把围裙叠好，钥匙压在下面。',
-    'This spring he said he would like to see the sea. He folded his apron and left the key underneath.',
+    '今年春天，爷爷说想去看看海。围裙叠好了，钥匙压在下面，只等你来接手。',
+    'This spring he said he would like to see the sea. His apron is folded, the key lies underneath, and he is only waiting for you to take over.',
   ],
   story_3: [
-    '信上只有一句话：“火别灭，人别饿。”于是，你来了。',
-    'His note was short: “Keep the fire in and the people fed.” And so you came.',
+    '他给你的信上只有一句话：“火别灭，人别饿。”于是，你来了。',
+    'His letter to you was short: “Keep the fire in and the people fed.” And so you came.',
   ],
 
   story_next: ['接着看', 'Go on'],

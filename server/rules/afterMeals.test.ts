@@ -1,11 +1,21 @@
 import { expect, it } from 'vitest';
 import { menuKind } from '#content/tables/kitchen/menu';
+import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
 import { itemId } from './items';
 
 const arbour = 90003;
+
+/** Draws that leave nothing out for long. */
+function evenly(): () => number {
+  let seed = 0.1;
+  return () => {
+    seed = (seed + 0.618) % 1;
+    return seed;
+  };
+}
 
 /** Guests who have eaten, one of whom likes the flower arbour. */
 function fedGuests(game: TestGame) {
@@ -23,12 +33,7 @@ function fedGuests(game: TestGame) {
 }
 
 it('a guest who has eaten gives the singer something, drinks tea and looks at the sights, each once', () => {
-  let seed = 0.1;
-  const random = () => {
-    seed = (seed + 0.618) % 1;
-    return seed;
-  };
-  const game = new TestGame('full', { random });
+  const game = new TestGame('full', { random: evenly() });
   const tea = game.env.tables.menu_1.rows.find(
     ({ mType, id }) => mType === menuKind.drink && game.account.menus.owned.includes(id),
   )!;
@@ -72,4 +77,26 @@ it('a guest is met once, and brings stars once', () => {
   expect(game.ask('C2s_guest_collection').guest_infos).toEqual([{ guest_id: id, status: 1 }]);
   expect([update(id, 2), update(id, 2), update(id, 1)]).toEqual([0, 1, 1]);
   expect(heldOf(game.account, itemId.stars) - stars).toBe(game.env.tables.guest_inf.get(id)!.getStar);
+});
+
+it('drinks cost more by the average of what the tea tables add', () => {
+  const game = new TestGame('full', { random: evenly() });
+  const { env, account } = game;
+  const tea = env.tables.menu_1.rows.findLast(
+    ({ mType, id }) => mType === menuKind.drink && account.menus.owned.includes(id),
+  )!;
+  const { hid, guest } = fedGuests(game);
+  const { watched, drank, visited, ...thirsty } = account.orders.byHid[hid]!.guests.find(
+    (one) => one.hid === guest.hid,
+  )!;
+  const priceWith = (...levels: number[]): number => {
+    for (let index = 0; index < 6; index++) delete account.facilities[Place.firstTeaTable + index];
+    levels.forEach((level, index) => {
+      account.facilities[Place.firstTeaTable + index] = { level, used: 0, design: 0, staff: [] };
+    });
+    account.orders.byHid[hid]!.guests = [{ ...thirsty }];
+    return game.ask('C2s_Guest_Drink', { hid, guest, drink_id: tea.id }).change_gold / tea.price;
+  };
+  // The first level adds 3 %, the second 5 % more.
+  expect(priceWith(1, 2) - priceWith()).toBeCloseTo(0.055, 2);
 });

@@ -1,9 +1,10 @@
 import { menuKind } from '#content/tables/kitchen/menu';
 import { Place } from '#content/tables/places/ids';
+import { placeKinds } from '#content/tables/places/kinds';
 import { target } from '#content/tables/progress/targets';
 import type { GuestInfo } from '#protocol';
 import { drawByWeight } from './draws';
-import { effect, effectAt } from './facilities';
+import { effect, effectAt, usablePlaces } from './facilities';
 import { grant } from './goods';
 import { itemId } from './items';
 import { consume } from './meals';
@@ -25,6 +26,14 @@ function guestOnce(
   demand(order?.spent !== undefined && guest && !guest[deed]);
   guest[deed] = true;
   return { order, guest };
+}
+
+/** What the tea tables add to the price of a drink: the average of those that are built. */
+function teaTablesAdd({ account, env }: Turn): number {
+  const shares = usablePlaces(account, env)
+    .filter(({ type }) => type === placeKinds.teaTableFor1.type)
+    .map(({ id }) => effectAt(account, env, id, effect.tea));
+  return shares.reduce((sum, share) => sum + share, 0) / Math.max(1, shares.length);
 }
 
 /** What guests do before they go home: a gift for the singer, a cup of tea, a look at the sights. */
@@ -53,6 +62,7 @@ export const afterMeals: Subject = {
       demand(consume(turn, drink_id));
       const share =
         effectAt(account, env, Place.teaCounter, effect.tea) +
+        teaTablesAdd(turn) +
         talentsAtWork(turn, talent.dearTea) +
         skillsAtWork(turn, skill.dearTea);
       const change_gold = Math.round(tea.price * (1 + share));

@@ -22,9 +22,6 @@ const channelFolders = [
   'channel_dev_test',
 ];
 
-/** Where players meet and gift codes turn up. */
-const playerGroup = 'spruce-kitchen';
-
 /** The build that shows the agreement and asks for the player's real name. */
 const gatedFolder = 'channel_qemb';
 
@@ -42,7 +39,7 @@ export async function configurationFile(
 
 async function versionRecord(
   folder: string,
-  { updateFolder }: ServerOptions,
+  { updateFolder, playerGroup }: ServerOptions,
   { origin }: PublicAddress,
 ): Promise<object> {
   const update = newestUpdate(updateFolder);

@@ -9,9 +9,9 @@ const documents: Record<string, Document> = {
   '/privacy.html': {
     title: '云杉灶坊 · 隐私政策 · Privacy',
     paragraphs: [
-      '游戏会保存您的设备编号、昵称、头像和游戏进度，只用来让您下次接着玩。姓名和身份证号码只用于当次验证，不会保存。数据都在运行游戏服务器的这台机器上，删除它的数据文件夹即可全部清除。',
-      '遊戲會保存您的裝置編號、暱稱、頭像和遊戲進度，只用來讓您下次接著玩。姓名和身分證號碼只用於當次驗證，不會保存。資料都在執行遊戲伺服器的這台機器上，刪除它的資料夾即可全部清除。',
-      'The game keeps your device number, nickname, picture and progress, only so that you can play on next time. Your name and identity number are checked once and not kept. Everything lies on the machine that runs the game server; deleting its data folder deletes it all.',
+      '游戏会保存您的设备编号、昵称、头像和游戏进度，用来让您下次接着玩。昵称、头像和成绩会显示在排行榜上，其他玩家也能看到。姓名和身份证号码只用于当次验证，不会保存。数据都在运行游戏服务器的这台机器上，删除它的数据文件夹即可全部清除。',
+      '遊戲會保存您的裝置編號、暱稱、頭像和遊戲進度，用來讓您下次接著玩。暱稱、頭像和成績會顯示在排行榜上，其他玩家也看得到。姓名和身分證號碼只用於當次驗證，不會保存。資料都在執行遊戲伺服器的這台機器上，刪除它的資料夾即可全部清除。',
+      'The game keeps your device number, nickname, picture and progress so that you can play on next time. Other players see your nickname, picture and scores on the rank boards. Your name and identity number are checked once and not kept. Everything lies on the machine that runs the game server; deleting its data folder deletes it all.',
     ],
   },
   '/agreement.html': {

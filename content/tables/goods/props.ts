@@ -114,8 +114,8 @@ export const props = [
     itemKind.menuFragment,
     ['菜谱碎片', 'Recipe scrap'],
     [
-      '不知是谁家传的半页纸，攒够了就能换一道好菜。',
-      "Half a page from somebody's grandmother. Enough of them make a whole dish.",
+      '不知是谁家传的半页纸，攒够了就能换一款新茶饮。',
+      "Half a page from somebody's grandmother. Enough of them buy a new drink.",
     ],
     'recipe_scrap',
   ),

@@ -88,7 +88,7 @@ export const townsfolk: Townsperson[] = [
     20,
     7,
     2,
-    ['胡子爷爷', 'Grandpa Whisk'],
+    ['胡子爷爷', 'Old Whiskers'],
     ['他说从前的粥更稠，然后添了三碗。', 'Says the porridge used to be thicker, and has three bowls.'],
   ),
   person(
@@ -248,7 +248,7 @@ export const townsfolk: Townsperson[] = [
     1300,
     4,
     5,
-    ['园丁阿满', 'Mrs. Thimble'],
+    ['园丁阿满', 'Auntie Fern'],
     ['吃之前先问菜是谁种的，然后替你夸它。', 'Asks who grew the vegetables, and sends them her regards.'],
   ),
   person(

@@ -69,7 +69,7 @@ function spot(
 
 export const spots: Spot[] = [
   // The farm.
-  spot(1001, '菜田栅栏', page.fences, [
+  spot(1001, '菜地栅栏', page.fences, [
     ['旧木栅栏', 'Old wooden fence', '拦不住兔子，但态度很认真。', 'Stops no rabbit, but it means well.'],
     [
       '白漆栅栏',
@@ -221,7 +221,7 @@ export const spots: Spot[] = [
       ],
     },
   ),
-  spot(1010, '稻草人', page.kitchen, [
+  spot(1010, '稻草人', page.rest, [
     [
       '稻草人老张',
       'Straw Sam',
@@ -580,7 +580,7 @@ export const spots: Spot[] = [
       [
         '铜油灯',
         'Brass lamp',
-        '擦三下，出来的是擦灯的人。',
+        '擦三下，它就更亮了。',
         'Rub it three times, and it is cleaner.',
         1700,
         68,

@@ -4,7 +4,7 @@ import { table } from '../table';
 
 /** Kinds of effects; a row's id is its kind times 100 and a grade. */
 const kinds: Record<number, [zh: string, en: string, ...grades: number[]]> = {
-  1: ['增加%d个岗位', '%d more place', 1],
+  1: ['增加%d个位置', '%d more place', 1],
   2: ['客人饭后多付%d的小费', 'Guests tip %d more', 0.02, 0.03, 0.05],
   4: ['客人用餐快%d', 'Guests eat %d faster', 0.02, 0.03, 0.05],
   5: ['客人排队更有耐心，增加%d', 'Guests wait %d longer in the line', 0.03, 0.05, 0.08],
@@ -12,7 +12,7 @@ const kinds: Record<number, [zh: string, en: string, ...grades: number[]]> = {
   7: ['做菜快%d', 'Dishes cook %d faster', 0.02, 0.03, 0.05],
   9: ['加工产量增加%d', 'The mill yields %d more', 0.02, 0.03, 0.05],
   14: ['员工走路快%d', 'Staff walk %d faster', 0.03, 0.05, 0.08],
-  15: ['每条生产线多放%d份原料', 'Each line holds %d more', 10, 20, 30],
+  15: ['每条生产线多放%d份原料', "Each of the mill's lines takes %d more", 10, 20, 30],
   16: ['加工快%d', 'The mill works %d faster', 0.03, 0.05, 0.08],
   17: ['每天多领%d根鼓棒', '%d more free drumsticks a day', 10],
   18: ['招财猫最多存%d金币', 'The lucky cat holds up to %d gold', 200000, 2000000],

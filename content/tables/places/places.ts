@@ -246,7 +246,7 @@ export const placeList: Place[] = [
 
   ...(
     [
-      [90001, ['石灯小径', 'Lantern path'], 'scenic_path', [100, 7000], [400, 40000], undefined, true],
+      [90001, ['灯影小径', 'Lantern path'], 'scenic_path', [100, 7000], [400, 40000], undefined, true],
       [90002, ['锦鲤池', 'Koi pond'], 'scenic_koi', [120, 8000], [450, 45000]],
       [90003, ['花架回廊', 'Flower arbour'], 'scenic_arbour', [380, 36000], [800, 84000]],
       [90004, ['猫咪树屋', 'Cat tree house'], 'scenic_cats', [700, 82000], [1300, 160000]],
@@ -317,7 +317,7 @@ export const placeList: Place[] = [
   {
     id: 140001,
     kind: k.waiters,
-    name: ['传菜站', "Waiters' station"],
+    name: ['服务站', "Waiters' station"],
     room: 4,
     facility: 1600,
     levels: 12,
@@ -431,7 +431,7 @@ export const placeList: Place[] = [
       [2300, 480000],
       [23000, 16500000],
     ],
-    effects: places([1, 4], inTurn(2901, 2902)),
+    effects: places([1], inTurn(2901, 2902)),
   },
   {
     id: 230001,
@@ -459,7 +459,7 @@ export const placeList: Place[] = [
       [2800, 600000],
       [16000, 9500000],
     ],
-    effects: (level) => (level === 1 ? '101,3101' : `310${level}`),
+    effects: (level) => ['101,3101', '3102', '2801', '2802', '2803'][level - 1]!,
   },
   {
     id: 250001,
@@ -490,7 +490,7 @@ export const placeList: Place[] = [
         [stars + 900, round(stars * 290, 10000)],
         [18000 + index * 500, 11000000 + index * 500000],
       ],
-      effects: inTurn(2801, 402, 2802, 602, 2803),
+      effects: inTurn(2801, 2802, 2803),
     };
   }),
 ];

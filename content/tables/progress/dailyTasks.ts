@@ -25,7 +25,7 @@ const tasks = [
   daily('去秋千果园玩一局', 'Play Swing Orchard', target.playGame, 1, 10, jump.merge, {
     mParam: game.merge,
   }),
-  daily('陪小动物下一局棋', 'Play Critter Match', target.playGame, 1, 10, jump.match3, {
+  daily('玩一局消消乐', 'Play Critter Match', target.playGame, 1, 10, jump.match3, {
     mParam: game.match,
   }),
   daily('摘下向日葵', 'Pick sunflowers', target.pickSunflower, 5, 5, jump.hall),

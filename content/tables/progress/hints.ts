@@ -16,7 +16,7 @@ export const guidePages = table(
 );
 
 const list: [star: number, zh: string, en: string][] = [
-  [0, '客人脸红不是害羞，是等急了。', "A guest who turns red isn't shy, just tired of waiting."],
+  [0, '客人头上的红条，是他的耐心快用完了。', 'A red bar over a guest means that patience is running out.'],
   [0, '头一回来的客人，会在图鉴里留下见面礼。', 'Every new face leaves a gift in the guest book.'],
   [40, '地不会自己开，先去菜地转转。', 'Plots open themselves for nobody. Take a walk to the field.'],
   [50, '鼓敲得越久，客人来得越多。', 'The longer you drum, the more will come.'],
@@ -29,7 +29,7 @@ const list: [star: number, zh: string, en: string][] = [
   ],
   [200, '冷藏柜升一级，每样食材都能多存一些。', 'A better cold store keeps more of everything.'],
   [300, '记得每天来签到，第七天最大方。', 'Sign in every day. The seventh is the generous one.'],
-  [500, '行商不等人，听见脚步声就去看看。', "The trader won't wait. When you hear his steps, go and look."],
+  [500, '行商不等人，看见他来了就去瞧瞧。', "The trader won't wait. When he comes by, go and look."],
 ];
 
 export const tips = table(

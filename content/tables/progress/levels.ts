@@ -86,7 +86,7 @@ const list: Feature[] = [
     icon: 'feature_workshop',
     go: jump.workshopScreen,
     star: starsOf(110001),
-    name: ['石磨工坊', 'The mill'],
+    name: ['石磨坊', 'The mill'],
     desc: ['粮食进去，新食材出来。', 'Harvest goes in, new ingredients come out.'],
   },
   {

@@ -21,7 +21,7 @@ const rows: [type: number, param: number, value: number, name: string][] = [
   [startKind.goods, good.wheat, 200, '第一道菜的食材'],
   [startKind.goods, good.carrots, 80, '第二道菜的食材'],
   [startKind.facility, 10001, 1, '迎宾台'],
-  [startKind.facility, 140001, 1, '传菜站'],
+  [startKind.facility, 140001, 1, '服务站'],
   [startKind.facility, 30001, 1, '第一口灶'],
   [startKind.staff, 400010001, 1, '第一口灶的厨师'],
   [startKind.menu, 700010001, 1, '第一道菜'],

@@ -77,5 +77,7 @@ export const deed = (
 ): Step => ({ words, target: target[what], value, go, icon, price: 0, stars: 0, ...more });
 
 /** How the stars come together is up to the player. */
-export const shine = (value: number, words: Words, more?: More): Step =>
-  deed('stars', value, jump.facilities, 'star', words, more);
+export const shine = (value: number, [zh, en]: Words, more?: More): Step => {
+  const words: Words = [`攒星星：${zh}`, `Earn stars: ${en.charAt(0).toLowerCase()}${en.slice(1)}`];
+  return deed('stars', value, jump.facilities, 'star', words, more);
+};

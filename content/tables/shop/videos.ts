@@ -79,7 +79,7 @@ const places = [
   place('015', '叠叠牌', 'Tile Trio', [gold, diamonds], jump.link),
   place('008', '商店', 'Store', [gold, diamonds], jump.store),
   place('009', '幸运转盘', 'Lucky wheel', [brushes, sunshine, dew, hats], jump.wheel),
-  place('010', '石磨工坊', 'The mill', [], jump.workshopScreen, { icon: 'hammer' }),
+  place('010', '石磨坊', 'The mill', [], jump.workshopScreen, { icon: 'hammer' }),
   place('011', '自助餐台', 'The buffet', [], jump.buffet, { icon: 'task_403' }),
   place('012', '行商', 'The travelling trader', [hats, sunshine, dew], jump.trader),
   place('013', '柯布电视', "Kobu's TV show", [gold, brushes], jump.television),

@@ -104,7 +104,7 @@ export const jobs = {
     staffPage.hall,
     porch,
     ['服务员', 'Waiter'],
-    ['传菜站', 'the waiters’ station'],
+    ['服务站', 'the waiters’ station'],
   ),
   doorWaiter: job(
     'doorWaiter',
@@ -134,7 +134,7 @@ export const jobs = {
     staffPage.kitchen,
     woodpile,
     ['切配工', 'Prep cook'],
-    ['砧板台', 'the chopping board'],
+    ['砧板台', 'the chopping block'],
   ),
   bowlWasher: job(
     'bowlWasher',
@@ -164,7 +164,7 @@ export const jobs = {
     staffPage.farm,
     spring,
     ['菜农', 'Field hand'],
-    ['菜田', 'the vegetable field'],
+    ['菜地', 'the vegetable field'],
   ),
   fruitPicker: job(
     'fruitPicker',
@@ -184,8 +184,8 @@ export const jobs = {
     0,
     staffPage.farm,
     spring,
-    ['菜田搬运工', 'Field carrier'],
-    ['菜田', 'the vegetable field'],
+    ['菜地搬运工', 'Field carrier'],
+    ['菜地', 'the vegetable field'],
   ),
   fruitCarrier: job(
     'fruitCarrier',

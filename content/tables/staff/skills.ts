@@ -126,8 +126,8 @@ const sources: Source[] = [
     value_2: 0,
     from: 0.02,
     to: 0.2,
-    zh: '客人惊喜的机会增加%d',
-    en: 'Guests are delighted %d more often',
+    zh: '惊喜的客人增加%d，他们会付双倍',
+    en: '%d more guests are delighted and pay double',
     practice: 'praise',
   },
   {

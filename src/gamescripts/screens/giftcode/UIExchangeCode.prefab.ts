@@ -5,14 +5,14 @@ import { UIExchangeCode } from './UIExchangeCode';
 prefab('gameres/exchangeCode', 'prefabs/UIExchangeCode', () =>
   popup(
     UIExchangeCode,
-    { size: [620, 700], title: 'giftcodeui_001', values: { uiZindex: 4 } },
-    label('', { y: 210, size: [500, 80], style: 'body', caption: 'giftcodeui_003' }),
-    label('', { x: -212, y: 110, size: [110, 40], style: 'name', caption: 'giftcodeui_004' }),
-    input('edit_id', { x: 60, y: 110, size: [400, 72], placeholder: 'giftcodeui_010' }),
-    button('', { y: 0, click: 'ClickSure', caption: 'giftcodeui_005' }),
+    { size: [620, 470], title: 'giftcodeui_001', values: { uiZindex: 4 } },
+    label('', { y: 98, size: [500, 80], style: 'body', caption: 'giftcodeui_003' }),
+    label('', { x: -212, y: 0, size: [110, 40], style: 'name', caption: 'giftcodeui_004' }),
+    input('edit_id', { x: 60, y: 0, size: [400, 72], placeholder: 'giftcodeui_010' }),
+    button('', { y: -116, click: 'ClickSure', caption: 'giftcodeui_005' }),
     plate(
-      '',
-      { look: 'well', y: -180, size: [520, 190] },
+      'node_group',
+      { look: 'card', y: -350, size: [560, 190] },
       label('', { y: 44, size: [470, 70], style: 'small', caption: 'giftcodeui_006' }),
       row(
         '',
@@ -24,12 +24,12 @@ prefab('gameres/exchangeCode', 'prefabs/UIExchangeCode', () =>
     ),
     plate(
       'node_copy',
-      { look: 'tip', y: -292, size: [200, 60], active: false },
+      { look: 'tip', y: -470, size: [200, 60], active: false },
       label('', { style: 'light', caption: 'giftcodeui_009' }),
     ),
     plate(
       'node_Error',
-      { look: 'tip', y: 110, size: [540, 84], active: false },
+      { look: 'tip', y: 0, size: [540, 84], active: false },
       label('lab_Error', { size: [500, 60], style: 'light' }),
     ),
   ),

@@ -24,6 +24,7 @@ const noteTime = 1;
 /** Unwraps the codes that are handed out outside the game, and says where players meet. */
 export class UIExchangeCode extends BaseTipNode {
   @part(EditBox) edit_id!: EditBox;
+  @part() node_group!: Node;
   @part(Label) lab_qq!: Label;
   @part() node_copy!: Node;
   @part() node_Error!: Node;
@@ -45,7 +46,9 @@ export class UIExchangeCode extends BaseTipNode {
   }
 
   override setInfo(): void {
-    this.lab_qq.text = GlobalMgr.infomation();
+    const group = GlobalMgr.infomation();
+    this.node_group.active = group !== '';
+    this.lab_qq.text = group;
     this.node_copy.active = false;
     this.node_Error.active = false;
   }

@@ -13,5 +13,5 @@ export function restOfDay(): string {
   const minutes = Math.max(0, Math.floor(secondsOfDay() / 60));
   const two = (count: number, unit: string): string =>
     `${String(count).padStart(2, '0')}${i18nMgr.getCfgTxt(unit)}`;
-  return `${two(Math.floor(minutes / 60), 'timeui_002')} ${two(minutes % 60, 'timeui_003')}`;
+  return `${two(Math.floor(minutes / 60), 'timeui_002')}${two(minutes % 60, 'timeui_003')}`.trim();
 }

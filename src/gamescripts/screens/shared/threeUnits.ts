@@ -10,5 +10,6 @@ export function threeUnits(ms: number, fine = false): string {
   return DateFunc.formatCusDateT(ms)
     .map((count, index) => `${count}${i18nMgr.getCfgTxt(units[index]!)}`)
     .slice(first, first + 3)
-    .join('');
+    .join('')
+    .trim();
 }
