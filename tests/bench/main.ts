@@ -1,5 +1,6 @@
 import { run as engineSprites } from './engineSprites';
 import type { Finding } from './finding';
+import { run as firstVisit } from './firstVisit';
 import { run as longList } from './longList';
 import { run as memory } from './memory';
 import { run as miniGames } from './miniGames';
@@ -9,6 +10,7 @@ import { run as simulationSpeed } from './simulationSpeed';
 
 const benchmarks: Record<string, () => Promise<Finding>> = {
   'engine-sprites': engineSprites,
+  'first-visit': firstVisit,
   'long-list': longList,
   memory,
   'mini-games': miniGames,
