@@ -31,8 +31,8 @@ function offers(): Offer[] {
 
 /** Every new guest brings some stars along. */
 function welcomeGuests(): void {
-  for (const [id, state] of gd.room.unlockGuests) {
-    if (state === EGuestState.unlock) gd.room.sendUpdataGuest(id, EGuestState.rewardOver);
+  for (const [id, state] of gd.room.records.unlockGuests) {
+    if (state === EGuestState.unlock) gd.room.records.sendUpdataGuest(id, EGuestState.rewardOver);
   }
 }
 

@@ -26,8 +26,8 @@ function spend(day: RestaurantDay): void {
   day.play(240);
   day.drum();
   day.play(120);
-  const [waiting] = gd.room.getOrderByStats([wait, cooking]);
-  if (waiting) gd.room.cancelOrderByPlayer(waiting.hid);
+  const [waiting] = gd.room.orders.getOrderByStats([wait, cooking]);
+  if (waiting) gd.room.leaving.cancelOrderByPlayer(waiting.hid);
   day.play(60);
   day.breakLine();
   engine.run(20, 1 / 30);
@@ -36,10 +36,14 @@ function spend(day: RestaurantDay): void {
 /** What lies ready for dishes that nobody has eaten yet. */
 function putAside(): Map<number, number> {
   const { cooking, sending, waiting2Eat } = buffetOrderState;
-  const belt = gd.room.getAllBuffetOrderByOrder();
+  const belt = gd.room.buffet.getAllBuffetOrderByOrder();
   const dishes = [
     ...belt.filter(({ state }) => [cooking, sending, waiting2Eat].includes(state)),
-    ...gd.room.getTeaOrderByStates([teaOrderState.cooking, teaOrderState.cookDone, teaOrderState.onTable]),
+    ...gd.room.tea.getTeaOrderByStates([
+      teaOrderState.cooking,
+      teaOrderState.cookDone,
+      teaOrderState.onTable,
+    ]),
   ];
   const sums = new Map<number, number>();
   for (const { id, num } of dishes.flatMap(({ menuId }) => ingredientsIn(gd.config.menu_1[menuId]))) {
@@ -62,7 +66,7 @@ it.each(['mid', 'full'] as const)('a day adds up, and ends with nothing left ove
 
   // Every order that came in has ended, once; the others still wait outside.
   const open = Object.entries(day.account.orders.byHid).filter(([, { ended }]) => ended === undefined);
-  const outside = gd.room.getOrderByStats([orderStateType.outDoorWait]).map(({ hid }) => hid);
+  const outside = gd.room.orders.getOrderByStats([orderStateType.outDoorWait]).map(({ hid }) => hid);
   expect(open.map(([hid]) => hid).filter((hid) => !outside.includes(hid))).toEqual([]);
   expect([...day.ends.values()].filter((times) => times !== 1)).toEqual([]);
   expect(day.ends.size).toBeGreaterThan(80);
@@ -78,14 +82,14 @@ it.each(['mid', 'full'] as const)('a day adds up, and ends with nothing left ove
   expect(differing).toEqual([]);
 
   // Nobody holds a seat, a place in a line or a dish any more.
-  const { tableCave, staffs, lineIndex } = gd.room;
+  const { tableCave, staffs, lines } = gd.room;
   const held = tableCave.facilityMap.flatMap((cave) =>
     'seats' in cave && !(cave instanceof StaffRestPot)
       ? [...(cave.seats as Map<string, string>).values()]
       : [],
   );
   expect(held.filter((holder) => holder !== null)).toEqual([]);
-  for (let line = 0; line < lineIndex; line++) expect(gd.room.getGuestLine(line)).toEqual([]);
+  for (let line = 0; line < lines.lineIndex; line++) expect(lines.getGuestLine(line)).toEqual([]);
   const busy = staffs.getRolesByTypeAndStates(RoleType.waiter, [
     waiterRoleState.goGetFood,
     waiterRoleState.goGiveFood,

@@ -59,7 +59,7 @@ it('takes one tap into the game, also after a log-out', async () => {
   await game.press('btnLogin');
   await game.until(game.isInGame);
   const { gd } = await import('#game/data/DataDrive');
-  expect([gd.player.nickname !== '', gd.room.openDoor]).toEqual([true, true]);
+  expect([gd.player.nickname !== '', gd.room.arrivals.openDoor]).toEqual([true, true]);
 
   const { NetworkMgr } = await import('#loading/network/NetworkMgr');
   const { showFirstScene } = await import('#main/FirstScene');

@@ -98,14 +98,14 @@ const present = (): string[] => {
   const staff = [...gd.room.staffs.staffMap.values()].filter(
     (role) => role.type < 10 && role.inMapType === room && isOut(role),
   );
-  const guests = gd.room.getAllGuestsInMap(room).filter(({ state }) => state !== 14 && state !== 17);
+  const guests = gd.room.guests.getAllGuestsInMap(room).filter(({ state }) => state !== 14 && state !== 17);
   return [...staff, ...guests].map(({ hid }) => hid).sort();
 };
 const figures = (): string[] => map.nodeLayer.figures.players.map(({ role }) => role!.hid).sort();
 
 describe('the people on the map', () => {
   it('are those whom the models have there, where the models have them', () => {
-    expect(gd.room.openDoor).toBe(true);
+    expect(gd.room.arrivals.openDoor).toBe(true);
     for (let minute = 0; minute < 3; minute++) {
       game.run(60);
       expect(figures()).toEqual(present());
@@ -115,7 +115,7 @@ describe('the people on the map', () => {
       });
       expect(lost.map(({ role }) => role!.hid)).toEqual([]);
     }
-    expect(gd.room.getAllGuestsInMap(room).length).toBeGreaterThan(0);
+    expect(gd.room.guests.getAllGuestsInMap(room).length).toBeGreaterThan(0);
   });
 
   it('keep step with their models, wherever these are called, and whether anybody looks or not', () => {
@@ -227,8 +227,9 @@ describe('a guest', () => {
     )!;
     game.run(2);
     expect(host.onPlayAniName).toBe('work_1');
-    gd.room.openDoor = false;
-    for (const { eatingOrder } of [...gd.room.getGuestLine(0)!]) gd.room.leaveOnWait(eatingOrder!.hid);
+    gd.room.arrivals.openDoor = false;
+    for (const { eatingOrder } of [...gd.room.lines.getGuestLine(0)!])
+      gd.room.leaving.leaveOnWait(eatingOrder!.hid);
     game.run(2);
     expect(host.onPlayAniName).toBe('wait');
   });
@@ -249,7 +250,7 @@ describe('a guest', () => {
     const signs = [eatNode, flowerNode, drinkStateIcon, actionNode, heartNode, musicNode, reactionNode];
     for (const sign of signs) sign.active = true;
     before.recycleRoleUI();
-    before.setRole(gd.room.getAllGuestsInMap(room)[0]!);
+    before.setRole(gd.room.guests.getAllGuestsInMap(room)[0]!);
     expect(signs.filter(({ active }) => active)).toEqual([]);
   });
 
@@ -296,7 +297,7 @@ it('picks up what lies on a table when it is tapped', () => {
 
 describe('a cooked order', () => {
   const pass = () => map.nodeLayer.node.getAll(FoodTableUI)[0]!;
-  const cooked = () => gd.room.getOrderByStats([orderStateType.cookDone, orderStateType.waitSend]);
+  const cooked = () => gd.room.orders.getOrderByStats([orderStateType.cookDone, orderStateType.waitSend]);
   const shown = () => pass().dishPoint.flatMap(({ orderHid }) => orderHid ?? []);
   const dishesOn = (pid: number) => {
     const table = map.nodeLayer.buildings.buildItemUIMap.get(pid) as TableUI;
@@ -307,8 +308,8 @@ describe('a cooked order', () => {
     for (const waiter of gd.room.staffs.staffMap.values()) {
       if (waiter instanceof WaiterRole) waiter.scheduleUpdate = () => {};
     }
-    gd.room.checkWaiterTask = () => {};
-    gd.room.checkWaitSendOrder = () => {};
+    gd.room.service.checkWaiterTask = () => {};
+    gd.room.service.checkWaitSendOrder = () => {};
     for (let second = 0; second < 200 && cooked().length < 2; second++) game.run(1);
     const [first, second] = cooked();
     expect(shown()).toEqual([first!.hid, second!.hid]);
@@ -316,7 +317,7 @@ describe('a cooked order', () => {
     pass().onClickQuickSendFood();
     expect(shown()).toEqual([second!.hid]);
     expect(dishesOn(first!.tablePid!)).toBeGreaterThan(0);
-    gd.room.leaveOnWait(first!.hid, orderResultState.eatTimeOut);
+    gd.room.leaving.leaveOnWait(first!.hid, orderResultState.eatTimeOut);
     expect(dishesOn(first!.tablePid!)).toBe(0);
     pass().onClickQuickSendFood();
     expect([shown(), pass().sendFoodBtn.node.active]).toEqual([[], false]);
@@ -333,7 +334,7 @@ it('carries the plates of the buffet around as the restaurant says, with the dis
   const plates = belt.driftNode.getAll(BuffetDishUI);
   const seats = belt.cave.maxSeat;
   expect(plates).toHaveLength(seats);
-  const [dish] = gd.room.getAllBuffetOrderByOrder();
+  const [dish] = gd.room.buffet.getAllBuffetOrderByOrder();
   dish!.setMenuId(Number(Object.keys(gd.config.menu_1)[0]));
   dish!.cookFinish();
   belt.emitCenterEvent(eEventMap.onBuffetOrderDone, dish!.hid);
@@ -347,7 +348,7 @@ it('carries the plates of the buffet around as the restaurant says, with the dis
   plates.forEach(({ node }, index) => {
     const distances = places.map(({ x, y }) => Math.hypot(x - node.x, y - node.y));
     const nearest = distances.indexOf(Math.min(...distances));
-    const place = (index + gd.room.buffetOffset) % seats;
+    const place = (index + gd.room.buffet.buffetOffset) % seats;
     expect([place, (place + 1) % seats]).toContain(nearest);
   });
 });

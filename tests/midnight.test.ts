@@ -28,7 +28,7 @@ async function lateInTheEvening(): Promise<void> {
   GlobalMgr.localVersion = '1.0.0';
   game = enterMainScene('mid');
   await run(4);
-  gd.room.todayAccountData!.days = 5;
+  gd.room.records.todayAccountData!.days = 5;
   clock.use(new ManualClock(new Date(2026, 2, 4, 23, 59, 25).getTime()));
   await run(20);
 }
@@ -53,7 +53,7 @@ it('the sign-in shows the new day, and doesn’t come back once it is closed', a
 it('the television has its draws again', async () => {
   await lateInTheEvening();
   game.account.counters[2] = 10;
-  gd.room.askForNewDay();
+  gd.room.records.askForNewDay();
   await run(1);
   const { firstMutex } = NodeMgr.instance;
   firstMutex.showKobuTV();

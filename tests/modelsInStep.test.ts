@@ -5,7 +5,7 @@ import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { RoomData } from '#game/restaurant/RoomData';
+import { Kitchen } from '#game/restaurant/room/Kitchen';
 import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
 import { ModelGame } from './support/modelGame';
@@ -42,7 +42,7 @@ const heldByServer = ({ account: { player, bag, research, videos } }: ModelGame)
 it('the models hold what the server holds', () => {
   random.seed(7);
   // Cooks would put ingredients aside.
-  vi.spyOn(RoomData.prototype, 'checkCookTask').mockReturnValue();
+  vi.spyOn(Kitchen.prototype, 'checkCookTask').mockReturnValue();
   const game = new ModelGame('full');
   game.server.env.random = () => random.next();
   // Ad tickets are for channels with a store.

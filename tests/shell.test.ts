@@ -230,7 +230,7 @@ describe('popups', () => {
 
   it('hand over what the piggy bank holds once, and the gold flies to its counter', async () => {
     game.account.guests.piggyBank = 9_330_000;
-    gd.room.offLineReward = 9_330_000;
+    gd.room.records.offLineReward = 9_330_000;
     const { gold } = gd.player;
     NodeMgr.instance.firstMutex.showOfflieReward();
     await until(() => says('9.33M'));
@@ -239,7 +239,7 @@ describe('popups', () => {
     window.onClickGet();
     expect(says('+9330000')).toBe(true);
     await pass(1);
-    expect([open(), gd.room.offLineReward, gd.player.gold]).toEqual([[], 0, gold + 9_330_000]);
+    expect([open(), gd.room.records.offLineReward, gd.player.gold]).toEqual([[], 0, gold + 9_330_000]);
   });
 });
 

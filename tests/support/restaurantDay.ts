@@ -53,7 +53,7 @@ export class RestaurantDay extends RulesGame {
     this.listen();
     askForRecords();
     this.run(1);
-    gd.room.openDoor = true;
+    gd.room.arrivals.openDoor = true;
   }
 
   private listen(): void {
@@ -87,7 +87,7 @@ export class RestaurantDay extends RulesGame {
 
   private watch(): void {
     const now = this.server.env.now() / 1000;
-    for (const { hid, state } of gd.room.getOrderByStats(moving)) {
+    for (const { hid, state } of gd.room.orders.getOrderByStats(moving)) {
       const [last, at] = this.since.get(hid) ?? [];
       if (last !== state) this.since.set(hid, [state, now]);
       else this.longestStill = Math.max(this.longestStill, now - at!);
@@ -102,12 +102,12 @@ export class RestaurantDay extends RulesGame {
   }
 
   private serveByHand(): void {
-    const [first] = gd.room.getGuestLine(0) ?? [];
+    const [first] = gd.room.lines.getGuestLine(0) ?? [];
     if (first?.state === guestRoleState.lineWait) {
-      gd.room.dealGuestOrder(first.hid, dealOrderHandleType.playerHandle);
+      gd.room.door.dealGuestOrder(first.hid, dealOrderHandleType.playerHandle);
     }
-    const [cooked] = gd.room.getOrderByStats([orderStateType.cookDone]);
-    if (cooked) gd.room.quickSendOrder(cooked);
+    const [cooked] = gd.room.orders.getOrderByStats([orderStateType.cookDone]);
+    if (cooked) gd.room.service.quickSendOrder(cooked);
   }
 
   /** Beats the drum until the rush hour is announced. */
@@ -121,7 +121,7 @@ export class RestaurantDay extends RulesGame {
 
   /** Nobody comes in any more; until the last one has left. */
   close(): number {
-    gd.room.openDoor = false;
+    gd.room.arrivals.openDoor = false;
     let seconds = 0;
     while (this.guestsInside > 0 && seconds < 900) {
       this.play(10);
@@ -132,6 +132,7 @@ export class RestaurantDay extends RulesGame {
   }
 
   get guestsInside(): number {
-    return [...gd.room.allRoles.values()].filter(({ state }) => state !== guestRoleState.outDoorWait).length;
+    return [...gd.room.guests.allRoles.values()].filter(({ state }) => state !== guestRoleState.outDoorWait)
+      .length;
   }
 }

@@ -111,7 +111,7 @@ export class MiniGameMgr extends RecordsBase {
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     if (cmd !== CMD.C2s_Rsp_Get_Server_Conf) return;
-    gd.room.dealFunc(data.stars_available);
+    gd.room.records.dealFunc(data.stars_available);
     this._recvGetServerConf(data.mini_game_port);
   }
 

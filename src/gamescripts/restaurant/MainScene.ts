@@ -94,7 +94,7 @@ export class MainScene extends BaseComponent {
       if (gd.activity.isSevenSignEnable() && gd.activity.sevenSign.needTan()) {
         firstMutex.pushMutexNode(windows.UISevenSign);
       }
-      if (gd.room.offLineReward > worthTelling) firstMutex.pushMutexNode(windows.UITipOfflineReward);
+      if (gd.room.records.offLineReward > worthTelling) firstMutex.pushMutexNode(windows.UITipOfflineReward);
     });
   }
 

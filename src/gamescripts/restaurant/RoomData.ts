@@ -1,5 +1,6 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
+import { RecordsBase } from '#game/data/RecordsBase';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type orderInfo } from '#protocol';
@@ -19,7 +20,22 @@ import { MenuMgr } from './menus/MenuMgr';
 import { RaceLampMgr } from './notices/RaceLampMgr';
 import type { Order } from './orders/Order';
 import { PopularityMgr } from './popularity/PopularityMgr';
-import { RoomArrivals } from './room/RoomArrivals';
+import { Alerts } from './room/Alerts';
+import { Arrivals } from './room/Arrivals';
+import { Bills } from './room/Bills';
+import { Buffet } from './room/Buffet';
+import { Door } from './room/Door';
+import { Guests } from './room/Guests';
+import { Ingredients } from './room/Ingredients';
+import { Kitchen } from './room/Kitchen';
+import { Leaving } from './room/Leaving';
+import { Lines } from './room/Lines';
+import { Orders } from './room/Orders';
+import { Records } from './room/Records';
+import { Seating } from './room/Seating';
+import { Service } from './room/Service';
+import { Tea } from './room/Tea';
+import { Visits } from './room/Visits';
 import { StaffMgr } from './staff/StaffMgr';
 
 /** Groups who sit at their tables, as the server knows them. */
@@ -47,15 +63,96 @@ const coming: readonly orderStateType[] = [
 
 /**
  * The restaurant, which runs by itself: guests come in, queue, are brought to a table, cooked for and served, eat, pay
- * and go. Each floor of its classes adds one part of that.
+ * and go. Each of its parts does one piece of that, and knows only parts that stand above it here. What concerns all of
+ * them is settled here: the order of a second, the server's answers, and a line that was lost and comes back.
  */
-export class RoomData extends RoomArrivals {
+export class RoomData extends RecordsBase {
+  // What there is: the furniture, the staff, the books of dishes
+
   readonly tableCave = new PositionMgr();
   readonly staffs = new StaffMgr();
   readonly menus = new MenuMgr();
   readonly buffetMenus = new BuffetMenuMgr();
+  /** How many guests it draws. */
   readonly popular = new PopularityMgr();
+  /** News that run over the screen. */
   readonly raceLamp = new RaceLampMgr();
+  /** Counters, open functions, guests met, the books and the piggy bank. */
+  readonly records = new Records(this.staffs);
+  /** What the player should look after. */
+  readonly alerts = new Alerts();
+  readonly ingredients = new Ingredients();
+
+  // Who is here, and what they want
+
+  readonly guests = new Guests(this.tableCave);
+  readonly buffet = new Buffet(this.tableCave, this.buffetMenus, this.ingredients, this.guests);
+  readonly tea = new Tea(this.tableCave, this.menus);
+  readonly orders = new Orders(this.buffet);
+
+  // Who serves, who cooks, who pays, and what guests do after their meal
+
+  readonly service = new Service(this.staffs, this.tableCave, this.alerts, this.guests, this.orders);
+  readonly kitchen = new Kitchen(
+    this.staffs,
+    this.alerts,
+    this.ingredients,
+    this.buffet,
+    this.tea,
+    this.orders,
+    this.service,
+  );
+  readonly bills = new Bills(
+    this.staffs,
+    this.tableCave,
+    this.popular,
+    this.records,
+    this.ingredients,
+    this.guests,
+    this.buffet,
+    this.orders,
+  );
+  readonly visits = new Visits(
+    this.staffs,
+    this.tableCave,
+    this.popular,
+    this.ingredients,
+    this.guests,
+    this.tea,
+  );
+
+  // From the street to the table
+
+  readonly lines = new Lines(this.staffs, this.tableCave);
+  readonly leaving = new Leaving(this.staffs, this.alerts, this.guests, this.orders, this.bills, this.lines);
+  readonly seating = new Seating(
+    this.tableCave,
+    this.guests,
+    this.orders,
+    this.kitchen,
+    this.lines,
+    (order) => this.noteSeated(order),
+  );
+  readonly door = new Door(
+    this.staffs,
+    this.tableCave,
+    this.menus,
+    this.alerts,
+    this.ingredients,
+    this.guests,
+    this.leaving,
+    this.seating,
+  );
+  readonly arrivals = new Arrivals(
+    this.tableCave,
+    this.popular,
+    this.records,
+    this.guests,
+    this.orders,
+    this.bills,
+    this.lines,
+    this.seating,
+  );
 
   /** The connection was lost: the next answers refresh what is there already. */
   reConnectRoomState = false;
@@ -82,8 +179,11 @@ export class RoomData extends RoomArrivals {
     farmDefine.rushTimeGuestMaxCount = gameConfig.rushTimeGuestMaxCount || farmDefine.rushTimeGuestMaxCount;
     farmDefine.rushTimeGuestInterTime =
       gameConfig.rushTimeGuestInterTime || farmDefine.rushTimeGuestInterTime;
-    this.freshLineCountNum();
-    this.askForAll();
+    this.lines.freshLineCountNum();
+    this.askFor(CMD.C2s_guest_collection);
+    this.askFor(CMD.C2s_Get_Ledger);
+    gd.activity.kobuMoney.kobuMoneyInit();
+    this.askFor(CMD.C2s_Get_daily_times);
     this.popular.popuInit();
   }
 
@@ -91,7 +191,7 @@ export class RoomData extends RoomArrivals {
   loginOnceLogic(): void {
     const [mill] = this.tableCave.getDataByType([facilityCaveType.hearth_mian], true);
     if (mill && !gd.map.outDoor.workshop.factory1.isHasWorkLine) {
-      this.addSahkeEvent(shakeEventType.fac_noSet, Place.workshop);
+      this.alerts.addSahkeEvent(shakeEventType.fac_noSet, Place.workshop);
     }
   }
 
@@ -102,25 +202,25 @@ export class RoomData extends RoomArrivals {
     // On a slow line the models are there before their tables.
     if (!gd.config.gameConfig) return;
     this.popular.scheduleUpdate();
-    for (const guest of this.allRoles.values()) guest.scheduleUpdate();
+    for (const guest of this.guests.allRoles.values()) guest.scheduleUpdate();
     // New dishes before the cooks look for work.
-    this.checkBuffetOrderMake();
-    this.checkTeaOrderMake();
-    this.checkTeaOrderOnTable();
-    this.checkBuffetEat();
-    this.checkCookTask();
-    this.checkPauseCookOrders();
+    this.buffet.checkBuffetOrderMake();
+    this.tea.checkTeaOrderMake();
+    this.tea.checkTeaOrderOnTable();
+    this.buffet.checkBuffetEat();
+    this.kitchen.checkCookTask();
+    this.kitchen.checkPauseCookOrders();
     // A waiter who is back is free for the orders that are left.
-    this.checkWaitSendOrder();
-    this.checkWaiterGiveDoneFood();
+    this.service.checkWaitSendOrder();
+    this.service.checkWaiterGiveDoneFood();
     // Tables are free before the next group comes in.
-    this.checkOrderOver();
-    this.checkWaiterTask();
-    this.onCheckGuest();
-    this.checkOverGuest();
+    this.bills.checkOrderOver();
+    this.service.checkWaiterTask();
+    this.arrivals.onCheckGuest();
+    this.visits.checkOverGuest();
     this.staffs.workPlaces.checkRestZoom();
     this.menus.checkNoMetariMap();
-    this.checkCookDoneHint();
+    this.service.checkCookDoneHint();
     if (GlobalMgr.isOnLoad) gd.activity.kobuMoney.checkKobuMoneyTime();
     // Whoever has just been given work begins with it in this second.
     this.staffs.scheduleUpdate();
@@ -128,15 +228,15 @@ export class RoomData extends RoomArrivals {
 
   override scheduleFrame(dt: number): void {
     this.staffs.scheduleFrame(dt);
-    for (const guest of this.allRoles.values()) guest.scheduleFrame(dt);
-    this.letFollowersIn(dt);
-    this.buffetScheduleUpdate();
+    for (const guest of this.guests.allRoles.values()) guest.scheduleFrame(dt);
+    this.guests.letFollowersIn(dt);
+    this.buffet.buffetScheduleUpdate();
   }
 
   // The server's answers
 
   override cnetDealBufferMessage(message: ServerMessage): void {
-    super.cnetDealBufferMessage(message);
+    this.records.cnetDealBufferMessage(message);
     const { cmd, data } = message;
     switch (cmd) {
       case CMD.C2s_Rsp_Get_Staff_Info:
@@ -144,22 +244,22 @@ export class RoomData extends RoomArrivals {
         break;
       case CMD.C2s_Rsp_Get_Order_Line:
         if (this.reConnectGetOrderLine) this.onGetOrderLineOnReconnect(data.orders);
-        else this.onGetOrderLine(data.orders);
+        else this.arrivals.onGetOrderLine(data.orders);
         break;
       case CMD.C2s_Rsp_Guest_Take_Order:
         Logger.d('下单反馈', data);
         break;
       case CMD.C2s_Rsp_Guest_Order_Over:
-        this.dealOrderOver(data);
+        this.bills.dealOrderOver(data);
         break;
       case CMD.C2s_Rsp_Guest_play:
-        this.dealGuestVisitPlayRsp(data);
+        this.visits.dealGuestVisitPlayRsp(data);
         break;
       case CMD.C2s_Rsp_Guest_Watch:
-        this.dealRewardActor(data);
+        this.visits.dealRewardActor(data);
         break;
       case CMD.C2s_Rsp_Guest_Drink:
-        this.dealDrinkTea(data);
+        this.visits.dealDrinkTea(data);
     }
   }
 
@@ -184,7 +284,7 @@ export class RoomData extends RoomArrivals {
     menus.initByServer(answer.menus);
     menus.resetRecommendMenus(answer.recommen_menus);
     buffetMenus.initMenusByServer(answer.buffet_menu);
-    this.updateOffLineReward(answer.piggy_bank);
+    this.records.updateOffLineReward(answer.piggy_bank);
     if (isKnown) this.emitCenterEvent(eEventMap.OnGameReConnectSucc);
     else this.moveIn(answer);
   }
@@ -193,9 +293,9 @@ export class RoomData extends RoomArrivals {
   private moveIn({ mutualai }: GameMessages['C2s_Rsp_Get_Staff_Info']): void {
     this.staffs.rolesReset();
     this.staffs.workPlaces.initNoWorkStaffs();
-    this.freshLineCountNum();
-    this.startBelt();
-    this.buffetHelpAward = mutualai;
+    this.lines.freshLineCountNum();
+    this.buffet.startBelt();
+    this.records.buffetHelpAward = mutualai;
     this.staffs.workPlaces.checkAllIdleStaff();
     gd.map.outDoor.workshop.initBindFactory();
     gd.addStep();
@@ -209,34 +309,35 @@ export class RoomData extends RoomArrivals {
     this.reConnectRoomState = true;
     this.reConnectGetOrderLine = true;
     this.seatedMeanwhile.clear();
-    this.repeatReports();
+    this.bills.repeatReports();
+    this.visits.repeatReports();
     this.syncRoomData();
-    if (this.openDoor && this.counter?.checkCanUse()) this.askForGuests();
+    if (this.arrivals.openDoor && this.lines.counter?.checkCanUse()) this.arrivals.askForGuests();
   }
 
-  protected override sendTakeOrder(order: Order): void {
+  private noteSeated(order: Order): void {
     if (this.reConnectGetOrderLine) this.seatedMeanwhile.add(order.hid);
-    super.sendTakeOrder(order);
   }
 
   /** The server lists everything that it takes for open. */
   private onGetOrderLineOnReconnect(records: readonly orderInfo[]): void {
     this.reConnectGetOrderLine = false;
-    this.getNewFromServ = 0;
-    this.outDoorOrders = [];
+    const { arrivals, orders, bills } = this;
+    arrivals.getNewFromServ = 0;
+    arrivals.outDoorOrders = [];
     for (const record of records) {
-      const known = this.getOrderByHid(record.hid);
-      if (known && this.hasEnded(known)) continue;
+      const known = orders.getOrderByHid(record.hid);
+      if (known && bills.hasEnded(known)) continue;
       const fitting = record.orderTime || this.seatedMeanwhile.has(record.hid) ? seated : coming;
       if (known && fitting.includes(known.state)) {
-        if (known.state === orderStateType.outDoorWait) this.outDoorOrders.push(known.hid);
+        if (known.state === orderStateType.outDoorWait) arrivals.outDoorOrders.push(known.hid);
         continue;
       }
       // The server has the group at a table, but it never sat down.
       const isLost = known && record.orderTime > 0;
-      if (isLost) this.guestOverOrder(known.hid, orderResultState.eatTimeOut);
+      if (isLost) bills.guestOverOrder(known.hid, orderResultState.eatTimeOut);
       if (known) this.forgetOldOrder(known);
-      if (!isLost) this.createOrder(record);
+      if (!isLost) arrivals.createOrder(record);
     }
     this.emitCenterEvent(eEventMap.reconnectUpdateFoodTable);
   }
@@ -245,17 +346,17 @@ export class RoomData extends RoomArrivals {
   private forgetOldOrder(order: Order): void {
     Logger.d('删除订单', order.hid);
     this.staffs.jobs.clearStaffJobByOrder(order.hid);
-    this.realseSeat(order);
-    this.unLockOrderProduct(order);
-    for (const guest of this.guestsOf(order)) {
-      this.leaveVisitSeat(guest);
+    this.guests.realseSeat(order);
+    this.ingredients.unLockOrderProduct(order);
+    for (const guest of this.guests.guestsOf(order)) {
+      this.visits.leaveVisitSeat(guest);
       guest.state = guestRoleState.disappear;
-      this.tellOfGuest(guest);
-      this.leaveLine(guest);
+      this.guests.tellOfGuest(guest);
+      this.lines.leaveLine(guest);
       guest.cleanData();
     }
-    this.dropUnseen(order);
-    this.forget(order);
+    this.guests.dropUnseen(order);
+    this.orders.forget(order);
     this.emitCenterEvent(eEventMap.freshFoodTableBtnState);
   }
 }

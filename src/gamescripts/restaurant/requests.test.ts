@@ -10,12 +10,12 @@ it('gets the restaurant’s records also when the connection took the answers al
   const { room, player, updata } = gd;
   askForRecords();
   game.breakLine();
-  expect([room.todayAccountData, room.dailyData]).toEqual([null, []]);
+  expect([room.records.todayAccountData, room.records.dailyData]).toEqual([null, []]);
   game.run(8);
-  expect(room.todayAccountData).not.toBeNull();
-  expect(room.checkFuncOpenByKey(funcKeyEnum.match3)).toBe(true);
+  expect(room.records.todayAccountData).not.toBeNull();
+  expect(room.records.checkFuncOpenByKey(funcKeyEnum.match3)).toBe(true);
 
-  const draws = () => room.dailyData.find(({ id }) => id === dailyID.adDailyTimes)!.available;
+  const draws = () => room.records.dailyData.find(({ id }) => id === dailyID.adDailyTimes)!.available;
   const before = draws();
   updata.rewardVideoTransId = issueProof(game.account, game.server.env);
   player.sendLotteryStart(2);

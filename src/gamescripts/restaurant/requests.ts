@@ -28,7 +28,7 @@ export function askForRecords(): void {
 /** A new day has begun at the server. */
 export function askForNewDay(): void {
   gd.activity.sevenSign.sendGetSevenSign();
-  gd.room.askForNewDay();
+  gd.room.records.askForNewDay();
   // After the counters: the television shows both when this one comes.
   gd.player.sendGetADWeekly();
   gd.task.achievements.sendGetAchievement();

@@ -113,7 +113,7 @@ it('offers money for a video every few minutes', () => {
     game.run(seconds);
     return states;
   };
-  gd.room.dealFunc('{"kobu_money":300}');
+  gd.room.records.dealFunc('{"kobu_money":300}');
   expect([pass(200), activity.kobuMoney.nextReward]).toEqual([['wait'], null]);
   give(Stars, 300);
   expect([pass(110), pass(20)]).toEqual([['wait'], ['wait', 'hint']]);

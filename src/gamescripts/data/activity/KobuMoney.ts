@@ -45,7 +45,7 @@ export class KobuMoney extends ModelPart {
   }
 
   private get isOpen(): boolean {
-    return this.isSuportKobuMoney && gd.room.checkFuncOpenByKey(funcKeyEnum.kobuMoney);
+    return this.isSuportKobuMoney && gd.room.records.checkFuncOpenByKey(funcKeyEnum.kobuMoney);
   }
 
   /** The gift may have opened. */

@@ -51,7 +51,7 @@ export class SevenSign extends ModelPart {
   /** Whether the window opens by itself: today isn't signed, and it isn't the player's first day. */
   needTan(): boolean {
     const { status = [], day = 0 } = this._sevensignData ?? {};
-    return status[day - 1] === open && gd.room.todayAccountData?.days !== 1;
+    return status[day - 1] === open && gd.room.records.todayAccountData?.days !== 1;
   }
 
   /** Signs today, with `adPlus` for more goods, or makes up an earlier day. */

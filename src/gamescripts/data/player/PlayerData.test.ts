@@ -70,7 +70,7 @@ it('tells of new stars, and opens what they open', () => {
     view.add(class View extends Component {}),
   );
   const buyable = vi.spyOn(gd.room.menus, 'updataMenuState');
-  const functions = vi.spyOn(gd.room, 'checkFuncDynamicOpen');
+  const functions = vi.spyOn(gd.room.records, 'checkFuncDynamicOpen');
   gd.player.updateStars(1200);
   expect(functions).not.toHaveBeenCalled();
   gd.bag.test_addItem(100010003, 25);

@@ -177,7 +177,7 @@ export class PlayerData extends PlayerPrizes {
         break;
       case eCurrencyId.Stars:
         this.updateStars(update_value);
-        if (change_value > 0) gd.room.checkFuncDynamicOpen();
+        if (change_value > 0) gd.room.records.checkFuncDynamicOpen();
         break;
       case eCurrencyId.Brush:
         this.changeBrush(update_value, false);

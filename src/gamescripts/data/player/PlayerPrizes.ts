@@ -163,8 +163,8 @@ export abstract class PlayerPrizes extends PlayerRecord {
     this.dealLotteryRewards(reward);
     if (type === Lottery.television) {
       if (daily_time) {
-        gd.room.updateDailyInfo(daily_time);
-        gd.room.updateweeklyInfo(daily_time);
+        gd.room.records.updateDailyInfo(daily_time);
+        gd.room.records.updateweeklyInfo(daily_time);
       }
       if (this.WeeklyADInfo) Object.assign(this.WeeklyADInfo, { lottery5_times, lottery5_used_times });
     }

@@ -184,7 +184,7 @@ export class UIBottom extends BaseNode {
   // The bell
 
   private freshShakeHint(): void {
-    if (gd.room.shakeEvent.length === 0) this.endRinging();
+    if (gd.room.alerts.shakeEvent.length === 0) this.endRinging();
     else if (!this.onPlayShake) {
       this.onPlayShake = true;
       this.shakeBtn.active = true;
@@ -260,7 +260,7 @@ export class UIBottom extends BaseNode {
 
   clickHint(): void {
     GameAudioMgr.playClick();
-    const newest = gd.room.shakeEvent.at(-1);
+    const newest = gd.room.alerts.shakeEvent.at(-1);
     if (newest) PublicTool.inst.jumpShakeEventFromUI(newest);
   }
 

@@ -63,7 +63,7 @@ const seen = (root: Node): string =>
 it.each([UITopTile, UIBottom])('every button of $name does something', (type) => {
   game = new ModelGame('full');
   gd.guide.closeGuide = true;
-  gd.room.shakeEvent = [{ hid: '1', timer: 0, type: 1, mapPid: undefined, para: undefined }];
+  gd.room.alerts.shakeEvent = [{ hid: '1', timer: 0, type: 1, mapPid: undefined, para: undefined }];
   const { node } = open<BaseNode>(type);
   const idle = node.getAll(Button).filter(({ clicks }) => {
     // The catcher beside an open list folds it.

@@ -14,7 +14,7 @@ const { FreshSevenSign, FreshActivityLimit, FreshPrivilageRed } = eEventMapBag;
 
 /** What there is to do behind the buttons of the top bar. */
 export const topNews: Readonly<Partial<Record<TopBtn, News>>> = {
-  [TopBtn.KR]: { codes: [FreshGuestBtnState], isDue: () => gd.room.isCanGetGuestAward() },
+  [TopBtn.KR]: { codes: [FreshGuestBtnState], isDue: () => gd.room.records.isCanGetGuestAward() },
   [TopBtn.ZZ]: {
     codes: [FreshSeedBtnStatus, FreshSeedRed],
     isDue: () => gd.syslocal.isShowSeedRed(gd.bag.seeds.getAllSeedId()) || gd.bag.seeds.canUpgradeSeed(),

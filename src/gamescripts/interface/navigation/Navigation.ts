@@ -4,7 +4,7 @@ import type { eJumpType } from '../../definitions/eJumpType';
 import { mapModelType, Place, QuickMove, RoleType, traderState } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import type { Role } from '../../restaurant/roles/Role';
-import type { Alert } from '../../restaurant/room/RoomAlerts';
+import type { Alert } from '../../restaurant/room/Alerts';
 import { NodeMgr } from '../NodeMgr';
 import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
 import { remedies, toPlaceOf } from './alertJumps';

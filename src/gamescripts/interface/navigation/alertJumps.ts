@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '../../definitions/eJumpType';
 import { menuGetType, Place, shakeEventType } from '../../definitions/farmDefine';
-import type { Alert } from '../../restaurant/room/RoomAlerts';
+import type { Alert } from '../../restaurant/room/Alerts';
 import { PublicTool } from '../PublicTool';
 import { getCookIdByDebug, getTableItemIdByDebug } from './facilityNames';
 

@@ -71,7 +71,7 @@ export class Figures extends LayerPart {
 
   /** A guest or one of the staff. */
   private roleOf(hid: string): Role | undefined {
-    return gd.room.getRoleByHid(hid) ?? gd.room.staffs.getRoleByHid(hid) ?? undefined;
+    return gd.room.guests.getRoleByHid(hid) ?? gd.room.staffs.getRoleByHid(hid) ?? undefined;
   }
 
   // As the models have them

@@ -178,7 +178,7 @@ export class Packs extends LayerPart {
     const cave = this.targetOf(pack);
     if (!(cave instanceof MoneyCave)) return;
     const isTea = pack.type === guestThrowMoneyType.drinkOrder;
-    const thrower = isTea ? gd.room.getTearOrderByHid(pack.hid)?.drinkGuest : this.throwerOf(pack);
+    const thrower = isTea ? gd.room.tea.getTearOrderByHid(pack.hid)?.drinkGuest : this.throwerOf(pack);
     const target = cave.dropMoneyPos[hasSeats(cave) ? (pack.seatIndex ?? 0) : 0];
     this.throwFrom(thrower, target, moneyFlyPackItem, moneyPack, () => this.resetTableMoneyItem(cave));
   }
@@ -202,7 +202,7 @@ export class Packs extends LayerPart {
   }
 
   private throwerOf({ hid, guest }: NewPack): string | undefined {
-    return guest ? hid : gd.room.getOrderByHid(hid)?.deputyRole;
+    return guest ? hid : gd.room.orders.getOrderByHid(hid)?.deputyRole;
   }
 
   /** Without anybody to throw it, it just lies there. */

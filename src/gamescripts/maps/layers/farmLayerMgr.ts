@@ -22,7 +22,10 @@ export class farmLayerMgr extends mapBaseLayerMgr {
   freshMapItem(): void {
     this.freshAtOnce();
     const { staffs } = gd.room;
-    this.figures.freshRolesByData([...staffs.getRoomNpcsByMapType(farm), ...gd.room.getAllGuestsInMap(farm)]);
+    this.figures.freshRolesByData([
+      ...staffs.getRoomNpcsByMapType(farm),
+      ...gd.room.guests.getAllGuestsInMap(farm),
+    ]);
   }
 
   /** The farm's own workers have views of their own. */

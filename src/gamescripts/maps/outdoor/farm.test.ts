@@ -131,7 +131,7 @@ describe('the mill', () => {
 
   it('calls when what it needs is nowhere', () => {
     for (const { store } of Object.values(game.account.farm.lands)) for (const id in store) delete store[id];
-    gd.room.clearShakeEvent();
+    gd.room.alerts.clearShakeEvent();
     gd.map.outDoor.sendGetOutDoorInfo();
     const heard = vi.fn();
     gd.map.outDoor.workshop.addEvent(EventWorkShopId, heard, new Node('window').add(Component));
@@ -139,7 +139,7 @@ describe('the mill', () => {
     game.run(0.5);
     expect(heard).toHaveBeenCalledTimes(2);
     expect(gd.map.outDoor.workshop.factory1.isStoreLackMater).toBe(true);
-    expect(gd.room.shakeEvent.map(({ type }) => type)).toContain(shakeEventType.fac_noMetar);
+    expect(gd.room.alerts.shakeEvent.map(({ type }) => type)).toContain(shakeEventType.fac_noMetar);
   });
 });
 

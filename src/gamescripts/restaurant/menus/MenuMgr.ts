@@ -155,7 +155,7 @@ export class MenuMgr extends FrameBase {
 
   /** A set meal needs what its parts need. */
   private hasIngredients(id: number): boolean {
-    return gd.room.checkOrderMenProduct(id).full;
+    return gd.room.ingredients.checkOrderMenProduct(id).full;
   }
 
   haveNoMeraiRedPoint(): boolean {

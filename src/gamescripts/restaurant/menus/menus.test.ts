@@ -71,7 +71,7 @@ it('tells of shortages until the ingredients are there, also of set meals', () =
   const [dish] = buffetMenus();
   const meal = Object.values(gd.config.menu_1).find(({ mType }) => mType === menuMtype.setMeal)!.id;
   const short = new Set([meal, dish]);
-  vi.spyOn(gd.room, 'checkOrderMenProduct').mockImplementation(
+  vi.spyOn(gd.room.ingredients, 'checkOrderMenProduct').mockImplementation(
     (id: number) => ({ full: !short.has(id), lackOfItem: [] }) as never,
   );
   slots.initShowMenus([dish!]);

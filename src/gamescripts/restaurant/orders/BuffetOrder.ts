@@ -39,9 +39,9 @@ export class BuffetOrder {
   cookFinish(): void {
     const { buffetDriftFoodTime, buffetDriftFoodTimeDely } = farmDefine;
     this.state = buffetOrderState.sending;
-    const soonest = gd.room.lastSendTimer + buffetDriftFoodTimeDely;
+    const soonest = gd.room.buffet.lastSendTimer + buffetDriftFoodTimeDely;
     this.startRunTimer = Math.max(NetworkMgr.gateNet.serverTime, soonest);
-    gd.room.lastSendTimer = this.startRunTimer;
+    gd.room.buffet.lastSendTimer = this.startRunTimer;
     this.overRunTimer = this.startRunTimer + buffetDriftFoodTime;
   }
 
@@ -58,7 +58,7 @@ export class BuffetOrder {
 
   /** The place to which the belt has carried it. */
   get nowRiverIndex(): number {
-    const { buffetOffset, buffetPlaces } = gd.room;
+    const { buffetOffset, buffetPlaces } = gd.room.buffet;
     const place = this.riverIndex + buffetOffset;
     return place > buffetPlaces && buffetPlaces > 0 ? place % buffetPlaces : place;
   }

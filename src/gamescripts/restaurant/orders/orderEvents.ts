@@ -1,5 +1,5 @@
 import type { eEventMap } from '../../definitions/eEventMap';
-import type { Verdict } from '../room/RoomDoor';
+import type { Verdict } from '../room/Door';
 
 declare module '#cfw/CenterEvents' {
   interface CenterEvents {

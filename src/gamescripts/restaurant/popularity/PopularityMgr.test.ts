@@ -30,7 +30,7 @@ function pass(seconds: number): void {
 }
 
 it('calls a crowd when the drum has filled the gauge', () => {
-  const ordered = vi.spyOn(gd.room, 'rushGetNewGuests').mockReturnValue();
+  const ordered = vi.spyOn(gd.room.arrivals, 'rushGetNewGuests').mockReturnValue();
   popular.drumGrow(popular.maxPopu - 1);
   pass(1);
   expect([popular.rushHourState, popular.percent()]).toEqual([normal, 1 - 1 / popular.maxPopu]);
@@ -57,7 +57,7 @@ it('calls a crowd when the drum has filled the gauge', () => {
 });
 
 it('begins the rush hour anew for a video that was watched during one', () => {
-  const ordered = vi.spyOn(gd.room, 'rushGetNewGuests').mockReturnValue();
+  const ordered = vi.spyOn(gd.room.arrivals, 'rushGetNewGuests').mockReturnValue();
   popular.addPopu(300);
   popular.toMaxPopu();
   expect(popular.popular, 'the gauge stays').toBe(300);

@@ -124,7 +124,7 @@ export class PopularityMgr extends FrameBase {
 
   private startRushHour(): void {
     PublicTool.showGameToast('toast_game_0001');
-    gd.room.rushGetNewGuests();
+    gd.room.arrivals.rushGetNewGuests();
     this.rushHourState = guestComeState.rushHour;
     this.emitCenterEvent(eEventMap.freshPopBtnState);
     this.guestGroupOrderIds = [];
@@ -171,8 +171,8 @@ export class PopularityMgr extends FrameBase {
     this.speedUpState = adSpeedUpdateState.speedUp;
     const { room, config } = gd;
     const switches = config.gameConfig;
-    if (switches.func_open_actor_guestMove) room.resetAllRolesSpeed();
-    if (switches.func_open_actor_eatTime) room.resetAllRolesEat();
+    if (switches.func_open_actor_guestMove) room.guests.resetAllRolesSpeed();
+    if (switches.func_open_actor_eatTime) room.guests.resetAllRolesEat();
     if (switches.func_open_actor_cookTime) room.staffs.jobs.resetCookTime();
     if (switches.func_open_actor_orderTime) room.staffs.jobs.resetOrderTime();
     if (switches.func_open_actor_waiterMove) room.staffs.jobs.resetWaiterSpeed();
@@ -183,7 +183,7 @@ export class PopularityMgr extends FrameBase {
   noSpeedUp(): void {
     this.speedUpState = adSpeedUpdateState.noSpeedUp;
     const { func_open_actor_guestMove, func_open_actor_waiterMove } = gd.config.gameConfig;
-    if (func_open_actor_guestMove) gd.room.resetAllRolesSpeed();
+    if (func_open_actor_guestMove) gd.room.guests.resetAllRolesSpeed();
     if (func_open_actor_waiterMove) gd.room.staffs.jobs.resetWaiterSpeed();
     this.emitCenterEvent(eEventMap.switchGuestMusicIcon);
   }
@@ -194,7 +194,7 @@ export class PopularityMgr extends FrameBase {
   }
 
   private receiveSpeedUp(counter: DailyTimes | null): void {
-    if (counter) gd.room.updateDailyInfo(counter);
+    if (counter) gd.room.records.updateDailyInfo(counter);
     const { actor } = gd.room.staffs;
     if (!actor) return;
     actor.startSing();

@@ -52,7 +52,7 @@ export class CleanWaiterRole extends StaffRole {
   override scheduleUpdate(interval = 1): void {
     super.scheduleUpdate(interval);
     this.checkSpeed();
-    if (gd.room.openDoor && this.isWorking) this.runTime();
+    if (gd.room.arrivals.openDoor && this.isWorking) this.runTime();
   }
 
   checkSpeed(): void {
@@ -155,7 +155,7 @@ export class CleanWaiterRole extends StaffRole {
 
   private checkTable(): number | undefined {
     const preferred = MapTool.getSingleArr(this.row.workpriority);
-    if (!preferred) return gd.room.getCleanWaiterTable() ?? undefined;
+    if (!preferred) return gd.room.service.getCleanWaiterTable() ?? undefined;
     const order = this.workArea === undefined ? preferred : [this.workArea, ...preferred];
     for (const area of order) {
       const table = this.getOneAreaTable(area);

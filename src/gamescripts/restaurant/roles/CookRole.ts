@@ -39,6 +39,14 @@ export class CookRole extends StaffRole {
   /** What the dish in its hands waits for. */
   lackMetaialRes: Lack | undefined;
 
+  /** The position of its hearth, and the kind that it can work at. */
+  get hearth(): number {
+    return this.workCave?.pid ?? 0;
+  }
+  get hearthKind(): number {
+    return gd.config.staff[this.id]!.workType;
+  }
+
   cook(dish: Dish): void {
     this.cookingOrder = dish;
     this.state = cookRoleState.cook;
@@ -64,7 +72,7 @@ export class CookRole extends StaffRole {
 
   /** Another cook takes the dish. */
   override leaveWork(): void {
-    if (this.cookingOrder) gd.room.cookLeaveSubOrder(this.cookingOrder);
+    if (this.cookingOrder) gd.room.kitchen.cookLeaveSubOrder(this.cookingOrder);
     this.putDown();
   }
 
@@ -98,7 +106,7 @@ export class CookRole extends StaffRole {
   private get isForBigMeal(): boolean {
     const dish = this.cookingOrder;
     if (dish?.orderName !== 'SubOrder') return false;
-    const menuId = gd.room.getOrderByHid(dish.rootOrder)?.menuId;
+    const menuId = gd.room.orders.getOrderByHid(dish.rootOrder)?.menuId;
     return menuId !== undefined && bigMeals.includes(gd.config.menu_1[menuId]!.mType);
   }
 
@@ -125,12 +133,12 @@ export class CookRole extends StaffRole {
     const room = gd.room;
     this.putDown();
     dish.cookFinish();
-    if (dish.orderName === 'SubOrder' && room.checkOrderCookOver(dish.rootOrder)) {
-      room.cookOrderOver(dish.rootOrder);
+    if (dish.orderName === 'SubOrder' && room.kitchen.checkOrderCookOver(dish.rootOrder)) {
+      room.kitchen.cookOrderOver(dish.rootOrder);
     }
     this.emit(doneEvents[dish.orderName], dish.hid);
     this.emit(eEventMap.cookStateFresh, this.hid);
-    room.checkCookTask();
+    room.kitchen.checkCookTask();
     if (dish.orderName === 'TeaOrder' && !this.cookingOrder) this.jumpToPost(teaPosts.rest);
   }
 

@@ -68,13 +68,13 @@ export class DoorWaiterRole extends StaffRole {
     const room = gd.room;
     const [counter] = gd.room.tableCave.getDataByType([facilityCaveType.barTable]);
     const line = counter?.getNpcPosIndex(this.id) ?? -1;
-    const guests = room.getGuestLine(line)?.slice(0, room.getDoorDealGuestLength(line)) ?? [];
+    const guests = room.lines.getGuestLine(line)?.slice(0, room.lines.getDoorDealGuestLength(line)) ?? [];
     return guests.filter((guest) => inLine.includes(guest.state)).map(({ hid }) => hid);
   }
 
   private dealOrder(): void {
     for (const guest of this.getFirstGuy()) {
-      const res = gd.room.dealGuestOrder(guest, dealOrderHandleType.doorWaiterAI);
+      const res = gd.room.door.dealGuestOrder(guest, dealOrderHandleType.doorWaiterAI);
       Logger.d('接待客人', guest, res);
       gd.task.addTaskPro2Serv(taskTargetType.TakeOrderAll);
       this.emit(eEventMap.doorWaiterDealOrderResult, { res, guest, hid: this.hid });

@@ -33,24 +33,26 @@ function useEffects(effects: Partial<Record<facilityBuffType, number>>): void {
   );
 }
 
+/** The parts of the restaurant that guests turn to. */
 const room = {
-  getLineByRoleId: () => 0,
-  getLineIndexByRoleId: vi.fn(() => 0),
-  getDoorDealGuestLength: () => 2,
-  roleResetLineIndex: vi.fn(),
-  leaveOnWait: vi.fn(),
-  checkGroupOnPos: () => true,
-  startEat: vi.fn(),
-  checkBuffetOrder: vi.fn(),
-  goBuffet: vi.fn(),
-  dealBuffetWaitOrder: vi.fn(),
-  eatingOverBuffet: vi.fn(),
-  checkGuestNextMove: vi.fn(),
-  rewardActor: vi.fn(),
-  drinkOver: vi.fn(),
-  guestVisitFacility: vi.fn(),
-  guestLeaveFacility: vi.fn(),
-  cleanGuest: vi.fn(),
+  guests: { checkGroupOnPos: () => true, startEat: vi.fn(), cleanGuest: vi.fn() },
+  lines: {
+    getLineByRoleId: () => 0,
+    getLineIndexByRoleId: vi.fn(() => 0),
+    getDoorDealGuestLength: () => 2,
+    roleResetLineIndex: vi.fn(),
+  },
+  leaving: { leaveOnWait: vi.fn() },
+  door: { checkBuffetOrder: vi.fn() },
+  seating: { goBuffet: vi.fn(), dealBuffetWaitOrder: vi.fn() },
+  buffet: { eatingOverBuffet: vi.fn() },
+  visits: {
+    checkGuestNextMove: vi.fn(),
+    rewardActor: vi.fn(),
+    drinkOver: vi.fn(),
+    guestVisitFacility: vi.fn(),
+    guestLeaveFacility: vi.fn(),
+  },
 };
 
 beforeEach(() => {
@@ -59,7 +61,7 @@ beforeEach(() => {
   standIn(gd.room, room);
   standIn(gd.guide, { isGuideState: () => false });
   useEffects({});
-  room.getLineIndexByRoleId.mockReturnValue(0);
+  room.lines.getLineIndexByRoleId.mockReturnValue(0);
   guest = new GuestRole();
   const row = Object.values(gd.config.guest).find(({ playPro }) => playPro > 0)!;
   guest.id = row.id;
@@ -78,13 +80,13 @@ const walkIn = () => {
 
 describe('a guest', () => {
   it('queues with patience only at the head of the line, and with no more than anybody', () => {
-    room.getLineIndexByRoleId.mockReturnValue(3);
+    room.lines.getLineIndexByRoleId.mockReturnValue(3);
     walkIn();
     stage.live(guest, 300);
-    expect(room.leaveOnWait).not.toHaveBeenCalled();
+    expect(room.leaving.leaveOnWait).not.toHaveBeenCalled();
 
     useEffects({ [facilityBuffType.guestLineWaitMorePaint]: 0.5 });
-    room.getLineIndexByRoleId.mockReturnValue(1);
+    room.lines.getLineIndexByRoleId.mockReturnValue(1);
     guest.state = state.freshLine;
     guest.goLineIndex(0, 1, 0.2);
     stage.live(guest, 20, () => guest.state === state.lineWait);
@@ -92,31 +94,31 @@ describe('a guest', () => {
     // A move to the next place doesn't begin it anew.
     guest.state = state.freshLine;
     guest.goLineIndex(0, 0, 0.2);
-    const waited = stage.live(guest, 300, () => room.leaveOnWait.mock.calls.length > 0);
+    const waited = stage.live(guest, 300, () => room.leaving.leaveOnWait.mock.calls.length > 0);
     expect([guest.patientTimer! - guest.startWaitTimer!, waited]).toEqual([200, left + 1]);
-    expect(room.leaveOnWait).toHaveBeenCalledWith('order', lineTimeOut);
+    expect(room.leaving.leaveOnWait).toHaveBeenCalledWith('order', lineTimeOut);
   });
 
   it('walks on when its place has changed on the way', () => {
     guest.resetLineIndex = true;
     walkIn();
-    expect([guest.state, room.roleResetLineIndex.mock.calls.length]).toEqual([state.goLine, 1]);
+    expect([guest.state, room.lines.roleResetLineIndex.mock.calls.length]).toEqual([state.goLine, 1]);
   });
 
   it('sits down, waits, eats and goes home', () => {
     walkIn();
     guest.goEat('20001_0');
     stage.live(guest, 120, () => guest.state === state.waitOthers);
-    expect(room.startEat).toHaveBeenCalledWith(order);
+    expect(room.guests.startEat).toHaveBeenCalledWith(order);
     const [seat] = gd.config.facilityPoints[20001]!.seats!;
     expect([guest.nowPosX, guest.nowPosY]).toEqual([seat!.x, seat!.y]);
 
     guest.waitEat(order.id);
-    expect(stage.live(guest, 100, () => room.leaveOnWait.mock.calls.length > 0)).toBe(41);
-    expect(room.leaveOnWait).toHaveBeenCalledWith('order', eatTimeOut);
+    expect(stage.live(guest, 100, () => room.leaving.leaveOnWait.mock.calls.length > 0)).toBe(41);
+    expect(room.leaving.leaveOnWait).toHaveBeenCalledWith('order', eatTimeOut);
     guest.stopWait();
     stage.live(guest, 300);
-    expect(room.leaveOnWait).toHaveBeenCalledOnce();
+    expect(room.leaving.leaveOnWait).toHaveBeenCalledOnce();
 
     guest.addAfterAction(1);
     guest.eatFood();
@@ -132,7 +134,7 @@ describe('a guest', () => {
     guest.goHome(['outPath3']);
     stage.live(guest, 120, () => guest.state === state.disappear);
     expect([guest.state, guest.nowGrid]).toEqual([state.disappear, undefined]);
-    expect(room.cleanGuest).toHaveBeenCalledWith(guest);
+    expect(room.guests.cleanGuest).toHaveBeenCalledWith(guest);
   });
 
   it.each([
@@ -155,22 +157,22 @@ describe('a guest', () => {
       guest.defaultBorn();
       stage.live(guest, 120, () => !guest.onWalk);
     };
-    room.checkBuffetOrder.mockReturnValueOnce({ type: dealOrderResultType.noSeat, resPara: 0 });
+    room.door.checkBuffetOrder.mockReturnValueOnce({ type: dealOrderResultType.noSeat, resPara: 0 });
     arrive();
-    expect(room.leaveOnWait.mock.calls).toEqual([['order']]);
-    room.checkBuffetOrder.mockReturnValue({ type: dealOrderResultType.succ, resPara: ['120001_3'] });
+    expect(room.leaving.leaveOnWait.mock.calls).toEqual([['order']]);
+    room.door.checkBuffetOrder.mockReturnValue({ type: dealOrderResultType.succ, resPara: ['120001_3'] });
     arrive();
-    expect(room.goBuffet).toHaveBeenCalledWith(order, ['120001_3']);
+    expect(room.seating.goBuffet).toHaveBeenCalledWith(order, ['120001_3']);
 
     guest.goBuffetSeat('120001_3');
     stage.live(guest, 60, () => guest.state === state.onBuffetWait);
-    expect([order.state, room.dealBuffetWaitOrder.mock.calls.length]).toEqual([
+    expect([order.state, room.seating.dealBuffetWaitOrder.mock.calls.length]).toEqual([
       orderStateType.onBuffetWait,
       1,
     ]);
     guest.eatBuffet();
     expect(stage.live(guest, 60, () => guest.state === state.buffetOver)).toBe(13);
-    expect(room.eatingOverBuffet).toHaveBeenCalledWith('guest', 'dish');
+    expect(room.buffet.eatingOverBuffet).toHaveBeenCalledWith('guest', 'dish');
     expect(order.state).toBe(orderStateType.buffetOver);
   });
 
@@ -180,12 +182,12 @@ describe('a guest', () => {
     EventCenter.instance.on(eEventMap.roleChangeMap, 'test', changes);
     guest.moveSpeed = 3000;
     guest.goVisit(90005);
-    stage.live(guest, 60, () => room.guestVisitFacility.mock.calls.length > 0);
+    stage.live(guest, 60, () => room.visits.guestVisitFacility.mock.calls.length > 0);
     expect([guest.inMapType, changes.mock.calls.length]).toEqual([mapModelType.farm, 1]);
     guest.visitFacility('90005_1');
     stage.live(guest, 60, () => guest.state === state.visiting);
     // The second of the arrival has counted already.
-    const stayed = 1 + stage.live(guest, 60, () => room.guestLeaveFacility.mock.calls.length > 0);
+    const stayed = 1 + stage.live(guest, 60, () => room.visits.guestLeaveFacility.mock.calls.length > 0);
     expect(stayed).toBe(guest.getVisitFaciliTime() + 1);
     guest.goHome();
     stage.live(guest, 60, () => guest.state === state.disappear);

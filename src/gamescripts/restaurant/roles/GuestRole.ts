@@ -59,7 +59,7 @@ export class GuestRole extends Role {
 
   constructor() {
     super();
-    if (gd.room.guideState) this.moveSpeed = tutorialSpeed;
+    if (gd.room.lines.guideState) this.moveSpeed = tutorialSpeed;
     else this.resetSpeed();
   }
 
@@ -83,10 +83,10 @@ export class GuestRole extends Role {
   }
 
   private get line(): number {
-    return gd.room.getLineByRoleId(this.hid);
+    return gd.room.lines.getLineByRoleId(this.hid);
   }
   private get place(): number {
-    return gd.room.getLineIndexByRoleId(this.hid);
+    return gd.room.lines.getLineIndexByRoleId(this.hid);
   }
 
   private become(next: guestRoleState): void {
@@ -198,7 +198,7 @@ export class GuestRole extends Role {
   }
 
   private effectOf(pid: number | undefined, buff: facilityBuffType): number {
-    const cave = gd.room.getTableByPid(pid ?? 0);
+    const cave = gd.room.tableCave.findCaveByPid(pid ?? 0);
     return cave ? gd.room.tableCave.desks.getCaveAskillNum(cave.pid, cave.level, buff) : 0;
   }
 
@@ -241,7 +241,7 @@ export class GuestRole extends Role {
   private checkLineWait(): void {
     if (this.startWaitTimer !== undefined) return;
     const { place } = this;
-    if (place >= 0 && place < gd.room.getDoorDealGuestLength(this.line)) this.lineWait();
+    if (place >= 0 && place < gd.room.lines.getDoorDealGuestLength(this.line)) this.lineWait();
   }
 
   override scheduleUpdate(): void {
@@ -254,15 +254,15 @@ export class GuestRole extends Role {
       case state.lineWait:
       case state.freshLine:
         if (!this.onWaitting || !this.isDue(this.patientTimer)) break;
-        gd.room.leaveOnWait(this.eatingOrder!.hid, orderResultState.lineTimeOut);
+        gd.room.leaving.leaveOnWait(this.eatingOrder!.hid, orderResultState.lineTimeOut);
         break;
       case state.waitEat:
       case state.onBuffetWait:
         if (!this.isDue(this.patientTimer)) break;
-        gd.room.leaveOnWait(this.eatingOrder!.hid, orderResultState.eatTimeOut);
+        gd.room.leaving.leaveOnWait(this.eatingOrder!.hid, orderResultState.eatTimeOut);
         break;
       case state.visiting:
-        if (this.isDue(this.patientTimer)) gd.room.guestLeaveFacility(this, this.getVisitFacilityId());
+        if (this.isDue(this.patientTimer)) gd.room.visits.guestLeaveFacility(this, this.getVisitFacilityId());
     }
   }
 
@@ -270,7 +270,7 @@ export class GuestRole extends Role {
     const order = this.eatingOrder!;
     this.onWaitting = false;
     if (this.state === state.drinking) {
-      gd.room.drinkOver(this);
+      gd.room.visits.drinkOver(this);
       this.emit(eEventMap.onTeaOrderDone);
       this.emit(eEventMap.roleStateFresh, this.hid);
       return;
@@ -281,7 +281,7 @@ export class GuestRole extends Role {
       this.become(state.eatOver);
       return;
     }
-    gd.room.eatingOverBuffet(this.hid, order.buffetOrderHid!);
+    gd.room.buffet.eatingOverBuffet(this.hid, order.buffetOrderHid!);
     order.state = orderStateType.buffetOver;
     this.become(state.buffetOver);
   }
@@ -318,7 +318,7 @@ export class GuestRole extends Role {
   override cleanData(): void {
     this.visitSeatHid = undefined;
     super.cleanData();
-    gd.room.cleanGuest(this);
+    gd.room.guests.cleanGuest(this);
   }
 
   // Where a walk ends
@@ -329,7 +329,7 @@ export class GuestRole extends Role {
       case state.goLine:
         if (this.resetLineIndex) {
           this.resetLineIndex = false;
-          room.roleResetLineIndex(this);
+          room.lines.roleResetLineIndex(this);
         } else this.standInLine();
         break;
       case state.freshLine:
@@ -348,7 +348,7 @@ export class GuestRole extends Role {
         this.emit(eEventMap.roleStateFresh, this.hid);
         break;
       case state.goVisit:
-        room.guestVisitFacility(this, this.getVisitFacilityId());
+        room.visits.guestVisitFacility(this, this.getVisitFacilityId());
         break;
       case state.gotoVisitSeat:
         this.become(state.visiting);
@@ -361,14 +361,14 @@ export class GuestRole extends Role {
         this.buffetWait();
         break;
       case state.goRewardActor:
-        room.rewardActor(this);
-        room.checkGuestNextMove(this);
+        room.visits.rewardActor(this);
+        room.visits.checkGuestNextMove(this);
         break;
       case state.goDrinkTea:
-        room.checkGoDrinkTable(this);
+        room.visits.checkGoDrinkTable(this);
         break;
       case state.goDrinkTable:
-        room.drinkTea(this);
+        room.visits.drinkTea(this);
     }
   }
 
@@ -381,19 +381,19 @@ export class GuestRole extends Role {
     const order = this.eatingOrder!;
     this.state = state.waitOthers;
     this.emit(eEventMap.freshFoodTableBtnState);
-    if (gd.room.checkGroupOnPos(order)) gd.room.startEat(order);
+    if (gd.room.guests.checkGroupOnPos(order)) gd.room.guests.startEat(order);
     this.emit(eEventMap.roleStateFresh, this.hid);
   }
 
   private askForBuffetSeat(): void {
-    const { type, resPara } = gd.room.checkBuffetOrder(this.hid);
-    if (type === dealOrderResultType.succ) gd.room.goBuffet(this.eatingOrder!, resPara as string[]);
-    else gd.room.leaveOnWait(this.eatingOrder!.hid);
+    const { type, resPara } = gd.room.door.checkBuffetOrder(this.hid);
+    if (type === dealOrderResultType.succ) gd.room.seating.goBuffet(this.eatingOrder!, resPara as string[]);
+    else gd.room.leaving.leaveOnWait(this.eatingOrder!.hid);
   }
 
   private buffetWait(): void {
     const order = this.eatingOrder!;
-    gd.room.dealBuffetWaitOrder(order);
+    gd.room.seating.dealBuffetWaitOrder(order);
     this.state = state.onBuffetWait;
     order.state = orderStateType.onBuffetWait;
     this.tableWaitTime(order.id);

@@ -37,7 +37,7 @@ export class WaiterRole extends StaffRole {
   /** Another waiter takes the order, unless it is at its table already. */
   override leaveWork(): void {
     if (this.state === waiterRoleState.giveFoodOver) return;
-    if (this.sendingOrder) gd.room.waiterLeaveOrder(this.sendingOrder);
+    if (this.sendingOrder) gd.room.service.waiterLeaveOrder(this.sendingOrder);
     this.putDown();
   }
 
@@ -61,7 +61,7 @@ export class WaiterRole extends StaffRole {
         this.state = waiterRoleState.giveFoodOver;
         this.emit(eEventMap.waiterStateFresh, this.hid);
         this.goMyPoint();
-        gd.room.checkWaiterGiveDoneFood();
+        gd.room.service.checkWaiterGiveDoneFood();
     }
   }
 

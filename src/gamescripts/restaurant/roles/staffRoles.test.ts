@@ -32,16 +32,14 @@ import { WaiterRole } from './WaiterRole';
 const { working, noWork } = staffWorkState;
 
 let stage: Stage;
+/** The parts of the restaurant that the staff turn to. */
 const room = {
-  openDoor: true,
-  getOrderByHid: vi.fn(),
-  checkCookTask: vi.fn(),
-  checkOrderCookOver: () => true,
-  cookOrderOver: vi.fn(),
-  checkWaiterGiveDoneFood: vi.fn(),
-  getGuestLine: vi.fn((): GuestRole[] => []),
-  getDoorDealGuestLength: () => 2,
-  dealGuestOrder: vi.fn((_hid: string) => ({ type: 1, resPara: 0 })),
+  arrivals: { openDoor: true },
+  orders: { getOrderByHid: vi.fn() },
+  kitchen: { checkCookTask: vi.fn(), checkOrderCookOver: () => true, cookOrderOver: vi.fn() },
+  service: { checkWaiterGiveDoneFood: vi.fn() },
+  lines: { getGuestLine: vi.fn((): GuestRole[] => []), getDoorDealGuestLength: () => 2 },
+  door: { dealGuestOrder: vi.fn((_hid: string) => ({ type: 1, resPara: 0 })) },
 };
 
 const staffOf = (type: RoleType, kind?: facilityCaveType) =>
@@ -76,7 +74,7 @@ beforeEach(() => {
 const dishOf = (orderName: Dish['orderName'], mType = menuMtype.singleMenu): Dish => {
   const menu = Object.values(gd.config.menu_1).find((row) => row.mType === mType)!;
   standIn(gd.config.menu_1, { [menu.id]: { ...menu, time: 20 } });
-  room.getOrderByHid.mockReturnValue({ menuId: menu.id });
+  room.orders.getOrderByHid.mockReturnValue({ menuId: menu.id });
   return {
     orderName,
     hid: 'dish',
@@ -92,8 +90,8 @@ describe('a cook', () => {
     const dish = dishOf('SubOrder');
     cook.cook(dish);
     expect(stage.live(cook, 60, () => cook.state === cookRoleState.wait)).toBe(21);
-    expect(room.cookOrderOver).toHaveBeenCalledWith('order');
-    expect(room.checkCookTask).toHaveBeenCalledOnce();
+    expect(room.kitchen.cookOrderOver).toHaveBeenCalledWith('order');
+    expect(room.kitchen.checkCookTask).toHaveBeenCalledOnce();
 
     cook.skillData.skillOn = true;
     cook.cook(dish);
@@ -140,7 +138,7 @@ it('a waiter fetches the food, brings it to the table and goes back', () => {
   stage.live(waiter, 60, () => waiter.state === waiterRoleState.goGiveFood);
   expect(order.sendToGuest).toHaveBeenCalledOnce();
   stage.live(waiter, 60, () => waiter.state === waiterRoleState.giveFoodOver);
-  expect(room.checkWaiterGiveDoneFood).toHaveBeenCalledOnce();
+  expect(room.service.checkWaiterGiveDoneFood).toHaveBeenCalledOnce();
   waiter.state = waiterRoleState.wait;
   stage.live(waiter, 60, () => !waiter.onWalk);
   expect({ x: waiter.nowPosX, y: waiter.nowPosY }).toEqual(post);
@@ -155,13 +153,13 @@ it('a door waiter decides for those who stand at the head of its line, every six
   const guests = [guestRoleState.lineWait, guestRoleState.goLine, guestRoleState.lineWait].map(
     (state, i) => ({ state, hid: `guest ${i}` }) as GuestRole,
   );
-  const served = () => room.dealGuestOrder.mock.calls.length;
+  const served = () => room.door.dealGuestOrder.mock.calls.length;
   stage.live(host, 5);
   expect(host.state).toBe(doorWaiterRoleState.wait);
-  room.getGuestLine.mockReturnValue(guests);
+  room.lines.getGuestLine.mockReturnValue(guests);
   expect(stage.live(host, 60, () => served() === 1)).toBe(6);
   expect(stage.live(host, 60, () => served() === 2)).toBe(6);
-  expect(room.dealGuestOrder.mock.calls.map(([hid]) => hid)).toEqual(['guest 0', 'guest 0']);
+  expect(room.door.dealGuestOrder.mock.calls.map(([hid]) => hid)).toEqual(['guest 0', 'guest 0']);
   host.skillData.value3 = 0.3;
   standIn(gd.room.popular, { isSpeedUp: true });
   expect(host.getDealWorkTime()).toBe(0.5);
@@ -178,10 +176,10 @@ describe('a cleaner', () => {
       dirty.delete(pid);
       cleaned.push(pid);
     });
-    standIn(gd.room, { openDoor: false });
+    room.arrivals.openDoor = false;
     stage.live(cleaner, 30);
     expect(cleaner.state).toBe(cleanWaiterRoleState.wait);
-    standIn(gd.room, { openDoor: true });
+    room.arrivals.openDoor = true;
     standIn(gd.config.staff, { [cleaner.id]: { ...gd.config.staff[cleaner.id]!, workpriority: '3,2,1,4' } });
     expect(stage.live(cleaner, 60, () => cleaner.state === cleanWaiterRoleState.cleaning)).toBe(12);
     stage.live(cleaner, 45, () => cleaner.state === cleanWaiterRoleState.wait);

@@ -18,7 +18,7 @@ export class QuietRoom {
     new ModelGame('full');
     gd.room.enabled = false;
     gd.room.staffs.enabled = false;
-    gd.room.openDoor = true;
+    gd.room.arrivals.openDoor = true;
     vi.spyOn(NetworkMgr.gateNet, 'sendCmdData').mockImplementation((command, message) => {
       this.sent.push([command, { ...message }]);
     });
@@ -46,8 +46,8 @@ export class QuietRoom {
   /** A group comes in, and waits in a line. */
   letIn(record: orderInfo): Order {
     this.hear('C2s_Rsp_Get_Order_Line', { orders: [record] });
-    this.pass(60, () => gd.room.onCheckGuest());
-    return gd.room.getOrderByHid(record.hid)!;
+    this.pass(60, () => gd.room.arrivals.onCheckGuest());
+    return gd.room.orders.getOrderByHid(record.hid)!;
   }
 
   /** Seconds in which the restaurant moves, and does `step` in each. */

@@ -37,7 +37,7 @@ beforeEach(() => {
 });
 
 const serve = (order: Order) =>
-  gd.room.dealGuestOrder(order.deputyRole!, dealOrderHandleType.playerHandle).type;
+  gd.room.door.dealGuestOrder(order.deputyRole!, dealOrderHandleType.playerHandle).type;
 
 const ingredientOf = (menuId: number) => gd.config.menu_1[menuId]!.productId_1;
 
@@ -53,7 +53,7 @@ describe('at the counter', () => {
     const order = stage.letIn(stage.record(normalGuest, 2, plate));
     expect(serve(order)).toBe(dealOrderResultType.succ);
     expect(stage.said(CMD.C2s_Guest_Take_Order)).toMatchObject([{ hid: order.hid, pos_id: order.tablePid }]);
-    const companion = gd.room.getRoleByHid(order.guestIds[1]!)!;
+    const companion = gd.room.guests.getRoleByHid(order.guestIds[1]!)!;
     stage.pass(1);
     expect(companion.nowGrid).toBeFalsy();
     stage.pass(1);
@@ -81,7 +81,7 @@ describe('at the counter', () => {
       Array(3).fill(orderResultState.lineTimeOut),
     );
     const { doorWaiterNoPass_noMetar, doorWaiterNoPass_noCook, doorWaiterNoPass_noMenu } = shakeEventType;
-    expect(gd.room.shakeEvent.map(({ type }) => type)).toEqual([
+    expect(gd.room.alerts.shakeEvent.map(({ type }) => type)).toEqual([
       doorWaiterNoPass_noMetar,
       doorWaiterNoPass_noCook,
       doorWaiterNoPass_noMenu,
@@ -92,19 +92,19 @@ describe('at the counter', () => {
     const order = stage.letIn(stage.record(normalGuest, 1, plate));
     vi.spyOn(RestTable.prototype, 'getEmptySeat').mockReturnValue(null);
     expect([serve(order), serve(order)]).toEqual(Array(2).fill(dealOrderResultType.noSeat));
-    expect(gd.room.getLineByRoleId(order.deputyRole!)).toBeGreaterThanOrEqual(0);
-    expect(gd.room.shakeEvent).toHaveLength(1);
+    expect(gd.room.lines.getLineByRoleId(order.deputyRole!)).toBeGreaterThanOrEqual(0);
+    expect(gd.room.alerts.shakeEvent).toHaveLength(1);
   });
 
   it('asks for more guests the fewer new ones came, but never for more than fifty', () => {
     const records = Array.from({ length: 30 }, () => stage.record(normalGuest, 1, plate));
-    gd.room.getNewGuests();
+    gd.room.arrivals.getNewGuests();
     stage.hear('C2s_Rsp_Get_Order_Line', { orders: records });
-    gd.room.getNewGuests();
+    gd.room.arrivals.getNewGuests();
     stage.hear('C2s_Rsp_Get_Order_Line', { orders: records });
-    gd.room.getNewGuests();
+    gd.room.arrivals.getNewGuests();
     stage.hear('C2s_Rsp_Get_Order_Line', { orders: records });
-    gd.room.getNewGuests();
+    gd.room.arrivals.getNewGuests();
     expect(stage.said(CMD.C2s_Get_Order_Line).map(({ len }) => len)).toEqual([20, 20, 35, 50]);
   });
 });
@@ -124,14 +124,14 @@ describe('in the kitchen', () => {
   it('a set meal has its dishes, and is done with the last one', () => {
     const order = stage.letIn(stage.record(manyGuest, 2, setMeal));
     expect(serve(order)).toBe(dealOrderResultType.succ);
-    const dishes = order.subOrders.map((hid) => gd.room.getSubOrderByHid(hid)!);
+    const dishes = order.subOrders.map((hid) => gd.room.orders.getSubOrderByHid(hid)!);
     expect(dishes.map(({ menuId }) => menuId)).toEqual(
       MapTool.getSubMenu(gd.config.menu_1[setMeal]!.setMune),
     );
     for (const dish of dishes.slice(1)) dish.cookFinish();
-    expect(gd.room.checkOrderCookOver(order.hid)).toBe(false);
+    expect(gd.room.kitchen.checkOrderCookOver(order.hid)).toBe(false);
     dishes[0]!.cookFinish();
-    expect(gd.room.checkOrderCookOver(order.hid)).toBe(true);
+    expect(gd.room.kitchen.checkOrderCookOver(order.hid)).toBe(true);
   });
 
   it('what a dish needs lies ready until the server has settled the order, even if it refuses', () => {
@@ -140,7 +140,7 @@ describe('in the kitchen', () => {
     const order = stage.letIn(stage.record(normalGuest, 1, plate));
     serve(order);
     expect(gd.bag.getItemNum(product)).toBeLessThan(before);
-    gd.room.cancelOrderByPlayer(order.hid);
+    gd.room.leaving.cancelOrderByPlayer(order.hid);
     expect(cookOf(order)).toBeNull();
     expect(gd.bag.getItemNum(product)).toBeLessThan(before);
     stage.hear('C2s_Rsp_Guest_Order_Over', { result: 1, hid: order.hid, items: [] });
@@ -154,24 +154,24 @@ describe('in the kitchen', () => {
     serve(order);
     const back = hide(ingredientOf(plate));
     for (const cook of cooks) cook.state = cookRoleState.wait;
-    gd.room.checkCookTask();
-    gd.room.checkPauseCookOrders();
+    gd.room.kitchen.checkCookTask();
+    gd.room.kitchen.checkPauseCookOrders();
     expect(order.state).toBe(orderStateType.cookingStop);
-    expect(gd.room.shakeEvent.map(({ type }) => type)).toEqual([shakeEventType.cookStop_noMetar]);
+    expect(gd.room.alerts.shakeEvent.map(({ type }) => type)).toEqual([shakeEventType.cookStop_noMetar]);
     back();
-    gd.room.checkPauseCookOrders();
+    gd.room.kitchen.checkPauseCookOrders();
     expect([order.state, cookOf(order)?.state]).toEqual([orderStateType.cooking, cookRoleState.cook]);
   });
 
   it('a dish that another cook takes over is no longer held up', () => {
     const order = stage.letIn(stage.record(normalGuest, 1, plate));
     const back = hide(ingredientOf(plate));
-    vi.spyOn(gd.room, 'checkOrderMenProduct').mockReturnValue({ full: true, lackOfItem: [] });
+    vi.spyOn(gd.room.ingredients, 'checkOrderMenProduct').mockReturnValue({ full: true, lackOfItem: [] });
     serve(order);
     expect(order.state).toBe(orderStateType.cookingStop);
     back();
     cookOf(order)!.leaveWork();
-    gd.room.checkCookTask();
+    gd.room.kitchen.checkCookTask();
     expect(order.state).toBe(orderStateType.cooking);
   });
 
@@ -182,12 +182,12 @@ describe('in the kitchen', () => {
     const dishes = Object.values(gd.config.menu_1).filter(({ cooking }) => cooking === kind);
     const menus = dishes.slice(0, 3).map(({ id }) => id);
     vi.spyOn(gd.room.buffetMenus, 'getBuffetCookList').mockReturnValue(menus);
-    vi.spyOn(gd.room, 'checkMenuProduct').mockReturnValue({ full: true, lackOfItem: [] });
-    for (const dish of gd.room.getAllBuffetOrderByOrder()) dish.state = buffetOrderState.eatFinish;
-    gd.room.checkBuffetOrderMake();
+    vi.spyOn(gd.room.ingredients, 'checkMenuProduct').mockReturnValue({ full: true, lackOfItem: [] });
+    for (const dish of gd.room.buffet.getAllBuffetOrderByOrder()) dish.state = buffetOrderState.eatFinish;
+    gd.room.buffet.checkBuffetOrderMake();
     cook.stopCook();
     const cooked = Array.from({ length: 7 }, () => {
-      gd.room.checkCookTask();
+      gd.room.kitchen.checkCookTask();
       const { menuId } = cook.cookingOrder!;
       cook.cookingOrder!.cookFinish();
       cook.stopCook();
@@ -202,7 +202,7 @@ describe('in the kitchen', () => {
     second.cookFinish();
     expect(second.startRunTimer - first.startRunTimer).toBeCloseTo(0.8);
     const places = [0, 1, 9].map((offset) => {
-      gd.room.buffetOffset = offset;
+      gd.room.buffet.buffetOffset = offset;
       return [first.nowRiverIndex, second.nowRiverIndex];
     });
     expect(places).toEqual([
@@ -216,11 +216,14 @@ describe('in the kitchen', () => {
 it('what a waiter puts down who is called away waits until the whole group sits', () => {
   const order = stage.letIn(stage.record(normalGuest, 2, plate));
   serve(order);
-  const [first, second] = order.guestIds.map((hid) => gd.room.getRoleByHid(hid)!) as [GuestRole, GuestRole];
+  const [first, second] = order.guestIds.map((hid) => gd.room.guests.getRoleByHid(hid)!) as [
+    GuestRole,
+    GuestRole,
+  ];
   const { waitOthers, eating } = guestRoleState;
   first.state = waitOthers;
   order.sendToGuest();
-  gd.room.waiterLeaveOrder(order);
+  gd.room.service.waiterLeaveOrder(order);
   expect([order.state, first.state]).toEqual([orderStateType.waitOnTable, waitOthers]);
   stage.pass(60);
   expect([first.state, second.state]).toEqual([eating, eating]);
@@ -243,12 +246,12 @@ describe('after a lost connection', () => {
     old.state = state;
     gd.room.onReconnect();
     stage.hear('C2s_Rsp_Get_Order_Line', { orders: [{ ...record, orderTime }] });
-    const order = gd.room.getOrderByHid(record.hid);
+    const order = gd.room.orders.getOrderByHid(record.hid);
     const seen = order === old ? 'stays' : order ? 'begins anew' : 'ends';
     expect(seen).toBe(outcome);
     const ends = stage.said(CMD.C2s_Guest_Order_Over).map((report) => report.state);
     expect(ends).toEqual(outcome === 'ends' ? [orderResultState.eatTimeOut] : []);
-    expect(gd.room.allRoles.size).toBe(outcome === 'ends' ? 0 : 1);
+    expect(gd.room.guests.allRoles.size).toBe(outcome === 'ends' ? 0 : 1);
   });
 
   it('a group keeps the table to which it came before the server had answered', () => {
@@ -257,13 +260,13 @@ describe('after a lost connection', () => {
     gd.room.onReconnect();
     serve(order);
     stage.hear('C2s_Rsp_Get_Order_Line', { orders: [record] });
-    expect(gd.room.getOrderByHid(record.hid)).toBe(order);
+    expect(gd.room.orders.getOrderByHid(record.hid)).toBe(order);
   });
 
   it('tells again how an order ended, until the server has answered', () => {
     const order = stage.letIn(stage.record(normalGuest, 1, plate));
     serve(order);
-    gd.room.cancelOrderByPlayer(order.hid);
+    gd.room.leaving.cancelOrderByPlayer(order.hid);
     gd.room.onReconnect();
     stage.hear('C2s_Rsp_Guest_Order_Over', { result: 0, hid: order.hid, items: [] });
     gd.room.onReconnect();
@@ -276,10 +279,10 @@ describe('after a lost connection', () => {
     const first = stage.letIn(stage.record(normalGuest, 1, plate));
     serve(first);
     const [seat] = first.guestTableIds as [string];
-    gd.room.cancelOrderByPlayer(first.hid);
-    const table = gd.room.getTableByPid(first.tablePid!) as RestTable;
+    gd.room.leaving.cancelOrderByPlayer(first.hid);
+    const table = gd.room.tableCave.findCaveByPid(first.tablePid!) as RestTable;
     table.takeSeat(seat, 'next');
-    gd.room.realseSeat(first);
+    gd.room.guests.realseSeat(first);
     stage.hear('C2s_Rsp_Guest_Order_Over', { result: 0, hid: first.hid, items: [] });
     expect(table.seats.get(seat)).toBe('next');
   });
@@ -289,28 +292,31 @@ it('keeps thirty alerts, and tells the same thing only as often as it may', () =
   const { room } = gd;
   const { traderCome, fac_noMetar } = shakeEventType;
   const lack = { timeLimitKey: 1, timeLimit: 30 };
-  room.addSahkeEvent(traderCome, undefined, undefined, 'once');
-  room.clearShakeEvent();
-  room.addSahkeEvent(traderCome, undefined, undefined, 'once');
-  room.addSahkeEvent(traderCome, undefined, undefined, 'once');
-  room.addSahkeEvent(fac_noMetar, 110001, lack);
+  room.alerts.addSahkeEvent(traderCome, undefined, undefined, 'once');
+  room.alerts.clearShakeEvent();
+  room.alerts.addSahkeEvent(traderCome, undefined, undefined, 'once');
+  room.alerts.addSahkeEvent(traderCome, undefined, undefined, 'once');
+  room.alerts.addSahkeEvent(fac_noMetar, 110001, lack);
   clock.advance(30_000);
-  room.addSahkeEvent(fac_noMetar, 110001, lack);
-  expect(room.shakeEvent).toHaveLength(2);
+  room.alerts.addSahkeEvent(fac_noMetar, 110001, lack);
+  expect(room.alerts.shakeEvent).toHaveLength(2);
   clock.advance(1);
-  room.addSahkeEvent(fac_noMetar, 110001, lack);
-  expect(room.shakeEvent).toHaveLength(3);
-  for (let count = 0; count < 30; count++) room.addSahkeEvent(traderCome);
-  expect(room.shakeEvent.map(({ type }) => type)).toEqual(Array(30).fill(traderCome));
+  room.alerts.addSahkeEvent(fac_noMetar, 110001, lack);
+  expect(room.alerts.shakeEvent).toHaveLength(3);
+  for (let count = 0; count < 30; count++) room.alerts.addSahkeEvent(traderCome);
+  expect(room.alerts.shakeEvent.map(({ type }) => type)).toEqual(Array(30).fill(traderCome));
 });
 
 it('keeps its records when the server refuses, or says what nobody can read', () => {
   const { room } = gd;
   vi.spyOn(console, 'error').mockReturnValue();
-  room.dealFunc('{"trader":0,"later":99999999}');
-  room.dealFunc('{"trader":');
-  expect([room.checkFuncOpenByKey('trader'), room.checkFuncOpenByKey('later')]).toEqual([true, false]);
-  room.updateOffLineReward(500);
+  room.records.dealFunc('{"trader":0,"later":99999999}');
+  room.records.dealFunc('{"trader":');
+  expect([room.records.checkFuncOpenByKey('trader'), room.records.checkFuncOpenByKey('later')]).toEqual([
+    true,
+    false,
+  ]);
+  room.records.updateOffLineReward(500);
   stage.hear('C2s_Rsp_Get_Piggy_reward', { result: 1, gold: 500 });
-  expect(room.offLineReward).toBe(500);
+  expect(room.records.offLineReward).toBe(500);
 });

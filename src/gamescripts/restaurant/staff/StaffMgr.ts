@@ -92,7 +92,7 @@ export class StaffMgr extends FrameBase {
       if (goesOn) role.resetByServ(record);
       else this.updateStaffsByServ([record]);
     }
-    gd.room.freshLineCountNum();
+    gd.room.lines.freshLineCountNum();
   }
 
   updateStaffsByServ(records: readonly StaffInfo[], notify = true): void {
@@ -161,7 +161,7 @@ export class StaffMgr extends FrameBase {
       if (cave) this.emitCenterEvent(eEventMap.buildDynamicUpdate, cave.pid);
     }
     this.updateStaffsByServ(staff);
-    gd.room.freshLineCountNum();
+    gd.room.lines.freshLineCountNum();
     if (result === 0 && roomData) gd.map.outDoor.workshop.eventStaffServFresh(roomData.id);
   }
 

@@ -26,7 +26,7 @@ export class Trade extends ModelPart {
 
   /** In each second. */
   checkTrader(): void {
-    if (!this.trader || !gd.room.checkFuncOpenByKey(funcKeyEnum.trader)) return;
+    if (!this.trader || !gd.room.records.checkFuncOpenByKey(funcKeyEnum.trader)) return;
     this.trader.checkEnterTimer();
     this.trader.checkEnter();
     this.trader.checkSellOver();

@@ -17,7 +17,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
   game = new ModelGame('mid');
   ({ trade } = gd.room.staffs);
-  vi.spyOn(gd.room, 'checkFuncOpenByKey').mockReturnValue(true);
+  vi.spyOn(gd.room.records, 'checkFuncOpenByKey').mockReturnValue(true);
   random.seed(3);
 });
 

@@ -97,7 +97,7 @@ export class Trader extends Role {
       this.walkOn();
     }
     this.emit(eEventMap.npcInRoom, this.id);
-    gd.room.addSahkeEvent(shakeEventType.traderCome);
+    gd.room.alerts.addSahkeEvent(shakeEventType.traderCome);
     this.emit(eEventMap.TraderUIBottomUpdate);
   }
 

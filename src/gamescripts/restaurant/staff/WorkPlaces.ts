@@ -104,7 +104,7 @@ export class WorkPlaces extends ModelPart {
 
   /** In each second: who is at home goes for a rest, if there is a seat. */
   checkRestZoom(): void {
-    if (!gd.room.openDoor) return;
+    if (!gd.room.arrivals.openDoor) return;
     for (const role of this.roster.members) {
       if (role.workState === noWork && role.resetState === staffRestState.inHome)
         this.checkPlayPosForStaff(role);

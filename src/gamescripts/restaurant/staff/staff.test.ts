@@ -126,10 +126,10 @@ it('lets those without work rest, and keeps no seat for those who have left', ()
   staffs.workPlaces.initNoWorkStaffs();
   const spot = gd.room.tableCave.findCaveByPid(gd.config.staff[idle]!.restPos) as StaffRestPot;
   const taken = () => [...spot.seats.values()].filter(Boolean);
-  gd.room.openDoor = false;
+  gd.room.arrivals.openDoor = false;
   staffs.workPlaces.checkRestZoom();
   expect(taken()).toEqual([]);
-  gd.room.openDoor = true;
+  gd.room.arrivals.openDoor = true;
   staffs.workPlaces.checkRestZoom();
   staffs.workPlaces.checkRestZoom();
   expect(taken()).toEqual([`${idle}`]);
@@ -146,7 +146,7 @@ it('finds everybody at their posts after answers were lost with the connection',
   staffs.staffMap.clear();
   staffs.initByServer([record(atWork, working), record(idle)]);
   build(counter, 5, [atWork]);
-  gd.room.openDoor = true;
+  gd.room.arrivals.openDoor = true;
   staffs.workPlaces.checkRestZoom();
   const spot = gd.room.tableCave.findCaveByPid(gd.config.staff[idle]!.restPos) as StaffRestPot;
   expect([...spot.seats.values()]).toContain(`${idle}`);
@@ -158,7 +158,7 @@ it('finds everybody at their posts after answers were lost with the connection',
   staffs.resetStaffsByServ([record(atWork, working), record(idle, working), record(hired)]);
   expect([...spot.seats.values()]).not.toContain(`${idle}`);
   expect(staffs.getRoleById(idle)!.nowPosX).toBe(gd.room.tableCave.findCaveByPid(counter)!.poss[1]!.x);
-  expect(gd.room.getGuestLine(1)).toBeDefined();
+  expect(gd.room.lines.getGuestLine(1)).toBeDefined();
   expect(staffs.getRoleById(hired)!.resetState).toBe(staffRestState.inHome);
 });
 

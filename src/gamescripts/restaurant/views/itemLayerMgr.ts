@@ -52,7 +52,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.guestInRoom, (hid) => this.onAddRole(gd.room.getRoleByHid(hid)));
+    this.hear(eEventMap.guestInRoom, (hid) => this.onAddRole(gd.room.guests.getRoleByHid(hid)));
     this.hear(eEventMap.npcInRoom, (type) => this.onNpcInRoom(type));
     this.hear(eEventMap.outRestStaffRole, ({ hid }) => this.onAddRole(gd.room.staffs.getRoleByHid(hid)));
   }
@@ -87,7 +87,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   }
 
   private open(): void {
-    gd.room.openDoor = true;
+    gd.room.arrivals.openDoor = true;
     this.after(onceDelay, () => gd.room.loginOnceLogic());
     this.built?.();
     this.built = undefined;
@@ -121,7 +121,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     const atWork = staffs.filterRolesWithRoleType(staffs.getRolesByWorkState(working), room);
     this.figures.freshRolesByData([
       ...atWork,
-      ...gd.room.getAllGuestsInMap(room),
+      ...gd.room.guests.getAllGuestsInMap(room),
       ...(trader ? [trader] : []),
     ]);
     this.freshAllZindex();

@@ -34,7 +34,7 @@ export class UIBuffet extends BaseTipNode {
   }
 
   private get hasAward(): boolean {
-    return !!gd.room.buffetHelpAward?.gold_award;
+    return !!gd.room.records.buffetHelpAward?.gold_award;
   }
 
   initInfo(): void {

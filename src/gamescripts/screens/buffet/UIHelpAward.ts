@@ -26,7 +26,7 @@ export class UIHelpAward extends BaseTipNode {
   }
 
   override setInfo(): void {
-    const { gold_award, menus_show, times } = gd.room.buffetHelpAward!;
+    const { gold_award, menus_show, times } = gd.room.records.buffetHelpAward!;
     this.lab_num.text = String(gold_award);
     this.tableView.setCellData(
       menus_show.map((menuId, i): MutualItem => ({ menuId, userNum: times[i] ?? 0 })),
@@ -38,7 +38,7 @@ export class UIHelpAward extends BaseTipNode {
   }
 
   private onAnswer(result: number): void {
-    if (result === 0) gd.room.clearbuffetHelpAward();
+    if (result === 0) gd.room.records.clearbuffetHelpAward();
     PublicTool.showGameToast(result === 0 ? 'toast_game_0005' : 'toast_award_later', false, result !== 0);
     this.playHide();
   }

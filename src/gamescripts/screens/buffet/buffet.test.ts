@@ -103,16 +103,16 @@ it('borrows a dish for a video, which stands on its place only once the player w
 it('hands over what neighbours owe, and keeps it when the server refuses', () => {
   const award = openScreen(bundle, UIHelpAward);
   award.setInfo();
-  const { gold_award } = gd.room.buffetHelpAward!;
+  const { gold_award } = gd.room.records.buffetHelpAward!;
   const { gold } = gd.player;
   vi.spyOn(gd.other, 'sendGetMutual').mockImplementationOnce(() =>
     gd.other.emit(EventOtherDataId, eEvnetOtherData.MutualRewardRecv, { result: 1 }),
   );
   award.clickGet();
-  expect([award.node.active, gd.room.buffetHelpAward?.gold_award]).toEqual([false, gold_award]);
+  expect([award.node.active, gd.room.records.buffetHelpAward?.gold_award]).toEqual([false, gold_award]);
   award.playShow();
   award.clickGet();
   game.run();
-  expect([award.node.active, gd.room.buffetHelpAward]).toEqual([false, null]);
+  expect([award.node.active, gd.room.records.buffetHelpAward]).toEqual([false, null]);
   expect(gd.player.gold).toBe(gold + gold_award);
 });

@@ -47,7 +47,7 @@ export class DrinkProUI extends BaseTipNode {
   }
 
   private draw(): void {
-    const servings = gd.room.getTeaOrderByStates(ready);
+    const servings = gd.room.tea.getTeaOrderByStates(ready);
     const counts = new Map<number, number>();
     for (const { menuId } of servings) if (menuId) counts.set(menuId, (counts.get(menuId) ?? 0) + 1);
     const stock: DrinkStock[] = [...counts].map(([menuId, count]) => ({ menuId, count }));

@@ -26,7 +26,7 @@ it('counts the cups that are ready, the most frequent drink first', () => {
     cup(undefined),
     cup(first, cooking),
   ];
-  vi.spyOn(gd.room, 'getTeaOrderByStates').mockImplementation((states) =>
+  vi.spyOn(gd.room.tea, 'getTeaOrderByStates').mockImplementation((states) =>
     cups.filter(({ state }) => states!.includes(state)),
   );
   const station = openScreen(bundle, DrinkProUI);

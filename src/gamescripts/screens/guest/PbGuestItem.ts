@@ -31,7 +31,7 @@ export class PbGuestItem extends CTableViewCell<number> {
   }
 
   private drawReward(id: number): void {
-    this.node_tips.active = gd.room.unlockGuests.get(id) === EGuestState.unlock;
+    this.node_tips.active = gd.room.records.unlockGuests.get(id) === EGuestState.unlock;
   }
 
   onClick(): void {

@@ -39,9 +39,9 @@ export class UIGuest extends BaseTipNode {
   private choose(key: number): void {
     if (!this.tabs.choose(key)) return;
     const { room } = gd;
-    const guests = room
+    const guests = room.records
       .getGuestUnlockByType(key)
-      .sort((a, b) => room.unlockGuests.get(a)! - room.unlockGuests.get(b)!);
+      .sort((a, b) => room.records.unlockGuests.get(a)! - room.records.unlockGuests.get(b)!);
     this.node_none.active = guests.length === 0;
     this.tableView.setCellData(guests);
     if (!this.focusId) return;

@@ -43,12 +43,12 @@ export class UIGuestView extends BaseTipNode {
   }
 
   private drawReward(): void {
-    this.node_get.active = gd.room.unlockGuests.get(this.guestId) === EGuestState.unlock;
+    this.node_get.active = gd.room.records.unlockGuests.get(this.guestId) === EGuestState.unlock;
   }
 
   ClickGetReward(): void {
     this.audioClick();
-    gd.room.sendUpdataGuest(this.guestId, EGuestState.rewardOver);
+    gd.room.records.sendUpdataGuest(this.guestId, EGuestState.rewardOver);
   }
 }
 

@@ -28,8 +28,9 @@ function meet(...states: EGuestState[]): number[] {
     ...states.map((state, i) => [ids[i], state]),
   ]);
   Object.assign(game.account.guests.met, met);
-  gd.room.unlockGuests.clear();
-  for (const [id, state] of Object.entries(met)) gd.room.unlockGuests.set(Number(id), state as EGuestState);
+  gd.room.records.unlockGuests.clear();
+  for (const [id, state] of Object.entries(met))
+    gd.room.records.unlockGuests.set(Number(id), state as EGuestState);
   return ids;
 }
 
@@ -44,7 +45,7 @@ it('lists the guests met, those with a reward first, and marks these until it is
     [b, c, a],
     [b, c],
   ]);
-  gd.room.sendUpdataGuest(b, rewardOver);
+  gd.room.records.sendUpdataGuest(b, rewardOver);
   game.run();
   expect(marked()).toEqual([c]);
 });

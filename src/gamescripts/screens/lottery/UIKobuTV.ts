@@ -76,11 +76,11 @@ export class UIKobuTV extends LotteryWindow {
   // What is left to draw
 
   private get drawsLeft(): number {
-    return gd.room.getDailyById(dailyID.adDailyTimes)?.available ?? 0;
+    return gd.room.records.getDailyById(dailyID.adDailyTimes)?.available ?? 0;
   }
 
   private updataInfo(): void {
-    const { available = 0, max_num = 0 } = gd.room.getDailyById(dailyID.adDailyTimes) ?? {};
+    const { available = 0, max_num = 0 } = gd.room.records.getDailyById(dailyID.adDailyTimes) ?? {};
     this.lab_time.text = `(${available}/${max_num})`;
     this.fiveLotteryTimes.text = String(gd.player.WeeklyADInfo?.lottery5_times ?? 0);
     this.ticketNode_once.freshTick(AdSceneName.Lotter_AD);

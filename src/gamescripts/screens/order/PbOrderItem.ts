@@ -66,7 +66,7 @@ export class PbOrderItem extends BaseNode {
   private draw(): void {
     const { order } = this;
     const { room, config } = gd;
-    const guest = config.guest[room.guestHid2IdHashMap.get(order.deputyRole ?? '') ?? order.id];
+    const guest = config.guest[room.orders.guestHid2IdHashMap.get(order.deputyRole ?? '') ?? order.id];
     if (guest) this.img_icon_guest.freshRes(GameMacro.resIconUrlGuest(guest.icon));
     this.img_icon_menu.freshRes(GameMacro.resIconUrlMenu(config.menu_1[order.menuId!]!.image_1));
     this.drawState();
@@ -94,7 +94,7 @@ export class PbOrderItem extends BaseNode {
   }
 
   private get dishesOfMeal(): (SubOrder | undefined)[] {
-    return this.order.subOrders.map((hid) => gd.room.getSubOrderByHid(hid));
+    return this.order.subOrders.map((hid) => gd.room.orders.getSubOrderByHid(hid));
   }
 
   // Unfolding
@@ -118,7 +118,7 @@ export class PbOrderItem extends BaseNode {
   }
 
   onClickCancel(): void {
-    gd.room.cancelOrderByPlayer(this.order.hid);
+    gd.room.leaving.cancelOrderByPlayer(this.order.hid);
   }
 
   // Each second
@@ -129,7 +129,7 @@ export class PbOrderItem extends BaseNode {
   }
 
   private patienceGone(): number {
-    const guest = gd.room.getRoleByHid(this.order.deputyRole ?? '');
+    const guest = gd.room.guests.getRoleByHid(this.order.deputyRole ?? '');
     if (guest?.startWaitTimer === undefined) return 1;
     return elapsedShare(NetworkMgr.gateNet.serverTime, guest.startWaitTimer, guest.patientTimer ?? 0);
   }

@@ -16,7 +16,7 @@ export class PbSubOrderItem extends BaseNode {
   private dish: SubOrder | undefined;
 
   setItem(hid: string): void {
-    this.dish = gd.room.getSubOrderByHid(hid);
+    this.dish = gd.room.orders.getSubOrderByHid(hid);
     const menuId = this.dish?.menuId ?? 0;
     this.img_icon_menu.freshRes(GameMacro.resIconUrlMenu(gd.config.menu_1[menuId]?.image_1 ?? ''));
     this.needs.show([menuId], true);

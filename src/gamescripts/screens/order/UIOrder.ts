@@ -55,7 +55,7 @@ export class UIOrder extends BaseTipNode {
     this.isStale = false;
     const { states, select } = pages[this.tabs.chosen!]!;
     // Guests of the buffet order nothing.
-    const orders = select(gd.room.getOrderByStats(states)).filter(({ menuId }) => menuId);
+    const orders = select(gd.room.orders.getOrderByStats(states)).filter(({ menuId }) => menuId);
     this.node_none.active = orders.length === 0;
     this.items.fill(orders, (cell, order) => cell.get(PbOrderItem)!.setItem(order, this.unfolded));
   }

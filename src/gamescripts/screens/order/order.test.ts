@@ -61,7 +61,7 @@ it('counts what is at hand for a waiting order, and everything for one that a co
 it('keeps a set meal unfolded while others come and go', () => {
   const [meal] = gd.room.menus.getUnlockMenusByType(menuMtype.setMeal) as [number];
   const unfolded = stage.letIn(stage.record(guestGroupType.manyGuest, 2, meal));
-  gd.room.dealGuestOrder(unfolded.deputyRole!, dealOrderHandleType.playerHandle);
+  gd.room.door.dealGuestOrder(unfolded.deputyRole!, dealOrderHandleType.playerHandle);
   unfolded.state = wait;
   list.setInfo();
   const [cell] = cells() as [PbOrderItem];

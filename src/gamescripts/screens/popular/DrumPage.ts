@@ -87,7 +87,7 @@ export class DrumPage extends BaseNode {
   // The day's drumsticks
 
   private get isFree(): boolean {
-    return (gd.room.getDailyById(dailyID.drumFree)?.available ?? 0) > 0;
+    return (gd.room.records.getDailyById(dailyID.drumFree)?.available ?? 0) > 0;
   }
 
   private freshClaim(): void {
@@ -108,7 +108,7 @@ export class DrumPage extends BaseNode {
 
   onClickGetTool(): void {
     GameAudioMgr.playClick();
-    gd.room.sendGetDrumTool();
+    gd.room.records.sendGetDrumTool();
   }
 
   onClickAdGetTool(): void {
@@ -118,7 +118,7 @@ export class DrumPage extends BaseNode {
       des: i18nMgr.getCfgTxt('adGain0008'),
       okListener: () =>
         NodeMgr.instance.showRewardVideo(sceneName, GameMacro.RewardVideoType.R8, () => {
-          gd.room.sendGetDrumTool(true);
+          gd.room.records.sendGetDrumTool(true);
           drumVideos.count();
         }),
     });

@@ -80,7 +80,7 @@ export class SingerPage extends BaseNode {
   }
 
   private freshSongs(): void {
-    const { available = 0, max_num = 0 } = gd.room.getDailyById(dailyID.guestSpeedUp) ?? {};
+    const { available = 0, max_num = 0 } = gd.room.records.getDailyById(dailyID.guestSpeedUp) ?? {};
     this.btn_free.grey = available <= 0;
     this.freeSign.freshBtn(available > 0);
     this.lblCount.text = `(${available}/${max_num})`;
@@ -112,7 +112,7 @@ export class SingerPage extends BaseNode {
   clickFreePlay(): void {
     GameAudioMgr.playClick();
     if (!this.role || this.role.state === actorState.sing) return;
-    if ((gd.room.getDailyById(dailyID.guestSpeedUp)?.available ?? 0) <= 0) {
+    if ((gd.room.records.getDailyById(dailyID.guestSpeedUp)?.available ?? 0) <= 0) {
       PublicTool.showGameToast('popularui_023');
       return;
     }

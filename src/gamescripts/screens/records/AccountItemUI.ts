@@ -45,7 +45,7 @@ export class AccountItemUI extends Component {
   freshByData(): void {
     const { title, tell } = entries[this.itemKey];
     this.lblTitle.text = text(title);
-    const { todayAccountData, yesterdayAccountData } = gd.room;
+    const { todayAccountData, yesterdayAccountData } = gd.room.records;
     if (!todayAccountData && !yesterdayAccountData) return;
     const today = todayAccountData?.[this.itemKey] ?? 0;
     const yesterday = yesterdayAccountData?.[this.itemKey] ?? 0;

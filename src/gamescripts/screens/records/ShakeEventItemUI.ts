@@ -5,7 +5,7 @@ import { clock, Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { PublicTool } from '#game/interface/PublicTool';
-import type { Alert } from '#game/restaurant/room/RoomAlerts';
+import type { Alert } from '#game/restaurant/room/Alerts';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { colors } from '#kit';
 import { alertLooks } from './alertLook';
@@ -60,7 +60,7 @@ export class ShakeEventItemUI extends CTableViewCell<Alert> {
     GameAudioMgr.playClick();
     const alert = this.curData!;
     this.emitCenterEvent(eEventMap.closeShakeView);
-    gd.room.removeShakeEventByHid(alert.hid);
+    gd.room.alerts.removeShakeEventByHid(alert.hid);
     PublicTool.inst.jumpShakeEvent(alert);
   }
 }

@@ -37,13 +37,13 @@ export class ShakeEventViewUI extends BaseTipNode {
 
   override setInfo(): void {
     const { room } = gd;
-    room.sendGetAcoountList();
+    room.records.sendGetAcoountList();
     this.tabs.fill([
       { key: hints, text: i18nMgr.getCfgTxt('layout_hints') },
       { key: books, text: i18nMgr.getCfgTxt('layout_ledger') },
     ]);
     this.choose(hints);
-    room.shakeEventRedPoint = false;
+    room.alerts.shakeEventRedPoint = false;
     this.emitCenterEvent(eEventMap.shakeRedPointUpdate);
   }
 
@@ -61,21 +61,21 @@ export class ShakeEventViewUI extends BaseTipNode {
   }
 
   private freshShakeList(): void {
-    const alerts = [...gd.room.shakeEvent].sort((a, b) => b.timer - a.timer);
+    const alerts = [...gd.room.alerts.shakeEvent].sort((a, b) => b.timer - a.timer);
     this.noneNode.active = alerts.length === 0;
     this.clearBtn.active = alerts.length > 0;
     this.tableView.setCellData(alerts);
   }
 
   private freshAccountList(): void {
-    const days = gd.room.todayAccountData?.days ?? 0;
+    const days = gd.room.records.todayAccountData?.days ?? 0;
     this.lblToday.text = i18nMgr.getTxt('layout_businessDay', [String(days)]);
     for (const item of this.accountItemList) item.freshByData();
   }
 
   onClickClearShakeEvent(): void {
     this.audioClick();
-    gd.room.clearShakeEvent();
+    gd.room.alerts.clearShakeEvent();
     this.freshShakeList();
   }
 }

@@ -10,7 +10,7 @@ import {
   getTableItemIdByDebug,
   getTableNameByDebug,
 } from '#game/interface/navigation/facilityNames';
-import type { AlertDetails } from '#game/restaurant/room/RoomAlerts';
+import type { AlertDetails } from '#game/restaurant/room/Alerts';
 
 /** How an alert is told. Places and actions are keys of texts. */
 interface AlertLook {

@@ -15,7 +15,7 @@ beforeAll(() => useScreens('records', bundle));
 beforeEach(() => {
   vi.restoreAllMocks();
   game = new ModelGame('mid');
-  gd.room.clearShakeEvent();
+  gd.room.alerts.clearShakeEvent();
 });
 
 const open = (): ShakeEventViewUI => {
@@ -28,9 +28,16 @@ const cellsOf = (view: ShakeEventViewUI) => view.node.getAll(ShakeEventItemUI);
 it('draws every kind of alert, also about things that no longer exist', () => {
   const kinds = Object.values(shakeEventType).filter((kind) => typeof kind === 'number');
   for (const kind of kinds) {
-    gd.room.clearShakeEvent();
-    gd.room.addSahkeEvent(kind, 10001);
-    gd.room.addSahkeEvent(kind, 10001, { menu: 1, bigMenu: 1, lack: 1, guest: 1, tableType: 99, fac: 99 });
+    gd.room.alerts.clearShakeEvent();
+    gd.room.alerts.addSahkeEvent(kind, 10001);
+    gd.room.alerts.addSahkeEvent(kind, 10001, {
+      menu: 1,
+      bigMenu: 1,
+      lack: 1,
+      guest: 1,
+      tableType: 99,
+      fac: 99,
+    });
     expect(cellsOf(open()), shakeEventType[kind]).toHaveLength(2);
   }
 });
@@ -38,20 +45,20 @@ it('draws every kind of alert, also about things that no longer exist', () => {
 it('shows the newest first, closes, forgets the one that is seen to, and leads to its cause', () => {
   const lead = vi.spyOn(Navigation.prototype, 'jumpShakeEvent').mockReturnValue();
   const { room } = gd;
-  room.addSahkeEvent(shakeEventType.fac_noSet, 110001);
+  room.alerts.addSahkeEvent(shakeEventType.fac_noSet, 110001);
   game.run(16);
-  room.addSahkeEvent(shakeEventType.cookDoneShakeEvent);
-  room.addSahkeEvent(shakeEventType.traderCome);
+  room.alerts.addSahkeEvent(shakeEventType.cookDoneShakeEvent);
+  room.alerts.addSahkeEvent(shakeEventType.traderCome);
   const view = open();
-  expect(room.shakeEventRedPoint).toBe(false);
+  expect(room.alerts.shakeEventRedPoint).toBe(false);
   const cells = cellsOf(view);
   const { cookDoneShakeEvent, traderCome, fac_noSet } = shakeEventType;
   expect(cells.map(({ curData }) => curData!.type)).toEqual([cookDoneShakeEvent, traderCome, fac_noSet]);
   expect(cells.map(({ actionBtn }) => actionBtn.active)).toEqual([true, false, true]);
   expect(cells.map(({ timeNode }) => timeNode.child('bg1')!.active)).toEqual([true, true, false]);
-  const [served] = room.shakeEvent.filter(({ type }) => type === cookDoneShakeEvent);
+  const [served] = room.alerts.shakeEvent.filter(({ type }) => type === cookDoneShakeEvent);
   cells[0]!.onClickJumpAction();
-  expect([view.node.active, room.shakeEvent.length]).toEqual([false, 2]);
+  expect([view.node.active, room.alerts.shakeEvent.length]).toEqual([false, 2]);
   expect(lead).toHaveBeenCalledExactlyOnceWith(served);
 });
 
@@ -66,6 +73,6 @@ it('compares two days', () => {
   const view = open();
   view.choseClick(null, '1');
   game.run();
-  const { stars_num } = gd.room.todayAccountData!;
+  const { stars_num } = gd.room.records.todayAccountData!;
   expect(view.accountItemList[3]!.lblData1.text).toBe(String(stars_num));
 });

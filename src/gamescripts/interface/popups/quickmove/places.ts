@@ -26,7 +26,7 @@ export const places: readonly Place[] = [
     map: farm,
     caption: 'minigame_name_2',
     game: eJumpType.GameHC,
-    isOpen: () => gd.room.checkFuncOpenByKey(funcKeyEnum.merge2),
+    isOpen: () => gd.room.records.checkFuncOpenByKey(funcKeyEnum.merge2),
   },
   { point: QuickMove.kitchen, map: room, caption: 'quickmove_007' },
   { point: QuickMove.dormitory, map: room, caption: 'quickmove_011' },
@@ -38,7 +38,7 @@ export const places: readonly Place[] = [
     map: room,
     caption: 'minigame_name_3',
     game: eJumpType.GameXXL,
-    isOpen: () => gd.room.checkFuncOpenByKey(funcKeyEnum.match3),
+    isOpen: () => gd.room.records.checkFuncOpenByKey(funcKeyEnum.match3),
   },
   {
     point: QuickMove.television,

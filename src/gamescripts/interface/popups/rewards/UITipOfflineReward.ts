@@ -29,7 +29,7 @@ export class UITipOfflineReward extends BaseTipNode {
 
   override playShow(): void {
     super.playShow();
-    this.showCountLbl.text = Functions.changeNumberToKMB(gd.room.offLineReward);
+    this.showCountLbl.text = Functions.changeNumberToKMB(gd.room.records.offLineReward);
   }
 
   override setInfo(): void {
@@ -52,18 +52,18 @@ export class UITipOfflineReward extends BaseTipNode {
 
   onClickAdGet(): void {
     this.audioClick();
-    if (gd.room.offLineReward <= 0) return;
+    if (gd.room.records.offLineReward <= 0) return;
     NodeMgr.instance.showRewardVideo(Offline_reward, R3, () => this.take(true));
   }
 
   /** The gold flies from its number to the counter. The server says how much it really is. */
   private take(isDoubled: boolean): void {
-    const amount = gd.room.offLineReward;
+    const amount = gd.room.records.offLineReward;
     // The window may have gone while the video ran, and takes its place along when it closes.
     const start = this.isValid ? this.toCenterVec(this.showCountLbl.node) : { x: 0, y: 0 };
     if (this.isValid) this.playHide();
     if (amount <= 0) return;
-    gd.room.getOfflineReward(isDoubled);
+    gd.room.records.getOfflineReward(isDoubled);
     NodeMgr.instance.mainMutex.flights.showStartAggreStyle(start, eCurrencyId.Gold, amount);
   }
 

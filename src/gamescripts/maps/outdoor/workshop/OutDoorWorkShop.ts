@@ -144,7 +144,7 @@ export class OutDoorWorkShop extends FrameBase {
       if (!line.isStoreLackMater) continue;
       const { recipeLandId: landId, recipe_id } = line;
       const details = { landId, lack: recipe_id, timeLimitKey: recipe_id, timeLimit: alertPause };
-      gd.room.addSahkeEvent(shakeEventType.fac_noMetar, Place.workshop, details);
+      gd.room.alerts.addSahkeEvent(shakeEventType.fac_noMetar, Place.workshop, details);
     }
   }
 }

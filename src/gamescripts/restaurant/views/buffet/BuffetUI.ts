@@ -82,20 +82,20 @@ export class BuffetUI extends FacilityUI {
     this.placePlates();
     this.freshDishes();
     for (const hid of [...this.driftDishUI.keys()]) {
-      if (gd.room.getBuffetOrderByHid(hid)?.state !== sending) this.arrived(hid);
+      if (gd.room.buffet.getBuffetOrderByHid(hid)?.state !== sending) this.arrived(hid);
     }
   }
 
   // The belt
 
   override scheduleUpdate(): void {
-    if (gd.room.buffetOffset !== this.shownOffset) this.run(farmDefine.buffetMoveTime);
+    if (gd.room.buffet.buffetOffset !== this.shownOffset) this.run(farmDefine.buffetMoveTime);
   }
 
   /** Where the restaurant has them now. */
   private placePlates(): void {
     const { buffetMoveTime } = farmDefine;
-    const { buffetOffset, buffetOffsetOverTimer: end = 0 } = gd.room;
+    const { buffetOffset, buffetOffsetOverTimer: end = 0 } = gd.room.buffet;
     const left = clamp(end - NetworkMgr.gateNet.serverTime, 0, buffetMoveTime);
     const way = 1 - left / buffetMoveTime;
     this.showDishTablesUI.forEach(({ node }, index) => {
@@ -112,7 +112,7 @@ export class BuffetUI extends FacilityUI {
 
   /** To the next places. */
   private run(seconds: number): void {
-    this.shownOffset = gd.room.buffetOffset;
+    this.shownOffset = gd.room.buffet.buffetOffset;
     this.showDishTablesUI.forEach((plate, index) => {
       plate.ride(this.placeAt(index + this.shownOffset + 1), seconds);
     });
@@ -122,7 +122,7 @@ export class BuffetUI extends FacilityUI {
 
   private freshDishes(): void {
     this.showDishTablesUI.forEach((plate, index) => {
-      plate.freshDishByMenuId(gd.room.getBuffetOrderByStateAndPosId(waiting2Eat, index + 1)?.menuId);
+      plate.freshDishByMenuId(gd.room.buffet.getBuffetOrderByStateAndPosId(waiting2Eat, index + 1)?.menuId);
     });
     this.tableFoodNode.children.forEach((place, seat) => {
       setOut(place, this.menuAt(seat));
@@ -132,15 +132,15 @@ export class BuffetUI extends FacilityUI {
   /** What the guest there has taken off the belt. */
   private menuAt(seat: number): number | undefined {
     const seatHid = MapTool.getDefaultRoleHid(this.cave.pid, seat);
-    const orders = gd.room.getOrderByStats([orderStateType.eatingBuffet]);
+    const orders = gd.room.orders.getOrderByStats([orderStateType.eatingBuffet]);
     const order = orders.find(({ guestTableIds }) => guestTableIds.includes(seatHid));
-    const dish = gd.room.getBuffetOrderByHid(order?.buffetOrderHid ?? '');
+    const dish = gd.room.buffet.getBuffetOrderByHid(order?.buffetOrderHid ?? '');
     return dish?.state === eating ? dish.menuId : undefined;
   }
 
   /** A new dish sets out for the belt, at some distance from the one before. */
   private letIn(hid: string): void {
-    const order = gd.room.getBuffetOrderByHid(hid);
+    const order = gd.room.buffet.getBuffetOrderByHid(hid);
     if (!order) return;
     const node = mapNodePool.inst.getNodeByKey(buffetDishTable, plate);
     this.driftNode.append(node);

@@ -28,7 +28,7 @@ export class CounterUI extends FacilityUI {
   }
 
   private freshRed(): void {
-    this.shakeRed.active = gd.room.shakeEventRedPoint;
+    this.shakeRed.active = gd.room.alerts.shakeEventRedPoint;
   }
 
   private onClickShake(): void {

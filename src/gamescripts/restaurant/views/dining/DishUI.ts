@@ -60,7 +60,7 @@ export class DishUI extends BaseMapItem {
   // What a set meal consists of
 
   onClickBuffetDetail(): void {
-    const order = gd.room.getOrderByHid(this.orderHid ?? '');
+    const order = gd.room.orders.getOrderByHid(this.orderHid ?? '');
     if (!order || !this.buffetDetail) return;
     // Before the dishes beside it.
     this.node.index = this.node.parent!.children.length - 1;

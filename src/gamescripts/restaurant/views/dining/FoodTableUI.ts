@@ -47,7 +47,7 @@ export class FoodTableUI extends BaseMapItem {
 
   /** In the order in which they were ordered. */
   private get ready(): Order[] {
-    return gd.room.getOrderByStats([orderStateType.cookDone, orderStateType.waitSend]);
+    return gd.room.orders.getOrderByStats([orderStateType.cookDone, orderStateType.waitSend]);
   }
 
   /** Each order keeps its place; those for whom there is none wait in the kitchen. */
@@ -74,7 +74,7 @@ export class FoodTableUI extends BaseMapItem {
     if (order) {
       const dish = this.dishPoint.find(({ orderHid }) => orderHid === order.hid);
       if (dish) playOnce(this.eftLayer, dish.node.position, served, AniPlayName.mapEftAniName);
-      gd.room.quickSendOrder(order);
+      gd.room.service.quickSendOrder(order);
       gd.task.addTaskPro2Serv(taskTargetType.handleFood2Table, 1);
       GameAudioMgr.playClick();
     }

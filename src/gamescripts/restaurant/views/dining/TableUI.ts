@@ -18,13 +18,15 @@ export class TableUI extends GuestTableUI {
     this.hear(eEventMap.foodOnTable, ({ table }) => this.freshIfHere(table));
     this.hear(eEventMap.hideOnTable, ({ table }) => this.freshIfHere(table));
     // A group that has lost its patience leaves its food.
-    this.hear(eEventMap.takeOrderAway, (hid) => this.freshIfHere(gd.room.getOrderByHid(hid)?.tablePid));
+    this.hear(eEventMap.takeOrderAway, (hid) =>
+      this.freshIfHere(gd.room.orders.getOrderByHid(hid)?.tablePid),
+    );
   }
 
   /** Those whose food is on the table. */
   protected get served(): Order[] {
     const { pid } = this.cave;
-    return gd.room.getOrderByStats([eating, waitOnTable]).filter(({ tablePid }) => tablePid === pid);
+    return gd.room.orders.getOrderByStats([eating, waitOnTable]).filter(({ tablePid }) => tablePid === pid);
   }
 
   /** The first guest of a group has its first dish. */
@@ -32,7 +34,7 @@ export class TableUI extends GuestTableUI {
     const seatHid = MapTool.getDefaultRoleHid(this.cave.pid, seat);
     const order = this.served.find(({ guestTableIds }) => guestTableIds.includes(seatHid));
     const dish = order?.subOrders[order.guestTableIds.indexOf(seatHid)];
-    return gd.room.getSubOrderByHid(dish ?? '')?.menuId;
+    return gd.room.orders.getSubOrderByHid(dish ?? '')?.menuId;
   }
 }
 

@@ -50,7 +50,7 @@ export class buffetDetailUI extends BaseMapNode {
   freshDisplayByOrder({ hid, subOrders }: Order): void {
     this.orderHid = hid;
     this.buffetDishs.forEach((place, index) => {
-      const dish = gd.room.getSubOrderByHid(subOrders[index] ?? '');
+      const dish = gd.room.orders.getSubOrderByHid(subOrders[index] ?? '');
       if (dish) place.freshDisplayBySubOrder(dish);
       else place.showEmpty();
     });

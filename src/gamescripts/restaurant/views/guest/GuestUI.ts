@@ -109,7 +109,7 @@ export class GuestUI extends RoleUI {
     const { role } = this;
     if (!role || hid !== role.hid) return;
     if (role.state !== state.lineWait) this.hideAllCloude();
-    this.eatNode.active = role.state === state.waitEat && gd.room.isMealDeputyRole(role);
+    this.eatNode.active = role.state === state.waitEat && gd.room.guests.isMealDeputyRole(role);
     if (this.forwardInPlace(role) !== undefined) this.takePlace();
     if (role.state === state.lineWait) this.freshCallDinner(role);
     else if (role.state === state.patienOut) this.showAngery();
@@ -137,7 +137,7 @@ export class GuestUI extends RoleUI {
       case state.eatingBuffet:
         return this.forwardOfSeat(seatHid);
       case state.drinking:
-        return this.forwardOfSeat(gd.room.getTeaOrderByDrinkGuest(hid)?.tableHid);
+        return this.forwardOfSeat(gd.room.tea.getTeaOrderByDrinkGuest(hid)?.tableHid);
       case state.visiting:
         return this.forwardOfSeat(visitSeatHid);
     }
@@ -145,7 +145,7 @@ export class GuestUI extends RoleUI {
 
   private forwardOfSeat(seatHid: string | undefined): forwardEnum | undefined {
     if (!seatHid) return;
-    const cave = gd.room.getTableByPid(MapTool.getTablePidByHid(seatHid));
+    const cave = gd.room.tableCave.findCaveByPid(MapTool.getTablePidByHid(seatHid));
     if (!(cave instanceof RestTable || cave instanceof PotTable)) return;
     return cave.getSeatForward(MapTool.getSeatIndexByHid(seatHid));
   }
@@ -161,8 +161,8 @@ export class GuestUI extends RoleUI {
   /** Whoever is served next shows what the group wants. */
   private freshCallDinner({ hid, eatingOrder }: GuestRole): void {
     const { room } = gd;
-    const line = room.getLineByRoleId(hid);
-    if (room.getLineIndexByRoleId(hid) >= room.getDoorDealGuestLength(line)) return;
+    const line = room.lines.getLineByRoleId(hid);
+    if (room.lines.getLineIndexByRoleId(hid) >= room.lines.getDoorDealGuestLength(line)) return;
     const order = eatingOrder!;
     this.actionNode.active = true;
     this.dish.freshDisplayByMenuId(order.menuId!);
@@ -175,7 +175,7 @@ export class GuestUI extends RoleUI {
     const { role } = this;
     if (!role || !inLine.includes(role.state)) return;
     const order = role.eatingOrder!.hid;
-    const verdict = gd.room.dealGuestOrder(role.hid, dealOrderHandleType.playerHandle);
+    const verdict = gd.room.door.dealGuestOrder(role.hid, dealOrderHandleType.playerHandle);
     gd.task.addTaskPro2Serv(taskTargetType.positiveTakeOrder, 1, order);
     gd.task.addTaskPro2Serv(taskTargetType.TakeOrderAll, 1, order);
     if (verdict.type === dealOrderResultType.succ) {

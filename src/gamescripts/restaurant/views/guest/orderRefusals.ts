@@ -7,7 +7,7 @@ import {
   getHearthNameByDebug,
   getTableNameByDebug,
 } from '../../../interface/navigation/facilityNames';
-import type { Verdict } from '../../room/RoomDoor';
+import type { Verdict } from '../../room/Door';
 
 const result = dealOrderResultType;
 const { getCfgTxt } = i18nMgr;

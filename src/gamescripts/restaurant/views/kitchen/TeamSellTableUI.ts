@@ -51,6 +51,6 @@ export class TeamSellTableUI extends FacilityUI {
   }
 
   private freshDrinkCount(): void {
-    this.lblDrinkCount.text = `${gd.room.getTeaOrderByStates(ready).length}`;
+    this.lblDrinkCount.text = `${gd.room.tea.getTeaOrderByStates(ready).length}`;
   }
 }

@@ -47,7 +47,7 @@ export class SaveMoneyUI extends BuildItemUI {
   }
 
   private freshMoneyShow(): void {
-    const { offLineReward: savings } = gd.room;
+    const { offLineReward: savings } = gd.room.records;
     this.contentNode.active = savings >= worthShowing;
     this.lblShowCount.text = Functions.changeNumberToKMB(savings);
     this.tipAni.enabled = savings >= worthCalling;

@@ -5,7 +5,7 @@ import { eEventMap } from '../../../definitions/eEventMap';
 import { AniPlayName, dealOrderResultType, doorWaiterRoleState } from '../../../definitions/farmDefine';
 import { AtlasMgr } from '../../../interface/AtlasMgr';
 import type { DoorWaiterRole } from '../../roles/DoorWaiterRole';
-import type { Verdict } from '../../room/RoomDoor';
+import type { Verdict } from '../../room/Door';
 import { elapsedShare } from './elapsedShare';
 import { refusalFace } from './refusalFace';
 import { StaffRoleUI } from './StaffRoleUI';

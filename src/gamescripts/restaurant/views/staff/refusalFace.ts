@@ -1,5 +1,5 @@
 import { dealOrderResultType, facilityCaveType } from '../../../definitions/farmDefine';
-import type { Verdict } from '../../room/RoomDoor';
+import type { Verdict } from '../../room/Door';
 
 const { noSeat, noMeterial, noMenu, noCook, noHearth } = dealOrderResultType;
 const { hearth_zhu, hearth_kao, hearth_chao, hearth_zheng } = facilityCaveType;

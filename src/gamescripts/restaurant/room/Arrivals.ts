@@ -1,5 +1,7 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
+import { ModelPart } from '#game/data/ModelPart';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CMD, type orderInfo } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
@@ -11,9 +13,16 @@ import {
   orderStateType,
   Place,
 } from '../../definitions/farmDefine';
+import type { PositionMgr } from '../facilities/PositionMgr';
 import { Order } from '../orders/Order';
+import type { PopularityMgr } from '../popularity/PopularityMgr';
 import { GuestRole } from '../roles/GuestRole';
-import { RoomDoor } from './RoomDoor';
+import type { Bills } from './Bills';
+import type { Guests } from './Guests';
+import type { Lines } from './Lines';
+import type { Orders } from './Orders';
+import type { Records } from './Records';
+import type { Seating } from './Seating';
 
 /** Orders asked for: usually, while there is no table, and for a rush hour. */
 const usualRequest = 20;
@@ -21,15 +30,28 @@ const firstRequest = 3;
 const mostRequested = 50;
 
 /** Lets the guests in whom the server sends. */
-export abstract class RoomArrivals extends RoomDoor {
+export class Arrivals extends ModelPart {
   /** Orders whose guests are still outside. */
-  protected outDoorOrders: string[] = [];
+  outDoorOrders: string[] = [];
   /** New orders of the last answer, and all that it brought twice. */
-  protected getNewFromServ = 0;
+  getNewFromServ = 0;
   private oldOrderCount = 0;
   /** The restaurant's map is there: guests may come. */
   openDoor = false;
   private lastInguestTimer = 0;
+
+  constructor(
+    private readonly tableCave: PositionMgr,
+    private readonly popular: PopularityMgr,
+    private readonly records: Records,
+    private readonly guests: Guests,
+    private readonly orders: Orders,
+    private readonly bills: Bills,
+    private readonly lines: Lines,
+    private readonly seating: Seating,
+  ) {
+    super();
+  }
 
   // The server's orders
 
@@ -39,7 +61,10 @@ export abstract class RoomArrivals extends RoomDoor {
       len += this.getNewFromServ;
       if (len < this.oldOrderCount) len = this.oldOrderCount + farmDefine.guestMinIntFromServ;
     }
-    this.network.sendCmdData(CMD.C2s_Get_Order_Line, { len: Math.min(len, mostRequested), default_flag });
+    this.network.sendCmdData(CMD.C2s_Get_Order_Line, {
+      len: Math.min(len, mostRequested),
+      default_flag,
+    });
   }
 
   rushGetNewGuests(): void {
@@ -47,30 +72,30 @@ export abstract class RoomArrivals extends RoomDoor {
   }
 
   /** As many as there is use for: before the first table a few that only look. */
-  protected askForGuests(): void {
-    if (this.getTableByPid(Place.firstTable)?.checkCanUse()) this.getNewGuests();
+  askForGuests(): void {
+    if (this.tableCave.findCaveByPid(Place.firstTable)?.checkCanUse()) this.getNewGuests();
     else {
       Logger.d('第一张桌子没解锁');
       this.getNewGuests(firstRequest, true);
     }
   }
 
-  protected onGetOrderLine(records: readonly orderInfo[]): void {
+  onGetOrderLine(records: readonly orderInfo[]): void {
     this.getNewFromServ = 0;
     for (const record of records) {
-      const known = this.getOrderByHid(record.hid);
+      const known = this.orders.getOrderByHid(record.hid);
       if (!known) {
         this.createOrder(record);
         this.getNewFromServ += 1;
       } else {
         this.oldOrderCount += 1;
-        if (this.hasEnded(known)) this.repeatEnd(known);
+        this.bills.repeatEnd(known);
       }
     }
   }
 
   /** A group comes to the street before the restaurant. */
-  protected createOrder({ hid, guestInfId, guests, menuId, new_guestIds }: orderInfo): void {
+  createOrder({ hid, guestInfId, guests, menuId, new_guestIds }: orderInfo): void {
     const order = new Order();
     const hids = guests.map((guest) => guest.hid);
     order.setId(hid, guestInfId, hids);
@@ -82,10 +107,10 @@ export abstract class RoomArrivals extends RoomDoor {
       role.id = guest.id;
       role.hid = guest.hid;
       role.eatingOrder = order;
-      this.allRoles.set(role.hid, role);
-      this.guestHid2IdHashMap.set(role.hid, role.id);
+      this.guests.allRoles.set(role.hid, role);
+      this.orders.guestHid2IdHashMap.set(role.hid, role.id);
     }
-    this._orders.set(hid, order);
+    this.orders.add(order);
     this.outDoorOrders.push(hid);
   }
 
@@ -93,8 +118,8 @@ export abstract class RoomArrivals extends RoomDoor {
 
   /** In each second. */
   onCheckGuest(): void {
-    if (!this.isConnected || !this.openDoor) return;
-    if (!this.counter?.checkCanUse()) {
+    if (!NetworkMgr.gameNet.isPlaying() || !this.openDoor) return;
+    if (!this.lines.counter?.checkCanUse()) {
       Logger.d('吧台没解锁');
       return;
     }
@@ -103,21 +128,20 @@ export abstract class RoomArrivals extends RoomDoor {
     else if (this.lastInguestTimer === 0) {
       this.lastInguestTimer = now;
       this.inGuest();
-    } else if (now - this.lastInguestTimer >= farmDefine.guestComeInter || this.guideState) {
+    } else if (now - this.lastInguestTimer >= farmDefine.guestComeInter || this.lines.guideState) {
       this.lastInguestTimer = now;
       this.inGuest();
-      const { popular } = gd.room;
-      if (popular.rushHourState !== guestComeState.rushHour) {
-        farmDefine.guestComeInter = popular.getNextGuestInTime();
+      if (this.popular.rushHourState !== guestComeState.rushHour) {
+        farmDefine.guestComeInter = this.popular.getNextGuestInTime();
       }
     }
   }
 
   private inGuest(): void {
-    if (!this.linesAreFull) this.guestInRoom();
-    else if (!this.guideHaveFull) {
-      this.guideHaveFull = true;
-      this.resetAllRolesSpeed();
+    if (!this.lines.linesAreFull) this.guestInRoom();
+    else if (!this.lines.guideHaveFull) {
+      this.lines.guideHaveFull = true;
+      this.guests.resetAllRolesSpeed();
     }
   }
 
@@ -127,9 +151,9 @@ export abstract class RoomArrivals extends RoomDoor {
     const order = this.checkOrderTablePriority();
     if (!order) return;
     this.outDoorOrders = this.outDoorOrders.filter((hid) => hid !== order.hid);
-    for (const id of order.newGuest) this.sendUpdataGuest(id, EGuestState.unlock);
-    gd.room.popular.guestIn(order.hid);
-    const deputy = this.deputyOf(order);
+    for (const id of order.newGuest) this.records.sendUpdataGuest(id, EGuestState.unlock);
+    this.popular.guestIn(order.hid);
+    const deputy = this.guests.deputyOf(order);
     if (!deputy) return;
     if (order.gtype === guestGroupType.buffetGuest) {
       order.state = orderStateType.goBuffetWait;
@@ -137,7 +161,7 @@ export abstract class RoomArrivals extends RoomDoor {
     } else {
       order.state = orderStateType.lineWait;
       deputy.state = guestRoleState.goLine;
-      this.addGuestInLine(deputy);
+      this.lines.addGuestInLine(deputy);
     }
     deputy.defaultBorn();
     this.emitCenterEvent(eEventMap.guestInRoom, deputy.hid);
@@ -145,8 +169,8 @@ export abstract class RoomArrivals extends RoomDoor {
 
   /** The first group that would find a table, or just the first. */
   private checkOrderTablePriority(): Order | undefined {
-    const orders = this.outDoorOrders.flatMap((hid) => this.getOrderByHid(hid) ?? []);
-    const seated = orders.findIndex((order) => this.checkEatPos(order) !== null);
+    const orders = this.outDoorOrders.flatMap((hid) => this.orders.getOrderByHid(hid) ?? []);
+    const seated = orders.findIndex((order) => this.seating.checkEatPos(order) !== null);
     for (const { gtype } of orders.slice(0, Math.max(0, seated))) {
       Logger.w('餐桌订单 优化策略 跳过订单-', gtype);
     }

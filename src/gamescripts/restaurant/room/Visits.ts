@@ -1,6 +1,7 @@
 import { Logger } from '#cfw/Logger';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { ModelPart } from '#game/data/ModelPart';
 import { CMD, type GameMessages, type GuestInfo } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
@@ -12,22 +13,38 @@ import {
   teaOrderState,
 } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
+import type { PositionMgr } from '../facilities/PositionMgr';
 import { PotTable } from '../facilities/PotTable';
 import { RestTable } from '../facilities/RestTable';
+import type { PopularityMgr } from '../popularity/PopularityMgr';
 import type { GuestRole } from '../roles/GuestRole';
 import { StaffRole } from '../roles/StaffRole';
+import type { StaffMgr } from '../staff/StaffMgr';
+import type { Guests } from './Guests';
+import type { Ingredients } from './Ingredients';
 import { Reports } from './Reports';
-import { RoomMeals } from './RoomMeals';
+import type { Tea } from './Tea';
 
 const infoOf = ({ id, hid }: GuestRole): GuestInfo => ({ id, hid });
 
 /** After their meal guests thank the singer, drink tea and look at the scenery, each at most once. */
-export abstract class RoomVisits extends RoomMeals {
+export class Visits extends ModelPart {
   private readonly drinks = new Reports<Partial<GameMessages['C2s_Guest_Drink']>>(CMD.C2s_Guest_Drink);
+
+  constructor(
+    private readonly staffs: StaffMgr,
+    private readonly tableCave: PositionMgr,
+    private readonly popular: PopularityMgr,
+    private readonly ingredients: Ingredients,
+    private readonly guests: Guests,
+    private readonly tea: Tea,
+  ) {
+    super();
+  }
 
   checkOverGuest(): void {
     const { eatOver, buffetOver } = guestRoleState;
-    for (const guest of this.allRoles.values()) {
+    for (const guest of this.guests.allRoles.values()) {
       if (guest.state === eatOver || guest.state === buffetOver) this.checkGuestNextMove(guest);
     }
   }
@@ -50,9 +67,9 @@ export abstract class RoomVisits extends RoomMeals {
   // The singer
 
   private checkGoActor(guest: GuestRole): boolean {
-    const { actor } = gd.room.staffs;
+    const { actor } = this.staffs;
     const chance = actor ? StaffRole.getAskillValueById(gd.config.staff[actor.id]!.aSkill) : 0;
-    const isHeard = gd.room.popular.isSpeedUp && gd.config.gameConfig.func_open_actor_tip;
+    const isHeard = this.popular.isSpeedUp && gd.config.gameConfig.func_open_actor_tip;
     if (!isHeard || random.next() >= chance) return false;
     guest.goRewardActor();
     return true;
@@ -63,28 +80,28 @@ export abstract class RoomVisits extends RoomMeals {
     this.network.sendCmdData(CMD.C2s_Guest_Watch, { hid, guest: infoOf(guest) });
   }
 
-  protected dealRewardActor({ result, good, guest_hid }: GameMessages['C2s_Rsp_Guest_Watch']): void {
+  dealRewardActor({ result, good, guest_hid }: GameMessages['C2s_Rsp_Guest_Watch']): void {
     if (result !== 0 || !good) return;
-    this.getTableByPid(Place.stage)?.addPropPackMap(guest_hid, [good], true);
+    this.tableCave.findCaveByPid(Place.stage)?.addPropPackMap(guest_hid, [good], true);
     this.emitCenterEvent(eEventMap.guestOnHeart, { guests: [guest_hid] });
   }
 
   // Tea
 
   private get teaSeller(): StaffRole | undefined {
-    return gd.room.staffs.getRolesByTypeAndState(RoleType.teaSeller)[0];
+    return this.staffs.getRolesByTypeAndState(RoleType.teaSeller)[0];
   }
 
   private checkDrinkTea(guest: GuestRole): boolean {
     const chance = gd.config.gameConfig.kobuDrinkGuestCome + (this.teaSeller?.skillData.value3 ?? 0);
-    if (!this.teaCounter?.checkCanGo() || random.next() > chance) return false;
+    if (!this.tea.teaCounter?.checkCanGo() || random.next() > chance) return false;
     guest.goDrinkTea();
     return true;
   }
 
   /** At the counter: goes to a tea that stands on a table, or on in anger. */
   checkGoDrinkTable(guest: GuestRole): void {
-    const [tea] = this.getTeaOrderByStates([teaOrderState.onTable]);
+    const [tea] = this.tea.getTeaOrderByStates([teaOrderState.onTable]);
     if (tea) {
       tea.lockGuest(guest.hid);
       guest.goDrinkTable(tea.tableHid!);
@@ -99,11 +116,11 @@ export abstract class RoomVisits extends RoomMeals {
   }
 
   drinkOver(guest: GuestRole): void {
-    const tea = this.getTeaOrderByDrinkGuest(guest.hid);
+    const tea = this.tea.getTeaOrderByDrinkGuest(guest.hid);
     const seller = this.teaSeller;
-    if (seller) gd.room.staffs.skills.onStaffSkillProUp(seller, 1);
+    if (seller) this.staffs.skills.onStaffSkillProUp(seller, 1);
     if (tea) {
-      const table = this.getTableByPid(MapTool.getTablePidByHid(tea.tableHid!));
+      const table = this.tableCave.findCaveByPid(MapTool.getTablePidByHid(tea.tableHid!));
       tea.drink();
       this.drinks.send(guest.hid, {
         hid: guest.eatingOrder!.hid,
@@ -118,19 +135,18 @@ export abstract class RoomVisits extends RoomMeals {
     this.checkGuestNextMove(guest);
   }
 
-  protected dealDrinkTea({ result, guest_hid, change_gold }: GameMessages['C2s_Rsp_Guest_Drink']): void {
-    const tea = this.getTeaOrderByDrinkGuest(guest_hid);
+  dealDrinkTea({ result, guest_hid, change_gold }: GameMessages['C2s_Rsp_Guest_Drink']): void {
+    const tea = this.tea.getTeaOrderByDrinkGuest(guest_hid);
     this.drinks.answered(guest_hid);
     if (!tea) return;
-    this._teaOrders.delete(tea.hid);
-    this.unlockAllOf(tea.hid);
-    const table = this.getTableByPid(MapTool.getTablePidByHid(tea.tableHid!));
+    this.tea.forget(tea);
+    this.ingredients.unlockAllOf(tea.hid);
+    const table = this.tableCave.findCaveByPid(MapTool.getTablePidByHid(tea.tableHid!));
     if (result !== 0 || !(table instanceof RestTable)) return;
     table.addMoneyPack(tea.hid, change_gold, null, guestThrowMoneyType.drinkOrder);
   }
 
-  protected override repeatReports(): void {
-    super.repeatReports();
+  repeatReports(): void {
     this.drinks.repeatAll();
   }
 
@@ -139,13 +155,13 @@ export abstract class RoomVisits extends RoomMeals {
   private checkVisit(guest: GuestRole): boolean {
     const pid = guest.getVisitFacilityId();
     const chance = gd.config.guest[guest.id]?.playPro ?? 0;
-    if (!this.getTableByPid(pid)?.checkCanUse() || random.next() >= chance) return false;
+    if (!this.tableCave.findCaveByPid(pid)?.checkCanUse() || random.next() >= chance) return false;
     guest.goVisit(pid);
     return true;
   }
 
   guestVisitFacility(guest: GuestRole, pid: number): void {
-    const place = this.getTableByPid(pid);
+    const place = this.tableCave.findCaveByPid(pid);
     const seat = place instanceof PotTable && place.takeFreeSeat(guest.hid);
     if (seat) guest.visitFacility(seat);
     else guest.goHome();
@@ -158,17 +174,17 @@ export abstract class RoomVisits extends RoomMeals {
     this.checkGuestNextMove(guest);
   }
 
-  protected leaveVisitSeat({ visitSeatHid, hid }: GuestRole): void {
-    const place = this.getTableByPid(MapTool.getTablePidByHid(visitSeatHid ?? ''));
+  leaveVisitSeat({ visitSeatHid, hid }: GuestRole): void {
+    const place = this.tableCave.findCaveByPid(MapTool.getTablePidByHid(visitSeatHid ?? ''));
     if (visitSeatHid && place instanceof PotTable) place.releaseSeat(visitSeatHid, hid);
   }
 
-  protected dealGuestVisitPlayRsp(answer: GameMessages['C2s_Rsp_Guest_play']): void {
+  dealGuestVisitPlayRsp(answer: GameMessages['C2s_Rsp_Guest_play']): void {
     const { result, play_id, guest_hid, change_gold } = answer;
     Logger.d('参观完毕 结算钱', answer);
-    const place = this.getTableByPid(play_id);
+    const place = this.tableCave.findCaveByPid(play_id);
     if (result !== 0 || !(place instanceof PotTable)) return;
-    const seat = this.getRoleByHid(guest_hid)?.visitSeatHid;
+    const seat = this.guests.getRoleByHid(guest_hid)?.visitSeatHid;
     place.addMoneyPack(guest_hid, change_gold, seat ? MapTool.getSeatIndexByHid(seat) : 0);
   }
 }

@@ -1,33 +1,46 @@
 import { clock, random } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { ModelPart } from '#game/data/ModelPart';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
   facilityCaveType,
-  guestRoleState,
   orderStateType,
   RoleType,
   shakeEventType,
   waiterRoleState,
 } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
+import type { PositionMgr } from '../facilities/PositionMgr';
 import type { Order } from '../orders/Order';
 import type { WaiterRole } from '../roles/WaiterRole';
-import { RoomTea } from './RoomTea';
+import type { StaffMgr } from '../staff/StaffMgr';
+import type { Alerts } from './Alerts';
+import type { Guests } from './Guests';
+import type { Orders } from './Orders';
 
 const { cookDone, waitSend, send } = orderStateType;
-const { waitOthers, waitSendFood } = guestRoleState;
 
 /** Brings what is cooked to the tables. */
-export abstract class RoomService extends RoomTea {
+export class Service extends ModelPart {
   /** When dishes were seen to stand at the pass too long: the device's time in milliseconds. */
   private lastHintTimer: number | undefined;
 
+  constructor(
+    private readonly staffs: StaffMgr,
+    private readonly tableCave: PositionMgr,
+    private readonly alerts: Alerts,
+    private readonly guests: Guests,
+    private readonly orders: Orders,
+  ) {
+    super();
+  }
+
   private get cooked(): Order[] {
-    return this.orderLine.filter(({ state }) => state === cookDone);
+    return this.orders.orderLine.filter(({ state }) => state === cookDone);
   }
 
   private get freeWaiters(): WaiterRole[] {
-    const free = gd.room.staffs.getRolesByTypeAndState(RoleType.waiter, waiterRoleState.wait);
+    const free = this.staffs.getRolesByTypeAndState(RoleType.waiter, waiterRoleState.wait);
     return MapTool.shuffleAlgorithm([...free]);
   }
 
@@ -56,7 +69,7 @@ export abstract class RoomService extends RoomTea {
 
   /** Waiters at their tables put the food down. */
   checkWaiterGiveDoneFood(): void {
-    const there = gd.room.staffs.getRolesByTypeAndState(RoleType.waiter, waiterRoleState.giveFoodOver);
+    const there = this.staffs.getRolesByTypeAndState(RoleType.waiter, waiterRoleState.giveFoodOver);
     for (const waiter of there) {
       const order = waiter.sendingOrder;
       waiter.putDown();
@@ -67,13 +80,7 @@ export abstract class RoomService extends RoomTea {
   private putOnTable(order: Order): void {
     order.waitOnTable();
     this.emitCenterEvent(eEventMap.foodOnTable, { order: order.hid, table: order.tablePid });
-    if (this.checkGroupOnPos(order)) this.startEat(order);
-  }
-
-  /** Whether everybody sits. */
-  checkGroupOnPos(order: Order): boolean {
-    const seated = this.guestsOf(order).filter(({ state }) => state === waitOthers || state === waitSendFood);
-    return seated.length === order.memberCount;
+    if (this.guests.checkGroupOnPos(order)) this.guests.startEat(order);
   }
 
   /** The waiter stops working: another one fetches the order, or it is put down at once. */
@@ -86,7 +93,7 @@ export abstract class RoomService extends RoomTea {
   /** The player serves a cooked order that nobody carries yet. */
   quickSendOrder(order: Order): void {
     if (order.state !== cookDone && order.state !== waitSend) return;
-    const waiters = gd.room.staffs.getRolesByTypeAndState(RoleType.waiter);
+    const waiters = this.staffs.getRolesByTypeAndState(RoleType.waiter);
     const waiter = order.state === waitSend && waiters.find(({ hid }) => hid === order.sendWaiterHid);
     if (waiter) {
       waiter.putDown();
@@ -97,26 +104,33 @@ export abstract class RoomService extends RoomTea {
     this.emitCenterEvent(eEventMap.takeOrderAway, order.hid);
   }
 
-  // Dishes that stand at the pass too long
+  // The pass
 
+  /** The kitchen puts an order there. */
+  receive(order: Order): void {
+    this.checkCookDoneShakeEvent();
+    this.guests.stopWaiting(order);
+  }
+
+  /** In each second: dishes may stand there too long. */
   checkCookDoneHint(): void {
     const { haveWaiterWarnAppearTimeInter, noWaiterWarnAppearTimeInter } = gd.config.gameConfig;
-    if (this.getOrderByStats([cookDone, waitSend]).length === 0) return;
+    if (this.orders.getOrderByStats([cookDone, waitSend]).length === 0) return;
     const pause = 1000 * Math.min(haveWaiterWarnAppearTimeInter, noWaiterWarnAppearTimeInter);
     if (this.lastHintTimer === undefined || clock.now() - this.lastHintTimer >= pause) {
       this.checkCookDoneShakeEvent();
     }
   }
 
-  protected override checkCookDoneShakeEvent(): void {
+  private checkCookDoneShakeEvent(): void {
     const config = gd.config.gameConfig;
-    const hasWaiter = gd.room.staffs.getStaffNumByTypeAndState(RoleType.waiter) > 0;
+    const hasWaiter = this.staffs.getStaffNumByTypeAndState(RoleType.waiter) > 0;
     const limit = hasWaiter ? config.haveWaiterWarnAppearDishNum : config.noWaiterWarnAppearDishNum;
     const pause = hasWaiter ? config.haveWaiterWarnAppearTimeInter : config.noWaiterWarnAppearTimeInter;
-    if (this.getOrderByStats([cookDone, waitSend]).length <= limit) return;
+    if (this.orders.getOrderByStats([cookDone, waitSend]).length <= limit) return;
     if (this.lastHintTimer !== undefined) {
       if (clock.now() - this.lastHintTimer <= pause * 1000) return;
-      this.addSahkeEvent(shakeEventType.cookDoneShakeEvent);
+      this.alerts.addSahkeEvent(shakeEventType.cookDoneShakeEvent);
     }
     this.lastHintTimer = clock.now();
   }
@@ -125,15 +139,13 @@ export abstract class RoomService extends RoomTea {
 
   /** A table for a cleaner without an area of its own: a dirty one, or one where money lies. */
   getCleanWaiterTable(): number | null {
-    const { tablesBeingCleaned } = gd.room.staffs.jobs;
+    const { tablesBeingCleaned } = this.staffs.jobs;
     const { normalTable, huoguoTable, taocanTable } = facilityCaveType;
-    const tables = gd.room.tableCave
+    const tables = this.tableCave
       .getDataByType([normalTable, huoguoTable, taocanTable])
       .filter(({ pid }) => !tablesBeingCleaned.includes(pid));
     const dirty = tables.filter((table) => table.checkNeedClean());
     const wanted = dirty.length > 0 ? dirty : tables.filter((table) => table.checkMoneyPack());
     return wanted.length > 0 ? random.pick(wanted).pid : null;
   }
-
-  abstract startEat(order: Order): void;
 }

@@ -1,7 +1,8 @@
+import { LocalMgr } from '#cfw/LocalMgr';
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { isAccepted } from '#game/data/isAccepted';
-import { RecordsBase } from '#game/data/RecordsBase';
+import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
 import { PublicTool } from '#game/interface/PublicTool';
 import type { ServerMessage } from '#loading/network/ServerMessage';
@@ -18,9 +19,10 @@ import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { eEventMap } from '../../definitions/eEventMap';
 import { EGuestState, funcKeyEnum } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
+import type { StaffMgr } from '../staff/StaffMgr';
 
 /** The server's records of the restaurant: counters, open functions, guests met, the books and the piggy bank. */
-export abstract class RoomRecords extends RecordsBase {
+export class Records extends ModelPart {
   /** What the player may still do today and this week. */
   dailyData: DailyTimes[] = [];
   weeklyData: DailyTimes[] = [];
@@ -35,16 +37,11 @@ export abstract class RoomRecords extends RecordsBase {
   offLineReward = 0;
   buffetHelpAward: MutualaidData | null = null;
 
-  protected askForAll(): void {
-    this.askFor(CMD.C2s_guest_collection);
-    this.askFor(CMD.C2s_Get_Ledger);
-    gd.activity.kobuMoney.kobuMoneyInit();
-    this.askFor(CMD.C2s_Get_daily_times);
+  constructor(private readonly staffs: StaffMgr) {
+    super();
   }
 
-  override cnetDealBufferMessage(message: ServerMessage): void {
-    super.cnetDealBufferMessage(message);
-    const { cmd, data } = message;
+  cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     switch (cmd) {
       case CMD.C2s_Rsp_Get_daily_times:
         this.dailyData = data.daily_times;
@@ -104,7 +101,7 @@ export abstract class RoomRecords extends RecordsBase {
       this.funcState.set(key, gd.player.stars >= stars);
     }
     gd.activity.kobuMoney.kobuMoneyInit();
-    if (this.checkFuncOpenByKey(funcKeyEnum.trader)) gd.room.staffs.trade.sendGetTraderInfo();
+    if (this.checkFuncOpenByKey(funcKeyEnum.trader)) this.staffs.trade.sendGetTraderInfo();
   }
 
   checkFuncDynamicOpen(): void {
@@ -164,10 +161,10 @@ export abstract class RoomRecords extends RecordsBase {
   }
 
   /** Counts the guests served on this device. */
-  protected addReceptCnt(): void {
+  addReceptCnt(): void {
     const { ReceptCnt } = GameMacro.LOCALKEYS;
-    Logger.d('统计接待客人数量: ', this.cmtLocalMgr.getLocalData(ReceptCnt) ?? 0);
-    this.cmtLocalMgr.setAddLocalData(ReceptCnt);
+    Logger.d('统计接待客人数量: ', LocalMgr.instance.getLocalData(ReceptCnt) ?? 0);
+    LocalMgr.instance.setAddLocalData(ReceptCnt);
   }
 
   // The piggy bank

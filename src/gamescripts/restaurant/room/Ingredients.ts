@@ -3,10 +3,9 @@ import { MapTool } from '../../definitions/MapTool';
 import { ingredientsOf } from '../menus/ingredientsOf';
 import type { Order } from '../orders/Order';
 import type { Lack } from '../roles/dishes';
-import { RoomOrders } from './RoomOrders';
 
 /** What dishes need. It lies ready from the first move of the cook until the server has taken it off. */
-export abstract class RoomIngredients extends RoomOrders {
+export class Ingredients {
   /** Menus whose ingredients are locked, by the hid of an order, of a dish for the belt or of a tea. */
   private readonly lockMenuMap = new Map<string, number[]>();
 
@@ -25,12 +24,12 @@ export abstract class RoomIngredients extends RoomOrders {
     return { full: lackOfItem.length === 0, lackOfItem };
   }
 
-  protected lockFormProduct(menuId: number, key: string): void {
+  lockFormProduct(menuId: number, key: string): void {
     this.lockMenuMap.set(key, [...(this.lockMenuMap.get(key) ?? []), menuId]);
     for (const { id, num } of ingredientsOf(menuId)) gd.bag.lockItem(id, num);
   }
 
-  protected unlockFormProduct(menuId: number, key: string): void {
+  unlockFormProduct(menuId: number, key: string): void {
     const locked = this.lockMenuMap.get(key) ?? [];
     const index = locked.indexOf(menuId);
     if (index < 0) return;
@@ -40,7 +39,7 @@ export abstract class RoomIngredients extends RoomOrders {
   }
 
   /** Everything that is locked under a key. */
-  protected unlockAllOf(key: string): void {
+  unlockAllOf(key: string): void {
     for (const menuId of this.lockMenuMap.get(key) ?? []) this.unlockFormProduct(menuId, key);
   }
 

@@ -1,7 +1,7 @@
 import { clock } from '#engine';
+import { ModelPart } from '#game/data/ModelPart';
 import { eEventMap } from '../../definitions/eEventMap';
 import type { shakeEventType } from '../../definitions/farmDefine';
-import { RoomRecords } from './RoomRecords';
 
 /** Older ones are forgotten. */
 const mostAlerts = 30;
@@ -32,7 +32,7 @@ export interface Alert {
 }
 
 /** What the restaurant calls the player's attention to, oldest first. */
-export abstract class RoomAlerts extends RoomRecords {
+export class Alerts extends ModelPart {
   shakeEvent: Alert[] = [];
   /** There is one that the player hasn't seen. */
   shakeEventRedPoint = false;
@@ -72,7 +72,7 @@ export abstract class RoomAlerts extends RoomRecords {
   }
 
   /** Those of the same missing menu. */
-  protected removeShakeEventByType(type: shakeEventType, menu: number): void {
+  removeShakeEventByType(type: shakeEventType, menu: number): void {
     this.shakeEvent = this.shakeEvent.filter((alert) => alert.type !== type || alert.para?.menu !== menu);
   }
 

@@ -1,23 +1,29 @@
 import { gd } from '#game/data/DataDrive';
 import { farmDefine, guestRoleState, Place, RoleType } from '../../definitions/farmDefine';
+import type { PositionMgr } from '../facilities/PositionMgr';
 import type { GuestRole } from '../roles/GuestRole';
 import { StaffRole } from '../roles/StaffRole';
-import { RoomVisits } from './RoomVisits';
+import type { StaffMgr } from '../staff/StaffMgr';
 
 /** Seconds by which everybody in a line sets off after the one before. */
 const followDelay = 0.2;
 
 /** The lines at the counter: one for each host who works there. */
-export abstract class RoomLines extends RoomVisits {
+export class Lines {
   /** Hosts at work. */
-  protected lineNum = 0;
+  private lineNum = 0;
   /** Guests by line, the first one at its head. */
-  protected _guestLine: GuestRole[][] = [[]];
+  private _guestLine: GuestRole[][] = [[]];
   /** The lines were full once: the tutorial's hurry is over. */
-  protected guideHaveFull = false;
+  guideHaveFull = false;
 
-  protected get counter() {
-    return this.getTableByPid(Place.counter);
+  constructor(
+    private readonly staffs: StaffMgr,
+    private readonly tableCave: PositionMgr,
+  ) {}
+
+  get counter() {
+    return this.tableCave.findCaveByPid(Place.counter);
   }
 
   /** Whether the tutorial fills the lines. */
@@ -25,13 +31,9 @@ export abstract class RoomLines extends RoomVisits {
     return gd.guide.isGuideState() && !this.guideHaveFull;
   }
 
-  resetAllRolesSpeed(): void {
-    for (const guest of this.allRoles.values()) guest.resetSpeed();
-  }
-
   /** Somebody began or stopped working at the counter. Lines that stand stay. */
   freshLineCountNum(): void {
-    this.lineNum = gd.room.staffs.getStaffNumByTypeAndState(RoleType.doorWaiter);
+    this.lineNum = this.staffs.getStaffNumByTypeAndState(RoleType.doorWaiter);
     while (this._guestLine.length < this.lineNum) this._guestLine.push([]);
   }
 
@@ -59,21 +61,21 @@ export abstract class RoomLines extends RoomVisits {
     return Math.max(1, host ? StaffRole.getAskillValueById(host.aSkill) : 1);
   }
 
-  protected get queueing(): number {
+  get queueing(): number {
     return this._guestLine.reduce((sum, line) => sum + line.length, 0);
   }
-  protected get linesAreFull(): boolean {
+  get linesAreFull(): boolean {
     return this.queueing >= this._guestLine.length * farmDefine.guestLineMaxNum;
   }
 
   /** Joins the shortest line. */
-  protected addGuestInLine(guest: GuestRole): void {
+  addGuestInLine(guest: GuestRole): void {
     const shortest = Math.min(...this._guestLine.map((line) => line.length));
     this._guestLine.find((line) => line.length === shortest)!.push(guest);
   }
 
   /** Those behind move up. */
-  protected leaveLine(guest: GuestRole): void {
+  leaveLine(guest: GuestRole): void {
     const line = this.getLineByRoleId(guest.hid);
     if (line < 0) return;
     this._guestLine[line] = this._guestLine[line]!.filter((other) => other !== guest);
