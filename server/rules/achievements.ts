@@ -1,3 +1,4 @@
+import { mainTaskItemState } from '#content/tables/progress/taskStates';
 import type { AchievementRow } from '#content/tables/rows';
 import { staffGot } from '#content/tables/staff/staff';
 import type { Achievement_Data } from '#protocol';
@@ -18,7 +19,7 @@ export interface AchievementState {
   told: Record<number, number>;
 }
 
-const Status = { open: 1, complete: 2, claimed: 3 } as const;
+const { TASK_STATUS_UNLOCK, TASK_STATUS_COMPLETE, TASK_STATUS_REWARD } = mainTaskItemState;
 
 /** Each chain's steps by its target, in their order. */
 function stepsByTarget({ tables }: Content): Map<number, AchievementRow[]> {
@@ -37,7 +38,7 @@ function chains(turn: Turn): Achievement_Data[] {
     const step = steps[turn.account.achievements.claimed[target] ?? 0];
     const shown = step ?? steps.at(-1)!;
     const num = progressOf(turn, shown);
-    const status = !step ? Status.claimed : num >= step.value ? Status.complete : Status.open;
+    const status = !step ? TASK_STATUS_REWARD : num >= step.value ? TASK_STATUS_COMPLETE : TASK_STATUS_UNLOCK;
     return { id: shown.id, target, num, status };
   });
 }
@@ -46,7 +47,7 @@ function chains(turn: Turn): Achievement_Data[] {
 function hires({ account, env }: Turn): Achievement_Data[] {
   return env.tables.staff.rows
     .filter(({ getType }) => getType === staffGot.byVideos)
-    .map(({ id }) => ({ id, target: id, num: account.videos.hires[id] ?? 0, status: Status.open }));
+    .map(({ id }) => ({ id, target: id, num: account.videos.hires[id] ?? 0, status: TASK_STATUS_UNLOCK }));
 }
 
 function news(turn: Turn): Achievement_Data[] {
@@ -68,7 +69,7 @@ export const achievements: Subject = {
     },
 
     C2s_Achievement_reward(turn, { id, ad, trans_id }) {
-      demand(chains(turn).some((step) => step.id === id && step.status === Status.complete));
+      demand(chains(turn).some((step) => step.id === id && step.status === TASK_STATUS_COMPLETE));
       const row = turn.env.tables.Achievements.get(id)!;
       const goods = goodsOf(row.reward);
       const rewards = ad ? boostByVideo(turn, goods, row.ad, trans_id) : goods;

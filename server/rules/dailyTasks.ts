@@ -1,3 +1,4 @@
+import { mainTaskItemState } from '#content/tables/progress/taskStates';
 import type { DailyTask, DailyTaskItem } from '#protocol';
 import { boostByVideo } from './boost';
 import { isOffered } from './builds';
@@ -17,8 +18,7 @@ export interface DailyTaskState {
   told: Record<number, number>;
 }
 
-const TaskStatus = { open: 1, complete: 2, claimed: 3 } as const;
-const ChestStatus = { closed: 1, earned: 2, opened: 3 } as const;
+const { TASK_STATUS_UNLOCK, TASK_STATUS_COMPLETE, TASK_STATUS_REWARD } = mainTaskItemState;
 
 function items(turn: Turn): DailyTaskItem[] {
   const { account, env } = turn;
@@ -26,11 +26,11 @@ function items(turn: Turn): DailyTaskItem[] {
     .filter((task) => task.starUnclock <= account.player.stars && isOffered(account.identity, task))
     .map((task) => {
       const num = progressOf(turn, task, 'today');
-      const done = num >= task.value ? TaskStatus.complete : TaskStatus.open;
+      const done = num >= task.value ? TASK_STATUS_COMPLETE : TASK_STATUS_UNLOCK;
       return {
         id: task.id,
         num,
-        status: account.dailyTasks.claimed.includes(task.id) ? TaskStatus.claimed : done,
+        status: account.dailyTasks.claimed.includes(task.id) ? TASK_STATUS_REWARD : done,
       };
     });
 }
@@ -42,8 +42,8 @@ function points({ account, env }: Turn): number {
 }
 
 function chestStatus(turn: Turn, id: number): number {
-  if (turn.account.dailyTasks.opened.includes(id)) return ChestStatus.opened;
-  return points(turn) >= turn.env.tables.dailyRew.get(id)!.point ? ChestStatus.earned : ChestStatus.closed;
+  if (turn.account.dailyTasks.opened.includes(id)) return TASK_STATUS_REWARD;
+  return points(turn) >= turn.env.tables.dailyRew.get(id)!.point ? TASK_STATUS_COMPLETE : TASK_STATUS_UNLOCK;
 }
 
 function board(turn: Turn): DailyTask {
@@ -66,7 +66,7 @@ function noteProgress(turn: Turn): void {
 
 function claimTask(turn: Turn, id: number): void {
   const task = items(turn).find((item) => item.id === id);
-  demand(task?.status === TaskStatus.complete);
+  demand(task?.status === TASK_STATUS_COMPLETE);
   turn.account.dailyTasks.claimed.push(id);
   grant(turn, goodsOf(turn.env.tables.dailyTask.get(id)!.reward));
 }
@@ -93,7 +93,7 @@ export const dailyTasks: Subject = {
         return { result: 0, daily_task: board(turn) };
       }
       const chest = turn.env.tables.dailyRew.get(progress_index);
-      demand(chest && chestStatus(turn, chest.id) === ChestStatus.earned);
+      demand(chest && chestStatus(turn, chest.id) === TASK_STATUS_COMPLETE);
       const goods = chestGoods(turn, chest.id);
       const rewards = ad_plus ? boostByVideo(turn, goods, chest.ad, trans_id) : goods;
       turn.account.dailyTasks.opened.push(chest.id);

@@ -1,3 +1,4 @@
+import { mainTaskItemState } from '#content/tables/progress/taskStates';
 import type { Task_Info } from '#protocol';
 import { boostByVideo } from './boost';
 import { goodsOf } from './cells';
@@ -18,7 +19,7 @@ export interface MainTaskState {
 /** Whoever doesn't start with the tutorial begins behind its last task. */
 const lastOfTutorial = 1010054;
 
-const Status = { open: 1, complete: 2 } as const;
+const { TASK_STATUS_UNLOCK, TASK_STATUS_COMPLETE } = mainTaskItemState;
 
 /** The group that follows one; behind the last group there is an empty one. */
 function groupAfter({ tables }: Environment, group: number): number {
@@ -32,7 +33,7 @@ function openTasks(turn: Turn): Task_Info[] {
     .filter(({ group }) => group === account.mainTasks.group)
     .map((task) => {
       const num = progressOf(turn, task);
-      const status = num >= task.value ? Status.complete : Status.open;
+      const status = num >= task.value ? TASK_STATUS_COMPLETE : TASK_STATUS_UNLOCK;
       return { taskId: task.id, num, targetCount: task.value, status };
     });
 }
@@ -64,7 +65,7 @@ export const mainTasks: Subject = {
     C2s_Task_reward(turn, { taskId, ad_plus, trans_id }) {
       const { account, env } = turn;
       const [current] = openTasks(turn);
-      demand(current?.taskId === taskId && current.status === Status.complete);
+      demand(current?.taskId === taskId && current.status === TASK_STATUS_COMPLETE);
       const task = env.tables.task.get(taskId)!;
       const goods = goodsOf(task.reward);
       grant(turn, ad_plus ? boostByVideo(turn, goods, task.ad, trans_id) : goods);

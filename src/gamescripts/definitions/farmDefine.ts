@@ -1,5 +1,6 @@
 /** The shared vocabulary of the restaurant, the farm and the mini-games. */
 export * from '#content/tables/places/ids';
+export * from '#content/tables/progress/taskStates';
 export * from './farmDefine/animations';
 export * from './farmDefine/buffet';
 export * from './farmDefine/counters';

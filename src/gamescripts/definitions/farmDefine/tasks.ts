@@ -22,11 +22,3 @@ export enum taskTargetType {
   TakeOrderAll = 813,
   OpenPolularUI = 818,
 }
-
-/** A main task: `status` of the server's record. */
-export enum mainTaskItemState {
-  TASK_STATUS_LOCK = 0,
-  TASK_STATUS_UNLOCK = 1,
-  TASK_STATUS_COMPLETE = 2,
-  TASK_STATUS_REWARD = 3,
-}

@@ -4,7 +4,9 @@ import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
 import { type Achievement_Data, CMD, type GameMessages } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
-import { rewardReady } from './DailyTasks';
+import { mainTaskItemState } from '../../definitions/farmDefine';
+
+const { TASK_STATUS_COMPLETE } = mainTaskItemState;
 
 /** The achievements, which count for ever. */
 export class Achievements extends ModelPart {
@@ -58,7 +60,7 @@ export class Achievements extends ModelPart {
     const index = this.achievement_list.findIndex(({ target }) => target === record.target);
     if (index < 0) return;
     this.achievement_list[index] = record;
-    if (record.status === rewardReady) this.trackAchievement(0, record.id);
+    if (record.status === TASK_STATUS_COMPLETE) this.trackAchievement(0, record.id);
   }
 
   private trackAchievement(kind: number, id: number, withVideo = false): void {
@@ -67,6 +69,6 @@ export class Achievements extends ModelPart {
   }
 
   canGetAchievement(): boolean {
-    return this.achievement_list.some(({ status }) => status === rewardReady);
+    return this.achievement_list.some(({ status }) => status === TASK_STATUS_COMPLETE);
   }
 }

@@ -4,10 +4,10 @@ import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
 import { CMD, type DailyTask, type DailyTaskItem, type GameMessages } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
+import { mainTaskItemState } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 
-/** `status` of tasks, achievements and chests whose reward waits. */
-export const rewardReady = 2;
+const { TASK_STATUS_COMPLETE } = mainTaskItemState;
 
 /** The tasks of the day, whose activity points open three chests. */
 export class DailyTasks extends ModelPart {
@@ -77,8 +77,8 @@ export class DailyTasks extends ModelPart {
   /** Whether a reward waits. */
   canGetTask(): boolean {
     return (
-      this.m_progressStatus.includes(rewardReady) ||
-      this.m_taskList.some(({ status }) => status === rewardReady)
+      this.m_progressStatus.includes(TASK_STATUS_COMPLETE) ||
+      this.m_taskList.some(({ status }) => status === TASK_STATUS_COMPLETE)
     );
   }
 }

@@ -5,11 +5,14 @@ import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { mainTaskItemState } from '../../definitions/farmDefine';
 import { restOfDay, secondsOfDay } from '../shared/restOfDay';
-import { byStatus, taskStatus } from './byStatus';
+import { byStatus } from './byStatus';
 import { type Chest, chestGoods } from './chestGoods';
 import { PbTaskAward } from './PbTaskAward';
 import { rewardKind } from './UITaskReward';
+
+const { TASK_STATUS_COMPLETE, TASK_STATUS_REWARD } = mainTaskItemState;
 
 /** How far and how fast the points of a task rise. */
 const rise = { height: 20, time: 0.2, rest: 0.4 };
@@ -58,9 +61,9 @@ export class PbTaskPart extends BaseNode {
     this.img_progress.fill = Math.min(1, task.daily.m_taskPregress / most);
     this.node_awards.forEach((strip, chest) => {
       const state = task.daily.m_progressStatus[chest];
-      this.node_closed[chest]!.active = state !== taskStatus.claimable && state !== taskStatus.claimed;
-      this.node_ready[chest]!.active = state === taskStatus.claimable;
-      this.node_opened[chest]!.active = state === taskStatus.claimed;
+      this.node_closed[chest]!.active = state !== TASK_STATUS_COMPLETE && state !== TASK_STATUS_REWARD;
+      this.node_ready[chest]!.active = state === TASK_STATUS_COMPLETE;
+      this.node_opened[chest]!.active = state === TASK_STATUS_REWARD;
       strip.fill(chestGoods(chest as Chest));
     });
     this.tableView.changeCellData(byStatus(task.daily.getTaskList()));
@@ -74,7 +77,7 @@ export class PbTaskPart extends BaseNode {
     GameAudioMgr.playClick();
     const chest = Number(text) as Chest;
     const { task, config, syslocal } = gd;
-    const isClaimable = task.daily.m_progressStatus[chest] === taskStatus.claimable;
+    const isClaimable = task.daily.m_progressStatus[chest] === TASK_STATUS_COMPLETE;
     if (!isClaimable || task.daily.m_taskPregress < config.dailyRew[chest + 1]!.point) return;
     syslocal.setTaskStarsNum(chest);
     const reward = { id: chest + 1, type: rewardKind.chest, goods: chestGoods(chest) };

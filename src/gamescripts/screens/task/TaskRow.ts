@@ -2,7 +2,9 @@ import { CTableViewCell } from '#cfw/CTableViewCell';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part, Sprite } from '#engine';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { taskStatus } from './byStatus';
+import { mainTaskItemState } from '../../definitions/farmDefine';
+
+const { TASK_STATUS_UNLOCK, TASK_STATUS_COMPLETE, TASK_STATUS_REWARD } = mainTaskItemState;
 
 interface Entry {
   id: number;
@@ -24,16 +26,16 @@ export abstract class TaskRow<T extends Entry> extends CTableViewCell<T> {
     this.lab_name.text = i18nMgr.getCfgTxt(nameKey);
     this.lab_progress.text = `${Math.min(num, needed)}/${needed}`;
     this.img_progress.fill = needed > 0 ? Math.min(1, num / needed) : 1;
-    this.btn_open.active = status === taskStatus.open;
-    this.btn_claim.active = status === taskStatus.claimable;
-    this.node_claimed.active = status === taskStatus.claimed;
+    this.btn_open.active = status === TASK_STATUS_UNLOCK;
+    this.btn_claim.active = status === TASK_STATUS_COMPLETE;
+    this.node_claimed.active = status === TASK_STATUS_REWARD;
   }
 
   clickBtn(): void {
     GameAudioMgr.playClick();
     const { status } = this.curData!;
-    if (status === taskStatus.open) this.go();
-    else if (status === taskStatus.claimable) this.claim();
+    if (status === TASK_STATUS_UNLOCK) this.go();
+    else if (status === TASK_STATUS_COMPLETE) this.claim();
   }
 
   /** To where it is done. */

@@ -9,8 +9,10 @@ import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { taskStatus } from './byStatus';
+import { mainTaskItemState } from '../../definitions/farmDefine';
 import { PbTaskAward } from './PbTaskAward';
+
+const { TASK_STATUS_COMPLETE } = mainTaskItemState;
 
 const { AdSceneName, RewardVideoType } = GameMacro;
 
@@ -55,7 +57,7 @@ export class UITaskReward extends BaseTipNode {
     const status = this.isChest
       ? task.daily.m_progressStatus[id - 1]
       : task.achievements.getAchiveDataById(id)?.status;
-    if (status !== taskStatus.claimable) this.hide();
+    if (status !== TASK_STATUS_COMPLETE) this.hide();
   };
 
   override setInfo(reward: TaskReward): void {

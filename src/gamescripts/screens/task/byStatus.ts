@@ -1,11 +1,8 @@
-/** `status` of tasks, achievements and chests. */
-export enum taskStatus {
-  open = 1,
-  claimable = 2,
-  claimed = 3,
-}
+import { mainTaskItemState } from '../../definitions/farmDefine';
 
-const places = [taskStatus.claimable, taskStatus.open, taskStatus.claimed];
+const { TASK_STATUS_UNLOCK, TASK_STATUS_COMPLETE, TASK_STATUS_REWARD } = mainTaskItemState;
+
+const places = [TASK_STATUS_COMPLETE, TASK_STATUS_UNLOCK, TASK_STATUS_REWARD];
 
 /** What can be claimed comes first, and what was claimed last. */
 export const byStatus = <T extends { status: number }>(entries: readonly T[]): T[] =>

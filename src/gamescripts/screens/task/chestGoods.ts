@@ -1,12 +1,14 @@
 import { gd } from '#game/data/DataDrive';
 import { type Good, MapTool } from '#game/definitions/MapTool';
-import { taskStatus } from './byStatus';
+import { mainTaskItemState } from '../../definitions/farmDefine';
+
+const { TASK_STATUS_REWARD } = mainTaskItemState;
 
 export type Chest = 0 | 1 | 2;
 
 /** A claimed chest goes on showing what it gave. */
 const starsOf = (chest: Chest): number =>
-  gd.task.daily.m_progressStatus[chest] === taskStatus.claimed
+  gd.task.daily.m_progressStatus[chest] === TASK_STATUS_REWARD
     ? gd.syslocal.getlocalTaskStarsNum(chest)
     : gd.player.stars;
 

@@ -5,11 +5,13 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { openScreen, useScreens } from '../../../../tests/support/openScreen';
-import { taskStatus } from './byStatus';
+import { mainTaskItemState } from '../../definitions/farmDefine';
 import { PbAchieveItem } from './PbAchieveItem';
 import { PbTaskItem } from './PbTaskItem';
 import { UITask } from './UITask';
 import { UITaskReward } from './UITaskReward';
+
+const { TASK_STATUS_COMPLETE } = mainTaskItemState;
 
 const bundle = 'gameres/task';
 let game: ModelGame;
@@ -28,7 +30,7 @@ it('what can be claimed stands first, and goes to the end with its points', () =
   game.run();
   const rows = () => window.node.getAll(PbTaskItem).filter(({ node }) => node.isRunning);
   const [first] = rows();
-  expect(first!.curData!.status).toBe(taskStatus.claimable);
+  expect(first!.curData!.status).toBe(TASK_STATUS_COMPLETE);
   const { id } = first!.curData!;
   const { diamond } = gd.player;
   first!.clickBtn();
