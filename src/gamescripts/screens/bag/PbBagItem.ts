@@ -4,11 +4,11 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
-import { knownName } from '#game/interface/itemLook';
+import { itemPicture, knownName } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 
-const { Seed, Product, Other, Menu } = GameMacro.ItemType;
+const { Seed, Other, Menu } = GameMacro.ItemType;
 
 /** Something in the bag. */
 export class PbBagItem extends CTableViewCell<number> {
@@ -32,17 +32,10 @@ export class PbBagItem extends CTableViewCell<number> {
     this.lab_name.text = knownName(id);
     this.lab_num.node.active = kind !== Seed;
     this.lab_num.text = Functions.changeNumberToKMB(count);
-    this.img_icon.freshRes(GameMacro.resIconUrl(this.picture(id)));
+    this.img_icon.freshRes(itemPicture(id));
     this.node_max.active = kind !== Seed && !isRecipe && bag.itemIsMax(id, bag.getItemMaxValue(id));
     this.level_sp.active = isRecipe;
     this.lab_level.text = config.kobuDrink[id]?.level ?? '';
-  }
-
-  private picture(id: number): string {
-    const { config } = gd;
-    if (this.kind === Seed) return config.getPackageItem(id)!.image_1;
-    if (this.kind === Product) return config.getProduct1(id)?.image_1 ?? '';
-    return config.getProductItem(id)!.icon_0;
   }
 
   /** Props say where they are used, everything else what it is. */

@@ -4,8 +4,7 @@ import { Label, type Node, type Picture, part, prop, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { type buffetItem, eBuffetItemState } from '#game/definitions/farmDefine';
-import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 
@@ -41,7 +40,7 @@ export class PbBuffetItem extends CTableViewCell<buffetItem> {
     this.img_coinicon.picture = this.coinIcons[menu ? 0 : 1]!;
     this.lab_value.text = String(menu?.price ?? gd.config.unlockBuffet[indeth!]!.unlockStar);
     this.lab_name.text = menu ? itemName(menu.id) : '';
-    if (menu) this.img_icon.freshRes(GameMacro.resIconUrlMenu(menu.image_1));
+    if (menu) this.img_icon.freshRes(itemPicture(menu.id));
     this.refrashRed();
   }
 

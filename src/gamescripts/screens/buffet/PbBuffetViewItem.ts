@@ -4,7 +4,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
@@ -42,7 +42,7 @@ export class PbBuffetViewItem extends CTableViewCell<BuffetChoice> {
     this.lab_name.text = itemName(menu.id);
     this.lab_price.text = String(menu.price);
     this.lab_time.text = `${menu.time}s`;
-    this.img_icon.freshRes(GameMacro.resIconUrlMenu(menu.image_1));
+    this.img_icon.freshRes(itemPicture(menu.id));
     const isServed = gd.room.buffetMenus.showMenus.get(pos)?.menuId === menu.id;
     this.node_hadup.active = isServed;
     this.node_up.active = !isServed;

@@ -2,10 +2,8 @@ import { CTableViewCell } from '#cfw/CTableViewCell';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, part } from '#engine';
-import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '#game/definitions/GameMacro';
 import type { MutualItem } from '#game/definitions/MutualItem';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 
 /** A dish that was borrowed, and by how many. */
 export class PbHelpAwardItem extends CTableViewCell<MutualItem> {
@@ -14,7 +12,7 @@ export class PbHelpAwardItem extends CTableViewCell<MutualItem> {
   @part(Label) lab_menuName!: Label;
 
   override reload(_index: number, { menuId, userNum }: MutualItem): void {
-    this.img_icon.freshRes(GameMacro.resIconUrlMenu(gd.config.menu_1[menuId]!.image_1));
+    this.img_icon.freshRes(itemPicture(menuId));
     this.lab_menuName.text = itemName(menuId);
     this.lab_num.text = `${userNum}${i18nMgr.getCfgTxt('layout_borrowed')}`;
   }

@@ -5,8 +5,7 @@ import { call, Label, type Node, part, stopTweens, to, tween, wait } from '#engi
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { type buffetItem, farmDefine } from '#game/definitions/farmDefine';
-import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
@@ -87,7 +86,7 @@ export class UIBuffetView extends BaseTipNode {
     this.node_none.active = !menu;
     if (!menu) return;
     this.lab_name.text = itemName(menu.id);
-    this.img_icon.freshRes(GameMacro.resIconUrlMenu(menu.image_1));
+    this.img_icon.freshRes(itemPicture(menu.id));
     this.lab_price.text = String(menu.price);
     this.lab_time.text = `${menu.time}s`;
     const way = farmDefine.cookFun[menu.cooking];

@@ -1,9 +1,8 @@
 import { CTableViewCell } from '#cfw/CTableViewCell';
-import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import type { DrinkStock } from './DrinkProUI';
 
 /** A drink, and how many cups of it are ready. */
@@ -16,11 +15,10 @@ export class DrinkProItemUI extends CTableViewCell<DrinkStock> {
 
   override reload(_index: number, { menuId, count }: DrinkStock): void {
     const { price, time } = gd.config.menu_1[menuId]!;
-    const { name, icon_0 } = gd.config.getProductItem(menuId)!;
-    this.lblTitle.text = i18nMgr.getCfgTxt(name);
+    this.lblTitle.text = itemName(menuId);
     this.lblCount.text = `x${count}`;
     this.lblSpendMoney.text = String(price);
     this.lblTime.text = `${time}s`;
-    this.img_icon.freshRes(GameMacro.resIconUrlMenu(icon_0));
+    this.img_icon.freshRes(itemPicture(menuId));
   }
 }

@@ -4,7 +4,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, type Picture, part, prop, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { type CellLesson, teachCell } from '../shared/cellLessons';
@@ -44,10 +44,10 @@ export class PbEqipmentItem extends CTableViewCell<number> {
   }
 
   override reload(_index: number, deskId: number): void {
-    const { unlocktStar, icon, buyMoney } = this.desk;
+    const { unlocktStar, buyMoney } = this.desk;
     this.lab_num.text = String(unlocktStar);
     this.lab_name.text = itemName(deskId);
-    this.img_icon.freshRes(GameMacro.resIconUrlEqipment(icon));
+    this.img_icon.freshRes(itemPicture(deskId));
     this.lab_price.text = Functions.changeNumberToKMB(buyMoney);
     this.drawState(stateOf(this.desk));
   }

@@ -7,6 +7,7 @@ import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eCurrencyId } from '#game/definitions/eCurrencyId';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
+import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { sureArrival } from '#game/interface/navigation/travel';
 import { PublicTool } from '#game/interface/PublicTool';
@@ -50,7 +51,7 @@ export class UIEqipmentView extends BaseTipNode {
   }
 
   override setInfo(desk: Desk): void {
-    const { id, icon, buyMoney, unlocktStar, getStar, fa_buff } = desk;
+    const { id, buyMoney, unlocktStar, getStar, fa_buff } = desk;
     const { name, desc } = gd.config.getProductItem(id)!;
     this.m_info = desk;
     this.lab_name.text = i18nMgr.getCfgTxt(name);
@@ -58,7 +59,7 @@ export class UIEqipmentView extends BaseTipNode {
     this.lab_price.text = Functions.changeNumberToKMB(buyMoney);
     this.lab_conditionNeed.text = String(unlocktStar);
     this.lab_PJnum.text = `+${getStar}`;
-    this.img_icon.freshRes(GameMacro.resIconUrlEqipment(icon));
+    this.img_icon.freshRes(itemPicture(id));
     this.drawState(stateOf(desk));
     const buffs = (MapTool.getSubMenu(fa_buff) ?? []).filter((buff) => gd.config.facilityBuff[buff]);
     this.buffs.fill(buffs, (row, buff) => {

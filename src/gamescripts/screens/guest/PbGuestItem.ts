@@ -4,8 +4,7 @@ import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { EGuestState } from '#game/definitions/farmDefine';
-import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { pointAtTarget } from '../shared/taskPointer';
@@ -26,7 +25,7 @@ export class PbGuestItem extends CTableViewCell<number> {
 
   override reload(_index: number, id: number): void {
     this.lab_name.text = itemName(id);
-    this.img_icon.freshRes(GameMacro.resIconUrlGuest(gd.config.guest[id]!.icon));
+    this.img_icon.freshRes(itemPicture(id));
     this.drawReward(id);
   }
 

@@ -4,7 +4,7 @@ import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { EGuestState } from '#game/definitions/farmDefine';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 /** A guest, what they like, and the stars for having met them. */
@@ -38,7 +38,7 @@ export class UIGuestView extends BaseTipNode {
     this.lab_sweet.text = textOf(tastes[row.guest_inf_1]);
     this.lab_hobby.text = textOf(hobbies[row.guest_inf_2]);
     this.lab_know.text = i18nMgr.getCfgTxt('guestui_4');
-    this.img_icon.freshRes(GameMacro.resIconUrlGuest(row.icon));
+    this.img_icon.freshRes(itemPicture(guestId));
     this.drawReward();
   }
 

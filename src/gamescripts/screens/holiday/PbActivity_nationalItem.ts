@@ -4,8 +4,8 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
-import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
+import { itemPicture } from '#game/interface/itemLook';
 import { PublicTool } from '#game/interface/PublicTool';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import type { ActExchange } from '#protocol';
@@ -35,7 +35,7 @@ export class PbActivity_nationalItem extends CTableViewCell<ActExchange> {
     const decoration = gd.config.getProductItem(itemId);
     if (!decoration) return;
     this.txtName.text = i18nMgr.getCfgTxt(decoration.name) || decoration.nameSe;
-    this.nSprItem.freshRes(GameMacro.resIconUrl(decoration.icon_0));
+    this.nSprItem.freshRes(itemPicture(itemId));
   }
 
   onClickExchange(): void {

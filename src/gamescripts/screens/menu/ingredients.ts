@@ -1,8 +1,7 @@
 import { gd } from '#game/data/DataDrive';
 import { menuGetType, menuState } from '#game/definitions/farmDefine';
-import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { ingredientsOf } from '#game/restaurant/menus/ingredientsOf';
 
 /** What a menu consists of: one of the dishes of a set meal, or an ingredient with its amount. */
@@ -22,11 +21,11 @@ const broth = 9;
 /** The dishes of a set meal; none for a single dish. */
 export const partsOf = (menuId: number): Ingredient[] =>
   (MapTool.getSubMenu(gd.config.menu_1[menuId]!.setMune) ?? []).map((id) => {
-    const { getType, image_1, showType_2, productId_1, value_1 } = gd.config.menu_1[id]!;
+    const { getType, showType_2, productId_1, value_1 } = gd.config.menu_1[id]!;
     const isSide = getType === menuGetType.noCheck;
     return {
       name: itemName(id),
-      picture: GameMacro.resIconUrlMenu(image_1),
+      picture: itemPicture(id),
       isThere: isSide
         ? gd.bag.getItemNum(productId_1) >= value_1
         : gd.room.menus.getMenuStateById(id) > menuState.noBuy,
@@ -38,11 +37,10 @@ export const partsOf = (menuId: number): Ingredient[] =>
 
 export const neededFor = (menuId: number): Ingredient[] =>
   ingredientsOf(menuId).flatMap(({ id, num }) => {
-    const product = gd.config.product1[id];
-    if (!product) return [];
+    if (!gd.config.product1[id]) return [];
     const stock = gd.bag.getItemNum(id);
-    const picture = GameMacro.resIconUrl(product.image_1);
-    return [{ name: itemName(id), picture, isThere: stock >= num, isBroth: false, need: num, stock }];
+    const [name, picture] = [itemName(id), itemPicture(id)];
+    return [{ name, picture, isThere: stock >= num, isBroth: false, need: num, stock }];
   });
 
 /** A set meal takes as long as its dishes one after another. */

@@ -2,6 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import { menuGetType, menuState, menuType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 
 interface MenuLook {
   name: string;
@@ -22,14 +23,14 @@ const openly: readonly number[] = [exchange, normal, lottery];
 
 /** How the book shows a menu. Drinks that are found out by research keep their secret until then. */
 export function menuLook(id: number): MenuLook {
-  const { showType, getType, image_1 } = gd.config.menu_1[id]!;
+  const { showType, getType } = gd.config.menu_1[id]!;
   const isOwned = gd.room.menus.getMenuStateById(id) === menuState.freeUse;
   if (showType === menuType.drinks && !isOwned && !openly.includes(getType)) return secret;
   const { name, desc } = gd.config.getProductItem(id)!;
   return {
     name: i18nMgr.getCfgTxt(name),
     desc: i18nMgr.getCfgTxt(desc),
-    picture: GameMacro.resIconUrlMenu(image_1),
+    picture: itemPicture(id),
     isSecret: false,
   };
 }

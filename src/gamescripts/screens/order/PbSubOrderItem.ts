@@ -2,7 +2,7 @@ import { BaseNode } from '#cfw/BaseNode';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import type { SubOrder } from '#game/restaurant/orders/SubOrder';
 import { IngredientRow } from '../shared/IngredientRow';
 import { cookingLeft, isCooked } from './cookingLeft';
@@ -18,7 +18,7 @@ export class PbSubOrderItem extends BaseNode {
   setItem(hid: string): void {
     this.dish = gd.room.orders.getSubOrderByHid(hid);
     const menuId = this.dish?.menuId ?? 0;
-    this.img_icon_menu.freshRes(GameMacro.resIconUrlMenu(gd.config.menu_1[menuId]?.image_1 ?? ''));
+    this.img_icon_menu.freshRes(itemPicture(menuId));
     this.needs.show([menuId], true);
     this.scheduleUpdate();
   }

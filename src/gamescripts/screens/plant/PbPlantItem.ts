@@ -6,9 +6,9 @@ import { gd } from '#game/data/DataDrive';
 import { tellScreens } from '#game/data/tellScreens';
 import { eEventMapBag } from '#game/definitions/EventBagId';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { type CellLesson, teachCell } from '../shared/cellLessons';
-import { seedFacts } from '../shared/seedFacts';
 import { SeedDrag } from './SeedDrag';
 
 const { Line_9, Line_18 } = GameMacro.GuideTask;
@@ -57,8 +57,8 @@ export class PbPlantItem extends CTableViewCell<PlantEntry> {
 
   override reload(_index: number, { data, isPlant, isChosen, blockId, gridId }: PlantEntry): void {
     const plots = gd.map.outDoor.getLandArea(blockId)?.getHadPlantIdNum(data.id) ?? 0;
-    this.lab_name.text = seedFacts.name(data.id);
-    this.img_icon.freshRes(seedFacts.picture(data.id));
+    this.lab_name.text = itemName(data.id);
+    this.img_icon.freshRes(itemPicture(data.id));
     this.node_select.active = isPlant;
     this.lab_num.text = String(plots);
     this.lab_num.node.parent!.active = plots > 0;

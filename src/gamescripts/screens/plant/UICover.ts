@@ -2,8 +2,8 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { LandType } from '#game/definitions/LandType';
+import { itemPicture } from '#game/interface/itemLook';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { seedFacts } from '../shared/seedFacts';
 
 /** Asks whether a seed may take the place of what grows on a plot. */
 export class UICover extends BaseTipNode {
@@ -15,8 +15,8 @@ export class UICover extends BaseTipNode {
 
   override setInfo(change: LandType): void {
     this.change = change;
-    this.img_seedOri.freshRes(seedFacts.picture(change.plantId!));
-    this.img_seedNew.freshRes(seedFacts.picture(change.cropId!));
+    this.img_seedOri.freshRes(itemPicture(change.plantId!));
+    this.img_seedNew.freshRes(itemPicture(change.cropId!));
   }
 
   clickSure(): void {

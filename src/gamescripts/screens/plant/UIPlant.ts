@@ -7,6 +7,7 @@ import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { GameMacro } from '#game/definitions/GameMacro';
 import type { LandType } from '#game/definitions/LandType';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
@@ -118,8 +119,8 @@ export class UIPlant extends BaseTipNode {
   private describe({ id, data }: ItemVo): void {
     const [yields, growsIn] = ['plantui_002', 'plantui_003'].map((key) => i18nMgr.getCfgTxt(key));
     const harvest = `${seedFacts.products(id)}*${seedFacts.yield(id, data.pLv)}`;
-    this.lab_name.text = seedFacts.name(id);
-    this.img_icon.freshRes(seedFacts.picture(id));
+    this.lab_name.text = itemName(id);
+    this.img_icon.freshRes(itemPicture(id));
     this.lab_desc.text = `${yields} ${harvest}${marks.comma()}${growsIn} ${seedFacts.time(id, data.tLv)}S`;
   }
 

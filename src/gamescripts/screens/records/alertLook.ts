@@ -56,7 +56,7 @@ function guestPicture({ guest = 0 }: AlertDetails): string {
   const party = gd.config.guest[guest];
   const [first = guest] = MapTool.getSingleArr(party?.setGuest) ?? [];
   const row = gd.config.guest[first] ?? party;
-  return row ? GameMacro.resIconUrlGuest(row.icon) : '';
+  return row ? itemPicture(row.id) : '';
 }
 
 export const alertLooks: Readonly<Partial<Record<shakeEventType, AlertLook>>> = {

@@ -5,8 +5,7 @@ import type { ItemVo } from '#game/data/bag/ItemVo';
 import { gd } from '#game/data/DataDrive';
 import { tellScreens } from '#game/data/tellScreens';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
-import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 
 /** A product that could belong into a recipe. */
 export class PbResearchItem extends CTableViewCell<ItemVo> {
@@ -26,7 +25,7 @@ export class PbResearchItem extends CTableViewCell<ItemVo> {
 
   override reload(_index: number, { id }: ItemVo): void {
     this.lab_name.text = itemName(id);
-    this.img_icon.freshRes(GameMacro.resIconUrl(gd.config.getProduct1(id)!.image_1));
+    this.img_icon.freshRes(itemPicture(id));
     this.freshNum();
     this.freshMark();
   }

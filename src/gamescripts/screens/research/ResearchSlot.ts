@@ -3,6 +3,7 @@ import { Component, colorFromHex, Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eMatrialState } from '#game/definitions/eMatrialState';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 
 const enough = colorFromHex('#8e6544');
 const tooFew = colorFromHex('#ff661b');
@@ -32,10 +33,11 @@ export class ResearchSlot extends Component {
     this.img_status.node.active = !put && isSeen;
     this.img_no.active = !put && !isSeen;
     this.img_select.active = isNext;
-    if (put) this.img_icon.freshRes(GameMacro.resIconUrl(gd.config.getProduct1(put)!.image_1));
+    if (put) this.img_icon.freshRes(itemPicture(put));
     else if (isSeen) {
-      const { image_1, image_2 } = gd.config.getProduct1(recipe.products[slot]!)!;
-      this.img_status.freshRes(GameMacro.resIconUrl(state === sketch ? image_2 : image_1));
+      const id = recipe.products[slot]!;
+      const outline = GameMacro.resIconUrl(gd.config.getProduct1(id)!.image_2);
+      this.img_status.freshRes(state === sketch ? outline : itemPicture(id));
       this.img_status.node.opacity = state === sketch ? 255 : pale;
     }
     const stock = put ? Math.min(need, gd.bag.getItemNum(put)) : 0;

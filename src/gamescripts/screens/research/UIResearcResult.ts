@@ -3,8 +3,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import type { GameMessages } from '#protocol';
 import { GradeSign } from './GradeSign';
 import { ResearchPanel } from './ResearchPanel';
@@ -37,10 +36,9 @@ export class UIResearcResult extends ResearchPanel {
   }
 
   private drawDrink(id: number, scraps: number): void {
-    const { image_1, price } = gd.config.menu_1[id]!;
     this.lab_sucess_name.text = itemName(id);
-    this.img_sucess_icon.freshRes(GameMacro.resIconUrlMenu(image_1));
-    this.lab_sucess_price.text = Functions.changeNumberToKMB(price);
+    this.img_sucess_icon.freshRes(itemPicture(id));
+    this.lab_sucess_price.text = Functions.changeNumberToKMB(gd.config.menu_1[id]!.price);
     this.lab_sucess_times.text = String(scraps);
   }
 

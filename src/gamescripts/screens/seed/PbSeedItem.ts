@@ -5,10 +5,10 @@ import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { menuGetType } from '#game/definitions/farmDefine';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { seedFacts } from '../shared/seedFacts';
 
 /** Where seeds are won that no stars unlock. */
 const signs: Readonly<Record<number, string>> = {
@@ -40,8 +40,8 @@ export class PbSeedItem extends CTableViewCell<number> {
     const { getType, unlockStar } = gd.config.getSeed(seedId)!;
     const isOwned = !!gd.bag.getItemVOById(seedId);
     const isWon = getType !== menuGetType.normal;
-    this.lab_name.text = seedFacts.name(seedId);
-    this.img_icon.freshRes(seedFacts.picture(seedId));
+    this.lab_name.text = itemName(seedId);
+    this.img_icon.freshRes(itemPicture(seedId));
     this.img_icon.spr.grey = !isOwned;
     this.node_con.active = !isOwned && !isWon;
     this.node_none.active = !isOwned && isWon;

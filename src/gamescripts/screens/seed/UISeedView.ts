@@ -9,11 +9,11 @@ import { eJumpType } from '#game/definitions/eJumpType';
 import { menuGetType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { lack } from '../shared/lack';
-import { seedFacts } from '../shared/seedFacts';
 import { SeedTrackRow } from './SeedTrackRow';
 
 /** Where the kinds of seeds grow, by seed type. */
@@ -67,9 +67,9 @@ export class UISeedView extends BaseTipNode {
   private refrashUI(): void {
     const { seedId } = this;
     const { unlockStar } = gd.config.getSeed(seedId)!;
-    this.lab_name.text = seedFacts.name(seedId);
+    this.lab_name.text = itemName(seedId);
     this.lab_des.text = i18nMgr.getCfgTxt(gd.config.getProductItem(seedId)!.desc);
-    this.img_icon.freshRes(seedFacts.picture(seedId));
+    this.img_icon.freshRes(itemPicture(seedId));
     this.node_con.active = unlockStar > 0;
     this.lab_star.text = String(unlockStar);
     this.lab_ty_num.text = String(gd.bag.propSunCount);

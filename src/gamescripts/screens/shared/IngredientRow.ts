@@ -1,7 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Component, colorFromHex, has, Label, type Node, type NodeDescription, node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import { ingredientsOf } from '#game/restaurant/menus/ingredientsOf';
 import { icon, label, picture, row, Strip, template } from '#kit';
 
@@ -34,8 +34,7 @@ export class IngredientRow extends Component {
   }
 
   private drawProduct(cell: Node, id: number): void {
-    const product = gd.config.getProduct1(id);
-    if (product) cell.child('img_icon')!.get(PbResSprite)!.freshRes(GameMacro.resIconUrl(product.image_1));
+    cell.child('img_icon')!.get(PbResSprite)!.freshRes(itemPicture(id));
   }
 }
 

@@ -3,10 +3,8 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '#game/definitions/GameMacro';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { StaffTool } from './StaffTool';
 
 /** Who could take over from whom. */
 export interface StaffChange {
@@ -23,7 +21,7 @@ export class PbStaffChangeItem extends CTableViewCell<StaffChange> {
   override reload(_index: number, { oriId }: StaffChange): void {
     this.lab_name.text = itemName(oriId);
     this.lab_change.text = i18nMgr.getCfgTxt('staffui_007');
-    this.img_icon.freshRes(GameMacro.resIconUrlStaff(StaffTool.getMoreInfo()[oriId]!.icon));
+    this.img_icon.freshRes(itemPicture(oriId));
   }
 
   clickChange(): void {

@@ -5,6 +5,7 @@ import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { staffWorkState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { teach } from '../shared/lesson';
@@ -44,10 +45,10 @@ export class UIStaffManage extends BaseTipNode {
 
   override setInfo(staffId: number): void {
     this.staffId = staffId;
-    const { name, desc, icon_0 } = gd.config.item[staffId]!;
+    const { name, desc } = gd.config.item[staffId]!;
     this.lab_name.text = i18nMgr.getCfgTxt(name);
     this.lab_des.text = i18nMgr.getCfgTxt(desc);
-    this.img_icon.freshRes(GameMacro.resIconUrlStaff(icon_0));
+    this.img_icon.freshRes(itemPicture(staffId));
     const { getExp, addpost } = StaffTool.getMoreInfo()[staffId]!;
     this.lab_upDesc.text = i18nMgr.getCfgTxt(getExp);
     this.lab_FacNotEnough.text = i18nMgr.getCfgTxt(addpost);

@@ -2,9 +2,8 @@ import { CTableViewCell } from '#cfw/CTableViewCell';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '#game/definitions/GameMacro';
 import type { Good } from '#game/definitions/MapTool';
-import { itemName } from '#game/interface/itemLook';
+import { itemName, itemPicture } from '#game/interface/itemLook';
 
 /** A good of the harvest. */
 export class PbWareHouseItem extends CTableViewCell<Good> {
@@ -17,7 +16,7 @@ export class PbWareHouseItem extends CTableViewCell<Good> {
   override reload(_index: number, { id, num }: Good): void {
     this.lab_num.text = String(num);
     this.lab_name.text = itemName(id);
-    this.img_icon.freshRes(GameMacro.resIconUrl(gd.config.getProduct1(id)?.image_1 ?? ''));
+    this.img_icon.freshRes(itemPicture(id));
     this.node_next.active = !!gd.config.getProduct2(id);
   }
 }
