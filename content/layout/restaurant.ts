@@ -122,8 +122,6 @@ export const points = {
   out: at(3390, 2240),
   /** Back from the farm. */
   fromFarm: at(3390, 1700),
-  waiterBorn: at(1230, 1440),
-  cookBorn: at(760, 1072),
   restHome: at(1640, 580),
   hired: at(3330, 2120),
 };
