@@ -1,10 +1,10 @@
 import { money, researchOf, shared } from '../tables/events/lotteries';
 import { seedGot, seeds } from '../tables/farm/seeds';
-import { itemKind } from '../tables/goods/item';
+import { ItemTypeId } from '../tables/goods/kinds';
 import { menuGot } from '../tables/kitchen/menu';
 import { menus } from '../tables/kitchen/menus';
 
-const { seed, menu, staff, research } = itemKind;
+const { seed, menu, staffRole, menuResearch } = ItemTypeId;
 
 /** Waiters: every restaurant has work for one more. */
 const waiters = [400020002, 400020003, 400020004];
@@ -19,11 +19,11 @@ export const televisionPrizes = [
       .map(({ id }) => id),
     900,
   ),
-  ...shared(research, ['S', 'A', 'B'].flatMap(researchOf), 400),
+  ...shared(menuResearch, ['S', 'A', 'B'].flatMap(researchOf), 400),
   ...shared(
     seed,
     seeds.rows.filter(({ getType }) => getType === seedGot.byTelevision).map(({ seedId }) => seedId),
     150,
   ),
-  ...shared(staff, waiters, 90),
+  ...shared(staffRole, waiters, 90),
 ];

@@ -1,7 +1,9 @@
+import { vipItemId } from '../tables/goods/ids';
+
 /** Days without videos that a card brings, by item; 0 is for ever. */
 export const vipDays: Readonly<Record<number, number>> = {
-  1300010005: 1,
-  1300010006: 7,
-  1300010007: 30,
-  1300010008: 0,
+  [vipItemId.vip1]: 1,
+  [vipItemId.vip2]: 7,
+  [vipItemId.vip3]: 30,
+  [vipItemId.vip4]: 0,
 };

@@ -1,7 +1,7 @@
 /** What must hold across tables so that everything in the game can happen. */
 import { texts } from '../texts/text';
 import { gives } from './farm/yields';
-import { itemKind } from './goods/item';
+import { ItemTypeId } from './goods/kinds';
 import { tables } from './index';
 import type { Content, Table } from './table';
 
@@ -39,10 +39,10 @@ const namedRowsExist: Rule = ({ hasRow }) =>
 
 /** Folders of `icon_0` by the kind of item; everything else lies with the common icons. */
 const folders: Record<number, string> = {
-  [itemKind.staff]: 'restaurant/staff/',
-  [itemKind.guest]: 'restaurant/guest/',
-  [itemKind.facility]: 'restaurant/tables/',
-  [itemKind.menu]: 'restaurant/icon/',
+  [ItemTypeId.staffRole]: 'restaurant/staff/',
+  [ItemTypeId.guest]: 'restaurant/guest/',
+  [ItemTypeId.facilityDesk]: 'restaurant/tables/',
+  [ItemTypeId.menu]: 'restaurant/icon/',
 };
 
 const itemsHavePictures: Rule = ({ hasPicture }) =>

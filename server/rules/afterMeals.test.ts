@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { menuKind } from '#content/tables/kitchen/menu';
 import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
-import { itemId } from './items';
 
 const arbour = 90003;
 
@@ -42,7 +42,7 @@ it('a guest who has eaten gives the singer something, drinks tea and looks at th
   const { good } = game.ask('C2s_Guest_Watch', { hid, guest });
   expect(game.pushed('S2c_Sync_goods').at(-1)!.goods_list[0]!.id).toBe(good!.id);
 
-  const before = heldOf(game.account, itemId.gold);
+  const before = heldOf(game.account, eCurrencyId.Gold);
   const collected = game.account.tally.ever[target.collectGold]!;
   const stock = heldOf(game.account, tea.productId_1);
   const drunk = game.ask('C2s_Guest_Drink', { hid, guest, drink_id: tea.id });
@@ -55,7 +55,7 @@ it('a guest who has eaten gives the singer something, drinks tea and looks at th
   const seen = game.ask('C2s_Guest_play', { hid, guest, play_id: arbour });
   expect(seen).toMatchObject({ result: 0, guest_hid: guest.hid, play_id: arbour });
   expect(seen.change_gold).toBeGreaterThan(paid * 0.2);
-  expect(heldOf(game.account, itemId.gold) - before).toBe(drunk.change_gold + seen.change_gold);
+  expect(heldOf(game.account, eCurrencyId.Gold) - before).toBe(drunk.change_gold + seen.change_gold);
 
   const after = game.held();
   expect(game.ask('C2s_Guest_Watch', { hid, guest }).result).toBe(1);
@@ -71,12 +71,12 @@ it('a guest is met once, and brings stars once', () => {
   const [order] = game.ask('C2s_Get_Order_Line', { len: 20 }).orders;
   const id = order!.new_guestIds[0]!;
   const stranger = game.env.tables.guest_inf.rows.findLast(({ showType }) => showType)!.id;
-  const stars = heldOf(game.account, itemId.stars);
+  const stars = heldOf(game.account, eCurrencyId.Stars);
 
   expect([update(id, 2), update(stranger, 1), update(id, 1), update(id, 1)]).toEqual([1, 1, 0, 1]);
   expect(game.ask('C2s_guest_collection').guest_infos).toEqual([{ guest_id: id, status: 1 }]);
   expect([update(id, 2), update(id, 2), update(id, 1)]).toEqual([0, 1, 1]);
-  expect(heldOf(game.account, itemId.stars) - stars).toBe(game.env.tables.guest_inf.get(id)!.getStar);
+  expect(heldOf(game.account, eCurrencyId.Stars) - stars).toBe(game.env.tables.guest_inf.get(id)!.getStar);
 });
 
 it('drinks cost more by the average of what the tea tables add', () => {

@@ -1,3 +1,4 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { menuKind } from '#content/tables/kitchen/menu';
 import { Place } from '#content/tables/places/ids';
 import { placeKinds } from '#content/tables/places/kinds';
@@ -6,7 +7,6 @@ import type { GuestInfo } from '#protocol';
 import { drawByWeight } from './draws';
 import { effect, effectAt, usablePlaces } from './facilities';
 import { grant } from './goods';
-import { itemId } from './items';
 import { consume } from './meals';
 import { type Order, type OrderGuest, orderOf } from './orders';
 import { demand } from './refusal';
@@ -66,7 +66,7 @@ export const afterMeals: Subject = {
         talentsAtWork(turn, talent.dearTea) +
         skillsAtWork(turn, skill.dearTea);
       const change_gold = Math.round(tea.price * (1 + share));
-      grant(turn, [{ id: itemId.gold, num: change_gold }]);
+      grant(turn, [{ id: eCurrencyId.Gold, num: change_gold }]);
       turn.tell('progressed', target.collectGold, change_gold);
       return { result: 0, guest_hid: guest!.hid, change_gold };
     },
@@ -79,7 +79,7 @@ export const afterMeals: Subject = {
       demand(hobby?.playId === play_id && account.facilities[play_id]);
       const share = hobby.moneyBuff * (1 + effectAt(account, env, play_id, effect.visits));
       const change_gold = Math.round(found.order.spent! * share);
-      grant(turn, [{ id: itemId.gold, num: change_gold }]);
+      grant(turn, [{ id: eCurrencyId.Gold, num: change_gold }]);
       return { result: 0, play_id, guest_hid: guest!.hid, change_gold };
     },
   },

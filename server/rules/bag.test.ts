@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
+import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
 import { dayLength } from './calendar';
 import { TestGame } from './fixture';
 import { grant, pay } from './goods';
-import { itemId } from './items';
 import { subjects } from './subjects';
 import { Turn } from './turn';
 
@@ -14,7 +14,7 @@ test('the bag holds goods only; currencies are told beside it, unchanged', () =>
   expect(bag_info.find(({ id }) => id === wheat)).toEqual({ id: wheat, num: 1, pLv: 0, tLv: 0 });
   expect(bag_info.some(({ id }) => id < 100020000)).toBe(false);
   expect(game.pushed('S2c_Sync_Currency')).toContainEqual({
-    currency_type: itemId.gold,
+    currency_type: eCurrencyId.Gold,
     update_value: game.account.player.gold,
     change_value: 0,
   });
@@ -28,8 +28,8 @@ describe('paying and receiving', () => {
     const game = new TestGame();
     game.account.player.gold = 150;
     const twice = [
-      { id: itemId.gold, num: 100 },
-      { id: itemId.gold, num: 100 },
+      { id: eCurrencyId.Gold, num: 100 },
+      { id: eCurrencyId.Gold, num: 100 },
     ];
     expect(() => pay(start(game), twice)).toThrow();
     expect(game.account.player.gold).toBe(150);
@@ -39,14 +39,14 @@ describe('paying and receiving', () => {
     const game = new TestGame();
     const turn = start(game);
     grant(turn, [
-      { id: itemId.brush, num: 30 },
-      { id: itemId.water, num: 2 },
+      { id: eCurrencyId.Brush, num: 30 },
+      { id: ePropId.water, num: 2 },
     ]);
-    pay(turn, [{ id: itemId.water, num: 2 }]);
+    pay(turn, [{ id: ePropId.water, num: 2 }]);
     expect(turn.pushes.map(({ body }) => body)).toEqual([
-      { currency_type: itemId.brush, update_value: 30, change_value: 30 },
-      { goods_list: [{ id: itemId.water, num: 2 }] },
-      { goods_list: [{ id: itemId.water, num: 0 }] },
+      { currency_type: eCurrencyId.Brush, update_value: 30, change_value: 30 },
+      { goods_list: [{ id: ePropId.water, num: 2 }] },
+      { goods_list: [{ id: ePropId.water, num: 0 }] },
     ]);
   });
 
@@ -70,7 +70,7 @@ test('packs are opened at once, and VIP cards begin to run', () => {
   const now = game.time / 1000;
   const [ticketPack, dayCard, weekCard, cardForLife] = [1300010003, 1300010005, 1300010006, 1300010008];
   receive(ticketPack);
-  expect(game.believed.get(itemId.adTicket)).toBe(10);
+  expect(game.believed.get(spItemId.ITEM_AdTicket)).toBe(10);
   receive(dayCard);
   receive(weekCard);
   expect(vipEnd()).toBe(now + 8 * dayLength);
@@ -83,18 +83,20 @@ test('packs are opened at once, and VIP cards begin to run', () => {
 describe('using goods', () => {
   test('a spent ad ticket buys a proof', () => {
     const game = new TestGame('mid');
-    const tickets = game.believed.get(itemId.adTicket)!;
-    const { result, id, trans_id } = game.ask('C2s_Use_goods', { good: { id: itemId.adTicket, num: 2 } });
-    expect([result, id]).toEqual([0, itemId.adTicket]);
-    expect(game.believed.get(itemId.adTicket)).toBe(tickets - 2);
+    const tickets = game.believed.get(spItemId.ITEM_AdTicket)!;
+    const { result, id, trans_id } = game.ask('C2s_Use_goods', {
+      good: { id: spItemId.ITEM_AdTicket, num: 2 },
+    });
+    expect([result, id]).toEqual([0, spItemId.ITEM_AdTicket]);
+    expect(game.believed.get(spItemId.ITEM_AdTicket)).toBe(tickets - 2);
     expect(game.ask('C2s_Video_ad_report', { scene_name: 'Polular_Max_Ad', trans_id }).result).toBe(0);
   });
 
   test.each([
-    [{ id: itemId.adTicket, num: 51 }],
-    [{ id: itemId.adTicket, num: 0 }],
-    [{ id: itemId.adTicket, num: -5 }],
-    [{ id: itemId.gold, num: 1 }],
+    [{ id: spItemId.ITEM_AdTicket, num: 51 }],
+    [{ id: spItemId.ITEM_AdTicket, num: 0 }],
+    [{ id: spItemId.ITEM_AdTicket, num: -5 }],
+    [{ id: eCurrencyId.Gold, num: 1 }],
     [{ id: wheat, num: 1 }],
   ])('%j is refused, by name', (good) => {
     const game = new TestGame('mid');
@@ -105,10 +107,10 @@ describe('using goods', () => {
 
   test('a drumstick is used up without a proof', () => {
     const game = new TestGame();
-    const sticks = game.believed.get(itemId.drumstick)!;
-    const answer = game.ask('C2s_Use_goods', { good: { id: itemId.drumstick, num: 1 } });
-    expect(answer).toEqual({ result: 0, id: itemId.drumstick, trans_id: '' });
-    expect(game.believed.get(itemId.drumstick)).toBe(sticks - 1);
+    const sticks = game.believed.get(spItemId.ITEM_DrumTool)!;
+    const answer = game.ask('C2s_Use_goods', { good: { id: spItemId.ITEM_DrumTool, num: 1 } });
+    expect(answer).toEqual({ result: 0, id: spItemId.ITEM_DrumTool, trans_id: '' });
+    expect(game.believed.get(spItemId.ITEM_DrumTool)).toBe(sticks - 1);
   });
 });
 
@@ -120,9 +122,9 @@ describe('seed upgrades', () => {
     const game = new TestGame('mid');
     const { stars } = game.account.player;
     expect(upgrade(game, 1)).toMatchObject({ result: 0, seed: { id: wheat, num: 1, pLv: 0, tLv: 1 } });
-    expect(game.believed.get(itemId.sunshine)).toBe(40);
-    expect(game.believed.get(itemId.water)).toBe(50);
-    expect(game.believed.get(itemId.stars)).toBeGreaterThan(stars);
+    expect(game.believed.get(ePropId.sunshine)).toBe(40);
+    expect(game.believed.get(ePropId.water)).toBe(50);
+    expect(game.believed.get(eCurrencyId.Stars)).toBeGreaterThan(stars);
   });
 
   test('need their stars, their price, a held seed and a level above', () => {
@@ -136,7 +138,7 @@ describe('seed upgrades', () => {
     expect([upgrade(game, 2), upgrade(game, 2), upgrade(game, 2)].map(({ result }) => result)).toEqual([
       0, 0, 1,
     ]);
-    game.account.bag.goods[itemId.water] = { num: 1000 };
+    game.account.bag.goods[ePropId.water] = { num: 1000 };
     expect(
       [upgrade(game, 2), upgrade(game, 2), upgrade(game, 2), upgrade(game, 2)].map((a) => a.result),
     ).toEqual([0, 0, 0, 1]);
@@ -144,13 +146,13 @@ describe('seed upgrades', () => {
 });
 
 test('testers get what they ask for, others nothing', () => {
-  const goods = [{ id: itemId.gold, num: 5 }];
+  const goods = [{ id: eCurrencyId.Gold, num: 5 }];
   expect(new TestGame().ask('C2s_Add_goods', { goods }).result).toBe(1);
   const game = new TestGame('new', { development: true });
   expect(game.ask('C2s_Add_goods', { goods }).result).toBe(0);
-  expect(game.believed.get(itemId.gold)).toBe(2005);
-  expect(game.ask('C2s_Add_goods', { goods: [{ id: itemId.gold, num: -9999 }] }).result).toBe(0);
-  expect(game.believed.get(itemId.gold)).toBe(0);
+  expect(game.believed.get(eCurrencyId.Gold)).toBe(2005);
+  expect(game.ask('C2s_Add_goods', { goods: [{ id: eCurrencyId.Gold, num: -9999 }] }).result).toBe(0);
+  expect(game.believed.get(eCurrencyId.Gold)).toBe(0);
   expect(game.ask('C2s_Add_goods', { goods: [...goods, { id: 7, num: 1 }] }).result).toBe(1);
-  expect(game.believed.get(itemId.gold)).toBe(0);
+  expect(game.believed.get(eCurrencyId.Gold)).toBe(0);
 });

@@ -1,11 +1,11 @@
 import { seedGot } from '#content/tables/farm/seeds';
-import { itemKind } from '#content/tables/goods/item';
+import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
+import { ItemTypeId } from '#content/tables/goods/kinds';
 import type { Goods } from '#protocol';
 import type { Account } from './account';
 import { type Good, numbersOf } from './cells';
 import type { Environment } from './environment';
 import { goodsRecord, grant, heldOf, isCurrency, pay, pushCurrencies } from './goods';
-import { itemId } from './items';
 import { demand } from './refusal';
 import { startingGoods } from './startingGoods';
 import type { Subject } from './subject';
@@ -29,8 +29,8 @@ type SeedLevel = 1 | 2 | 3 | 4 | 5;
 
 /** The two ways to improve a seed, by the request's `type`. */
 const seedTracks = {
-  1: { level: 'tLv', cells: 'tLevel_', stars: 'tGetStar', price: itemId.sunshine },
-  2: { level: 'pLv', cells: 'pLevel_', stars: 'pGetStar', price: itemId.water },
+  1: { level: 'tLv', cells: 'tLevel_', stars: 'tGetStar', price: ePropId.sunshine },
+  2: { level: 'pLv', cells: 'pLevel_', stars: 'pGetStar', price: ePropId.water },
 } as const;
 
 function seedsReached({ player }: Account, { tables }: Environment): Good[] {
@@ -61,8 +61,8 @@ export const bag: Subject = {
     C2s_Use_goods(turn, { good }) {
       demand(good && Number.isSafeInteger(good.num) && good.num > 0);
       const { id, num } = good;
-      const isTicket = id === itemId.adTicket;
-      demand(isTicket || turn.env.tables.item.get(id)?.type === itemKind.drumstick);
+      const isTicket = id === spItemId.ITEM_AdTicket;
+      demand(isTicket || turn.env.tables.item.get(id)?.type === ItemTypeId.drumTool);
       pay(turn, [{ id, num }]);
       const trans_id = isTicket ? issueProof(turn.account, turn.env) : undefined;
       return { result: 0, id, trans_id };
@@ -80,7 +80,7 @@ export const bag: Subject = {
       demand(account.player.stars >= stars);
       pay(turn, [{ id: track.price, num: cost }]);
       seed[track.level] = next;
-      grant(turn, [{ id: itemId.stars, num: ladder[track.stars] }]);
+      grant(turn, [{ id: eCurrencyId.Stars, num: ladder[track.stars] }]);
       return { result: 0, seed: goodsRecord(turn, seed_id) };
     },
 

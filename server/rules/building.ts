@@ -1,7 +1,7 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { isOffered } from './builds';
 import { facilityRecord } from './facilities';
 import { grant, pay } from './goods';
-import { itemId } from './items';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 
@@ -15,9 +15,9 @@ export const building: Subject = {
       const { position, deskLevel, unlocktStar, buyMoney, getStar } = row;
       const built = account.facilities[position];
       demand(deskLevel === (built?.level ?? 0) + 1 && account.player.stars >= unlocktStar);
-      pay(turn, [{ id: itemId.gold, num: buyMoney }]);
+      pay(turn, [{ id: eCurrencyId.Gold, num: buyMoney }]);
       account.facilities[position] = { used: 0, staff: [], ...built, level: deskLevel, design: row.id };
-      grant(turn, [{ id: itemId.stars, num: getStar }]);
+      grant(turn, [{ id: eCurrencyId.Stars, num: getStar }]);
       return { result: 0, roomData: [facilityRecord(account, env, position)], facility_id };
     },
 

@@ -1,7 +1,7 @@
 import { earnings } from '#content/tables/balance';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { facilityRecord } from './facilities';
 import { grant } from './goods';
-import { itemId } from './items';
 import { demand } from './refusal';
 import { talent, talentOf } from './staff';
 import type { Subject } from './subject';
@@ -22,7 +22,7 @@ export const cleaning: Subject = {
       const gold = Math.round(
         earnings(account.player.stars) * found * (1 + talentOf(env, staffId, talent.finds)),
       );
-      grant(turn, [{ id: itemId.gold, num: gold }]);
+      grant(turn, [{ id: eCurrencyId.Gold, num: gold }]);
       return { result: 0, desk, staffId, gold };
     },
   },

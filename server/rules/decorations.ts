@@ -1,11 +1,11 @@
-import { itemKind } from '#content/tables/goods/item';
+import { eCurrencyId } from '#content/tables/goods/ids';
+import { ItemTypeId } from '#content/tables/goods/kinds';
 import { decorationGot } from '#content/tables/places/decorations';
 import type { DecorateCave } from '#protocol';
 import type { Account } from './account';
 import { isOffered } from './builds';
 import { numbersOf } from './cells';
 import { grant, pay } from './goods';
-import { itemId } from './items';
 import { owns } from './owns';
 import { demand } from './refusal';
 import type { Subject } from './subject';
@@ -54,11 +54,11 @@ export const decorations: Subject = {
   },
 
   receive: {
-    [itemKind.decoration](turn, id) {
+    [ItemTypeId.decoration](turn, id) {
       const { owned } = turn.account.decorations;
       if (owned.includes(id)) return;
       owned.push(id);
-      grant(turn, [{ id: itemId.stars, num: turn.env.tables.decoration.get(id)?.addStar ?? 0 }]);
+      grant(turn, [{ id: eCurrencyId.Stars, num: turn.env.tables.decoration.get(id)?.addStar ?? 0 }]);
     },
   },
 };

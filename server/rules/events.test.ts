@@ -1,11 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { rivals } from '#content/server/rivals';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
 import { CMD } from '#protocol';
 import { issueProof } from '.';
 import { developer, TestGame } from './fixture';
 import { grant } from './goods';
-import { itemId } from './items';
 import { deliver } from './purchases';
 import { noteScore } from './ranks';
 import { subjects } from './subjects';
@@ -28,7 +28,7 @@ describe('the store', () => {
     expect(buy(302).result).toBe(1);
     expect(game.ask('C2s_Store_buy', { mall_id: 301 }).result).toBe(10);
     const { diamond } = game.account.player;
-    expect(buy(301)).toMatchObject({ result: 0, good: [{ id: itemId.diamond, num: 90 }] });
+    expect(buy(301)).toMatchObject({ result: 0, good: [{ id: eCurrencyId.Diamond, num: 90 }] });
     expect(buy(301).result).toBe(1);
     expect(buy(302).result).toBe(1);
     game.pass(10);
@@ -115,12 +115,12 @@ describe('the seven-day sign-in', () => {
     const madeUp = game.ask('C2s_Seven_sign', { supplement_day: 2, ad_plus: true, trans_id: proof(game) });
     expect(madeUp).toMatchObject({
       status: [2, 4, 1, 0, 0, 0, 0],
-      goods: [{ id: itemId.gold, num: 300000 }, {}],
+      goods: [{ id: eCurrencyId.Gold, num: 300000 }, {}],
     });
     const doubled = game.ask('C2s_Seven_sign', { ad_plus: true, trans_id: proof(game) });
     expect(doubled).toMatchObject({
       status: [2, 4, 3, 0, 0, 0, 0],
-      goods: [{ id: itemId.diamond, num: 400 }, {}],
+      goods: [{ id: eCurrencyId.Diamond, num: 400 }, {}],
     });
   });
 

@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { TestGame } from './fixture';
-import { itemId } from './items';
 
 const use = (game: TestGame, code: string) => game.ask('C2s_Use_gift_code', { code });
 
 test('a gift code pays each player once', () => {
   const game = new TestGame();
   expect(use(game, ' spruce ')).toMatchObject({ result: 0, code: ' spruce ', mul_type: true });
-  expect(game.believed.get(itemId.diamond)).toBe(200);
+  expect(game.believed.get(eCurrencyId.Diamond)).toBe(200);
   expect(use(game, 'SPRUCE').result).toBe(3);
-  expect(game.believed.get(itemId.diamond)).toBe(200);
+  expect(game.believed.get(eCurrencyId.Diamond)).toBe(200);
 });
 
 test('each refusal has its own number', () => {

@@ -1,7 +1,7 @@
-import { itemKind } from '#content/tables/goods/item';
+import { eCurrencyId } from '#content/tables/goods/ids';
+import { ItemTypeId } from '#content/tables/goods/kinds';
 import type { Account } from './account';
 import type { Good } from './cells';
-import { itemId } from './items';
 import { demand } from './refusal';
 import type { Turn } from './turn';
 
@@ -9,10 +9,10 @@ import type { Turn } from './turn';
 // held. Currencies are pushed as currencies, all else as goods: never one as the other.
 
 const purses = {
-  [itemId.gold]: 'gold',
-  [itemId.diamond]: 'diamond',
-  [itemId.stars]: 'stars',
-  [itemId.brush]: 'brush',
+  [eCurrencyId.Gold]: 'gold',
+  [eCurrencyId.Diamond]: 'diamond',
+  [eCurrencyId.Stars]: 'stars',
+  [eCurrencyId.Brush]: 'brush',
 } as const;
 
 type CurrencyId = keyof typeof purses;
@@ -54,7 +54,7 @@ export function pushCurrencies(turn: Turn): void {
 export function goodsRecord({ account, env }: Turn, id: number) {
   const held = account.bag.goods[id];
   const record = { id, num: held?.num ?? 0 };
-  if (env.tables.item.get(id)?.type !== itemKind.seed) return record;
+  if (env.tables.item.get(id)?.type !== ItemTypeId.seed) return record;
   return { ...record, pLv: held?.pLv ?? 0, tLv: held?.tLv ?? 0 };
 }
 
@@ -65,7 +65,7 @@ export function changeTotal(turn: Turn, id: number, amount: number): void {
   if (isCurrency(id)) {
     player[purses[id]] += amount;
     pushCurrency(turn, id, amount);
-    if (id === itemId.stars && amount > 0) turn.tell('starsRisen', amount);
+    if (id === eCurrencyId.Stars && amount > 0) turn.tell('starsRisen', amount);
     return;
   }
   const held = bag.goods[id] ?? { num: 0 };

@@ -1,5 +1,5 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { grant } from './goods';
-import { itemId } from './items';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 
@@ -36,7 +36,7 @@ export const guests: Subject = {
         demand(!met[id] && parties.some(({ guests }) => guests.some((guest) => guest.id === id)));
       } else {
         demand(status === Status.rewarded && met[id] === Status.met);
-        grant(turn, [{ id: itemId.stars, num: row.getStar }]);
+        grant(turn, [{ id: eCurrencyId.Stars, num: row.getStar }]);
       }
       met[id] = status;
       return { result: 0, guest_info };

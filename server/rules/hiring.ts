@@ -1,6 +1,6 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { staffGot } from '#content/tables/staff/staff';
 import { grant, pay } from './goods';
-import { itemId } from './items';
 import { owns } from './owns';
 import { demand } from './refusal';
 import type { Subject } from './subject';
@@ -15,7 +15,7 @@ export const hiring: Subject = {
       if (row.getType === staffGot.byVideos) demand((account.videos.hires[staffId] ?? 0) >= row.hire);
       else {
         demand(row.getType === staffGot.forGold);
-        pay(turn, [{ id: itemId.gold, num: row.hire }]);
+        pay(turn, [{ id: eCurrencyId.Gold, num: row.hire }]);
       }
       grant(turn, [{ id: staffId, num: 1 }]);
       return {};

@@ -1,8 +1,8 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import type { Account } from './account';
 import { drawOne } from './draws';
 import type { Environment } from './environment';
 import { grant } from './goods';
-import { itemId } from './items';
 import type { Subject } from './subject';
 
 /** The player's dishes that neighbours had on their own buffets, how many each, and the gold that they owe for it. */
@@ -43,7 +43,7 @@ export const lentDishes: Subject = {
       const { account } = turn;
       const { gold } = account.lentDishes;
       account.lentDishes = { menus: [], times: [], gold: 0 };
-      if (gold > 0) grant(turn, [{ id: itemId.gold, num: gold }]);
+      if (gold > 0) grant(turn, [{ id: eCurrencyId.Gold, num: gold }]);
       return { result: 0 };
     },
   },

@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
 import { issueProof } from '.';
 import { TestGame } from './fixture';
-import { itemId } from './items';
 import { drawPrize, televisionChances, wheelChances } from './prizes';
 import { subjects } from './subjects';
 import { Turn } from './turn';
@@ -32,19 +32,24 @@ describe('the lucky wheel', () => {
     const game = new TestGame();
     setDiamonds(game, 450);
     const { gold } = game.account.player;
-    game.draws = [drawOf(itemId.gold)];
+    game.draws = [drawOf(eCurrencyId.Gold)];
     const won = game.ask('C2s_Lottery_Start', wheel);
-    expect(won).toMatchObject({ result: 0, type: 1, need_confirm: true, reward: [{ gid: itemId.gold }] });
+    expect(won).toMatchObject({
+      result: 0,
+      type: 1,
+      need_confirm: true,
+      reward: [{ gid: eCurrencyId.Gold }],
+    });
     const { count } = won.reward[0]!;
     expect(game.account.player).toMatchObject({ gold, diamond: 250 });
 
     expect(game.ask('C2s_Lottery_Confirm', { ad_plus: true, trans_id: 'made up' }).result).toBe(10);
     const doubled = game.ask('C2s_Lottery_Confirm', { ad_plus: true, trans_id: proof(game) });
-    expect(doubled).toMatchObject({ result: 0, reward: [{ gid: itemId.gold, count: 2 * count }] });
+    expect(doubled).toMatchObject({ result: 0, reward: [{ gid: eCurrencyId.Gold, count: 2 * count }] });
     expect(game.ask('C2s_Lottery_Confirm').result).toBe(1);
     expect(game.account.player.gold).toBe(gold + 2 * count);
 
-    game.draws = [drawOf(itemId.gold)];
+    game.draws = [drawOf(eCurrencyId.Gold)];
     game.ask('C2s_Lottery_Start', wheel);
     expect(game.ask('C2s_Lottery_Confirm').result).toBe(0);
     expect(game.account.player.gold).toBe(gold + 3 * count);
@@ -56,10 +61,10 @@ describe('the lucky wheel', () => {
     const game = new TestGame();
     setDiamonds(game, 1000);
     const { gold } = game.account.player;
-    game.draws = [drawOf(itemId.gold), drawOf(itemId.gold)];
+    game.draws = [drawOf(eCurrencyId.Gold), drawOf(eCurrencyId.Gold)];
     const { count } = game.ask('C2s_Lottery_Start', wheel).reward[0]!;
     game.ask('C2s_Lottery_Start', wheel);
-    expect(game.believed.get(itemId.gold)).toBe(gold + count);
+    expect(game.believed.get(eCurrencyId.Gold)).toBe(gold + count);
     expect(game.ask('C2s_Get_self_info').db_info!.gold).toBe(gold + 2 * count);
     expect(game.ask('C2s_Lottery_Confirm').result).toBe(1);
   });
@@ -136,6 +141,6 @@ describe('the television lottery', () => {
     const ids = televisionChances.map(({ id }) => id);
     const seeds = tables.seed.rows.filter(({ getType }) => getType === 3).map(({ seedId }) => seedId);
     expect(seeds.length).toBeGreaterThan(0);
-    expect(ids).toEqual(expect.arrayContaining([...seeds, itemId.diamond]));
+    expect(ids).toEqual(expect.arrayContaining([...seeds, eCurrencyId.Diamond]));
   });
 });

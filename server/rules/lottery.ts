@@ -1,9 +1,9 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { target } from '#content/tables/progress/targets';
 import { boostByVideo } from './boost';
 import type { Good } from './cells';
 import { Counter, counterRecord, useCounter } from './counters';
 import { grant, isCurrency, pay } from './goods';
-import { itemId } from './items';
 import { fiveDraws } from './privileges';
 import { drawPrize, televisionChances, wheelChances } from './prizes';
 import { demand } from './refusal';
@@ -65,7 +65,7 @@ export const lottery: Subject = {
         payForTelevision(turn, mul, trans_id);
       } else {
         demand(type === Type.wheel && mul === 1);
-        pay(turn, [{ id: itemId.diamond, num: priceOfTheWheel }]);
+        pay(turn, [{ id: eCurrencyId.Diamond, num: priceOfTheWheel }]);
       }
 
       const chances = isTelevised ? televisionChances : wheelChances(env);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { TestGame } from './fixture';
-import { itemId } from './items';
 import { sendMail } from './mail';
 import { subjects } from './subjects';
 import { Turn } from './turn';
@@ -15,11 +15,11 @@ test('a mail is read, and its gifts are paid once', () => {
   expect(game.ask('C2s_Read_mail', { mail_id })).toEqual({ result: 0, mail_id });
   expect(game.ask('C2s_Receive_mail', { mail_id }).result).toBe(0);
   expect(game.pushed('S2c_Sync_Currency').map(({ currency_type }) => currency_type)).toEqual([
-    itemId.gold,
-    itemId.diamond,
+    eCurrencyId.Gold,
+    eCurrencyId.Diamond,
   ]);
   const richer = game.account.player.gold;
-  expect(richer).toBe(gold + welcome!.attachment.find(({ id }) => id === itemId.gold)!.num);
+  expect(richer).toBe(gold + welcome!.attachment.find(({ id }) => id === eCurrencyId.Gold)!.num);
 
   expect(game.ask('C2s_Receive_mail', { mail_id })).toEqual({ result: 1, mail_id });
   expect(game.messages).toHaveLength(1);

@@ -1,10 +1,10 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { type Good, numbersOf } from './cells';
 import { drawByWeight } from './draws';
 import type { Content } from './environment';
 import { effect, effectAt } from './facilities';
 import { grant, heldOf, pay } from './goods';
-import { itemId } from './items';
 import { skill, skillsAtWork, talent, talentOf } from './staff';
 import type { Turn } from './turn';
 
@@ -90,7 +90,7 @@ export function serveMeal(turn: Turn, meal: Meal, guests: number) {
   const isDelighted = env.random() < delight + skillsAtWork(turn, skill.praise);
   const price = Math.round(base * share * (isDelighted ? 2 : 1));
   const items = leftBehind(turn);
-  grant(turn, [{ id: itemId.gold, num: price }, ...items]);
+  grant(turn, [{ id: eCurrencyId.Gold, num: price }, ...items]);
   account.facilities[meal.table]!.used += 1;
   turn.tell('orderPaid', price, guests);
   return { price, items, isDelighted };

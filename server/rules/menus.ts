@@ -1,9 +1,9 @@
-import { itemKind } from '#content/tables/goods/item';
+import { eCurrencyId, ePropId } from '#content/tables/goods/ids';
+import { ItemTypeId } from '#content/tables/goods/kinds';
 import { menuGot, menuKind } from '#content/tables/kitchen/menu';
 import { Place } from '#content/tables/places/ids';
 import { gameConfig } from '#content/tables/settings/game';
 import { grant, pay } from './goods';
-import { itemId } from './items';
 import { owns } from './owns';
 import { demand } from './refusal';
 import { firstBelongings } from './startingGoods';
@@ -24,8 +24,8 @@ const buffetPlaces = 9;
 
 /** What menus of a kind are bought with. */
 const currencyOf: Record<number, number> = {
-  [menuGot.bought]: itemId.gold,
-  [menuGot.forFragments]: itemId.menuFragment,
+  [menuGot.bought]: eCurrencyId.Gold,
+  [menuGot.forFragments]: ePropId.menuSp,
 };
 
 const Action = { add: 1, remove: 2 } as const;
@@ -89,11 +89,11 @@ export const menus: Subject = {
   },
 
   receive: {
-    [itemKind.menu](turn, id) {
+    [ItemTypeId.menu](turn, id) {
       const { owned } = turn.account.menus;
       if (owned.includes(id)) return;
       owned.push(id);
-      grant(turn, [{ id: itemId.stars, num: turn.env.tables.menu_1.get(id)?.getStar ?? 0 }]);
+      grant(turn, [{ id: eCurrencyId.Stars, num: turn.env.tables.menu_1.get(id)?.getStar ?? 0 }]);
     },
   },
 };

@@ -1,10 +1,10 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import type { Good } from './cells';
 import { Counter, counterRecord, useCounter } from './counters';
 import type { Environment } from './environment';
 import { featureStars } from './features';
 import { grant } from './goods';
 import { incomeOf } from './income';
-import { itemId } from './items';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
@@ -12,20 +12,20 @@ import { payByVideo } from './videos';
 
 /** Every few minutes the top bar offers some gold or diamonds for a video. The player sees beforehand what it is. */
 export interface MoneyGiftState {
-  next: typeof itemId.gold | typeof itemId.diamond;
+  next: typeof eCurrencyId.Gold | typeof eCurrencyId.Diamond;
   lastTaken: number;
 }
 
 const shareOfDiamonds = 0.3;
 
-const draw = (env: Environment) => (env.random() < shareOfDiamonds ? itemId.diamond : itemId.gold);
+const draw = (env: Environment) => (env.random() < shareOfDiamonds ? eCurrencyId.Diamond : eCurrencyId.Gold);
 
 function nextGift({ account, env }: Turn): Good {
   const id = account.moneyGift.next;
   const { stars } = account.player;
   const row = env.tables.kobumoney.rows.findLast(({ star }) => star <= stars)!;
   const [inFiveMinutes] = incomeOf(env, stars);
-  return { id, num: id === itemId.diamond ? row.diamonds : (inFiveMinutes * row.minutes) / 5 };
+  return { id, num: id === eCurrencyId.Diamond ? row.diamonds : (inFiveMinutes * row.minutes) / 5 };
 }
 
 const giftsLeft = (turn: Turn) => counterRecord(turn, Counter.moneyGifts).available;

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { partyKind } from '#content/tables/guests/parties';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { menuKind } from '#content/tables/kitchen/menu';
@@ -7,7 +8,6 @@ import type { orderInfo } from '#protocol';
 import { enter } from '.';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
-import { itemId } from './items';
 
 const cook = 400010001;
 const table = 20001;
@@ -15,7 +15,7 @@ const porridge = 700010001;
 const wheat = 300010001;
 
 const lineOf = (game: TestGame, len = 20) => game.ask('C2s_Get_Order_Line', { len }).orders;
-const goldOf = (game: TestGame) => heldOf(game.account, itemId.gold);
+const goldOf = (game: TestGame) => heldOf(game.account, eCurrencyId.Gold);
 
 /** A party that eats in the hall. */
 function hallOrder(game: TestGame): orderInfo {
@@ -53,7 +53,7 @@ describe('an order', () => {
     });
     const { price, ...menu } = game.env.tables.menu_1.get(order.menuId)!;
     expect(paid.final_price).toBeGreaterThanOrEqual(price);
-    expect(goldOf(game) - before.get(itemId.gold)!).toBe(paid.final_price);
+    expect(goldOf(game) - before.get(eCurrencyId.Gold)!).toBe(paid.final_price);
     for (const { id, num } of ingredientsIn(menu))
       expect(before.get(id)! - heldOf(game.account, id)).toBe(num);
     expect(game.account.ledger.today).toMatchObject({ gold: paid.final_price, guests: order.guests.length });

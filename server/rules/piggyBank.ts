@@ -1,9 +1,9 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
 import { effect, effectAt } from './facilities';
 import { grant } from './goods';
 import { incomeOf } from './income';
-import { itemId } from './items';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
@@ -21,7 +21,7 @@ export const piggyBank: Subject = {
       demand(guests.piggyBank > 0);
       if (redouble) payByVideo(turn, trans_id);
       const gold = guests.piggyBank * (redouble ? 2 : 1);
-      grant(turn, [{ id: itemId.gold, num: gold }]);
+      grant(turn, [{ id: eCurrencyId.Gold, num: gold }]);
       guests.piggyBank = 0;
       turn.tell('progressed', target.emptyPiggyBank, 1);
       return { result: 0, gold, redouble };

@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { enter, issueProof } from '.';
 import { dayLength } from './calendar';
 import { TestGame } from './fixture';
-import { itemId } from './items';
 
 test('a new player starts with what the client expects', () => {
   const game = new TestGame();
@@ -204,6 +204,6 @@ test('stars hand out the seeds that they open', () => {
     .filter(({ getType, unlockStar }) => getType === 1 && unlockStar > 0)
     .reduce((first, row) => (row.unlockStar < first.unlockStar ? row : first));
   expect(game.believed.has(next.seedId)).toBe(false);
-  game.ask('C2s_Add_goods', { goods: [{ id: itemId.stars, num: next.unlockStar }] });
+  game.ask('C2s_Add_goods', { goods: [{ id: eCurrencyId.Stars, num: next.unlockStar }] });
   expect(game.believed.get(next.seedId)).toBe(1);
 });

@@ -1,10 +1,10 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import type { Db_info, Draft } from '#protocol';
 import type { Account } from './account';
 import { goodsOf } from './cells';
 import { noteContestant } from './contestants';
 import { grant } from './goods';
 import { isHead } from './heads';
-import { itemId } from './items';
 import { demand } from './refusal';
 import { startingGoods } from './startingGoods';
 import type { Subject } from './subject';
@@ -63,10 +63,10 @@ export const player: Subject = {
     const player: PlayerState = {
       nickname: '',
       headurl: '',
-      gold: amountOf(itemId.gold),
-      diamond: amountOf(itemId.diamond),
-      stars: amountOf(itemId.stars),
-      brush: amountOf(itemId.brush),
+      gold: amountOf(eCurrencyId.Gold),
+      diamond: amountOf(eCurrencyId.Diamond),
+      stars: amountOf(eCurrencyId.Stars),
+      brush: amountOf(eCurrencyId.Brush),
       guide: profile === 'new' ? [] : [...lastGuideSteps],
       registered: Math.floor(env.now() / 1000),
       loginDays: 1,

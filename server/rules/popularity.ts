@@ -1,9 +1,9 @@
+import { spItemId } from '#content/tables/goods/ids';
 import { Place } from '#content/tables/places/ids';
 import { gameConfig } from '#content/tables/settings/game';
 import { Counter, counterRecord, useCounter } from './counters';
 import { effect, effectAt } from './facilities';
 import { grant } from './goods';
-import { itemId } from './items';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
@@ -29,7 +29,7 @@ export const popularity: Subject = {
       demand(maps.includes(type) && now >= (ripe[type] ?? 0));
       const row = env.tables.drumstickappear.rows.findLast(({ star }) => star <= account.player.stars)!;
       ripe[type] = now + row.time - jitter;
-      grant(turn, [{ id: itemId.drumstick, num: 1 }]);
+      grant(turn, [{ id: spItemId.ITEM_DrumTool, num: 1 }]);
       return {};
     },
 
@@ -38,7 +38,7 @@ export const popularity: Subject = {
       demand(free > 0);
       if (ad) payByVideo(turn, trans_id);
       else useCounter(turn, Counter.freeDrumsticks);
-      const reward = { id: itemId.drumstick, num: ad ? gameConfig.AdDrumpStickProduct : free };
+      const reward = { id: spItemId.ITEM_DrumTool, num: ad ? gameConfig.AdDrumpStickProduct : free };
       grant(turn, [reward]);
       return { result: 0, reward, daily_times: counterRecord(turn, Counter.freeDrumsticks) };
     },

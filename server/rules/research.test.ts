@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { eCurrencyId, ePropId } from '#content/tables/goods/ids';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { issueProof } from '.';
 import { TestGame } from './fixture';
-import { itemId } from './items';
 
 function laboratory() {
   const game = new TestGame('full');
@@ -16,14 +16,14 @@ test('the right ingredients, in whatever order, make the drink known', () => {
   const { game, recipe, record } = laboratory();
   const row = recipe('S');
   const products = ingredientsIn(row).map(({ id }) => id);
-  const gold = game.believed.get(itemId.gold)!;
-  const fragments = game.believed.get(itemId.menuFragment)!;
+  const gold = game.believed.get(eCurrencyId.Gold)!;
+  const fragments = game.believed.get(ePropId.menuSp)!;
 
   const answer = game.ask('C2s_Research_menu', { menuId: row.id, products: [...products].reverse() });
   expect(answer).toMatchObject({ result: 0, menuId: row.menuId, menu: { id: row.id, num: 1 } });
   expect(game.account.menus.owned).toContain(row.menuId);
-  expect(game.believed.get(itemId.menuFragment)).toBe(fragments + answer.good!.num);
-  const spent = gold - game.believed.get(itemId.gold)!;
+  expect(game.believed.get(ePropId.menuSp)).toBe(fragments + answer.good!.num);
+  const spent = gold - game.believed.get(eCurrencyId.Gold)!;
   expect(spent).toBeGreaterThan(0);
   expect(spent).toBeLessThan(row.spend);
   expect(record(row.id)!.states.every((state) => state === 4)).toBe(true);
@@ -90,7 +90,7 @@ test('an attempt that was not possible costs nothing', () => {
   );
   refused(
     row.id,
-    products.map((_, slot) => itemId.gold + slot),
+    products.map((_, slot) => eCurrencyId.Gold + slot),
   );
   refused(1, products);
   expect(game.held()).toEqual(before);
@@ -116,12 +116,12 @@ test('recipes are bought with fragments, and exchanged for them once their drink
   expect(game.ask('C2s_Exchange_Research_menu', exchange).result).toBe(1);
 
   const price = Number(row.buy.split(',')[1]);
-  const fragments = game.believed.get(itemId.menuFragment)!;
+  const fragments = game.believed.get(ePropId.menuSp)!;
   expect(game.ask('C2s_Buy_Research_menu', { menuId: row.id })).toMatchObject({
     result: 0,
     menu: { num: 3 },
   });
-  expect(game.believed.get(itemId.menuFragment)).toBe(fragments - price);
+  expect(game.believed.get(ePropId.menuSp)).toBe(fragments - price);
   expect(game.ask('C2s_Buy_Research_menu', { menuId: recipe('B').id }).result).toBe(1);
 
   game.account.menus.owned.push(row.menuId);
@@ -129,9 +129,9 @@ test('recipes are bought with fragments, and exchanged for them once their drink
   expect(game.ask('C2s_Exchange_Research_menu', exchange)).toMatchObject({
     result: 0,
     menuIds: [row.id],
-    good: { id: itemId.menuFragment, num: 150 },
+    good: { id: ePropId.menuSp, num: 150 },
   });
-  expect(game.believed.get(itemId.menuFragment)).toBe(fragments - price + 150);
+  expect(game.believed.get(ePropId.menuSp)).toBe(fragments - price + 150);
   expect(record(row.id)).toBeUndefined();
   expect(game.ask('C2s_Exchange_Research_menu', exchange).result).toBe(1);
 });

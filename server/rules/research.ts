@@ -1,4 +1,5 @@
-import { itemKind } from '#content/tables/goods/item';
+import { eCurrencyId } from '#content/tables/goods/ids';
+import { ItemTypeId } from '#content/tables/goods/kinds';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { Place } from '#content/tables/places/ids';
 import type { ResearchMenu } from '#protocol';
@@ -7,7 +8,6 @@ import { type Good, goodsOf, numbersOf } from './cells';
 import type { Content } from './environment';
 import { facilityRow } from './facilities';
 import { grant, pay } from './goods';
-import { itemId } from './items';
 import { owns } from './owns';
 import { demand } from './refusal';
 import { skillOf, talent, talentsAtWork } from './staff';
@@ -109,7 +109,7 @@ export const research: Subject = {
       demand(products.length === ingredients.length && chosen.size === products.length);
       demand(products.every((id) => env.tables.product_1.get(id)));
       const materials = products.map((id, slot) => ({ id, num: ingredients[slot]!.num }));
-      pay(turn, [{ id: itemId.gold, num: costOf(account, env, row.spend) }, ...materials]);
+      pay(turn, [{ id: eCurrencyId.Gold, num: costOf(account, env, row.spend) }, ...materials]);
       recipe.copies -= 1;
 
       // The right ingredients count, in whatever order; those that were right are known from now on.
@@ -163,6 +163,6 @@ export const research: Subject = {
   },
 
   receive: {
-    [itemKind.research]: ({ account, env }, id, num) => addCopies(account.research, env, id, num),
+    [ItemTypeId.menuResearch]: ({ account, env }, id, num) => addCopies(account.research, env, id, num),
   },
 };

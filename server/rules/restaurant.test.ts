@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
+import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
 import { menuKind } from '#content/tables/kitchen/menu';
 import { issueProof } from '.';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
-import { itemId } from './items';
 
 const proof = (game: TestGame) => issueProof(game.account, game.env);
 
@@ -13,13 +13,13 @@ const give = (game: TestGame, id: number, num: number) => game.ask('C2s_Add_good
 /** A player for whom money is no question. */
 function rich(profile: 'new' | 'mid'): TestGame {
   const game = new TestGame(profile, { development: true });
-  for (const id of [itemId.gold, itemId.diamond, itemId.brush]) give(game, id, 1e8);
+  for (const id of [eCurrencyId.Gold, eCurrencyId.Diamond, eCurrencyId.Brush]) give(game, id, 1e8);
   return game;
 }
 
 describe('a purchase', () => {
   const { decoration, facility_0, menu_1, staff } = tables;
-  const gold = itemId.gold;
+  const gold = eCurrencyId.Gold;
   const table = facility_0.rows.find(({ position }) => position === 20002)!;
   const menu = menu_1.get(700010002)!;
   const cook = staff.get(400010002)!;
@@ -66,13 +66,13 @@ describe('a purchase', () => {
         const before = game.held();
         buy(game);
         expect(game.held()).toEqual(before);
-        give(game, itemId.stars, needs);
+        give(game, eCurrencyId.Stars, needs);
       }
       const before = game.held();
       buy(game);
       const after = game.held();
       expect(before.get(currency ?? gold)! - after.get(currency ?? gold)!).toBe(price);
-      expect(after.get(itemId.stars)! - before.get(itemId.stars)!).toBe(adds);
+      expect(after.get(eCurrencyId.Stars)! - before.get(eCurrencyId.Stars)!).toBe(adds);
       buy(game);
       expect(game.held()).toEqual(after);
     },
@@ -91,7 +91,7 @@ describe('a purchase', () => {
     const levels = game.env.tables.facility_0.rows.filter(({ position }) => position === 10001);
     const next = game.account.facilities[10001]!.level;
     const buy = (index: number) => game.ask('C2s_unlock_facility', { facility_id: levels[index]!.id });
-    give(game, itemId.stars, 1e5);
+    give(game, eCurrencyId.Stars, 1e5);
     expect([buy(next - 1).result, buy(next + 1).result]).toEqual([1, 1]);
     const { roomData } = buy(next);
     expect(roomData).toMatchObject([{ id: 10001, level: next + 1, cur_tid: levels[next]!.id }]);
@@ -107,16 +107,16 @@ describe('the staff', () => {
   it('that want videos instead of gold come when all were watched', () => {
     const game = rich('mid');
     const { id, hire, unlockStar } = tables.staff.rows.find(({ getType }) => getType === 31)!;
-    give(game, itemId.stars, unlockStar);
+    give(game, eCurrencyId.Stars, unlockStar);
     for (let watched = 0; watched < hire; watched += 1) {
       game.ask('C2s_Hire_Staff', { staffId: id });
       expect(game.account.staff[id]).toBeUndefined();
       game.ask('C2s_Video_ad_report', { scene_name: `Unlock_Npc_${id}`, trans_id: proof(game) });
     }
-    const gold = heldOf(game.account, itemId.gold);
+    const gold = heldOf(game.account, eCurrencyId.Gold);
     game.ask('C2s_Hire_Staff', { staffId: id });
     expect(game.pushed('S2c_Sync_hire_staff')).toMatchObject([{ staff: { tid: id, state: 2 } }]);
-    expect(heldOf(game.account, itemId.gold)).toBe(gold);
+    expect(heldOf(game.account, eCurrencyId.Gold)).toBe(gold);
   });
 
   const counter = 10001;
@@ -169,18 +169,18 @@ describe('the staff', () => {
     expect(learn(1e9)).toMatchObject([{ skillPrograss: 60 }]);
     expect(learn(1)).toEqual([]);
 
-    const cards = heldOf(game.account, itemId.staffCard);
+    const cards = heldOf(game.account, ePropId.cookCard);
     const teach = (num: number) =>
-      game.ask('C2s_Use_exp_card', { tid: itemId.staffCard, target_id: id, num });
+      game.ask('C2s_Use_exp_card', { tid: ePropId.cookCard, target_id: id, num });
     expect(teach(2)).toMatchObject({ result: 0, target_id: id, target_exp: 70 });
     expect([teach(0).result, teach(-1).result, teach(cards).result]).toEqual([1, 1, 1]);
-    expect(heldOf(game.account, itemId.staffCard)).toBe(cards - 2);
+    expect(heldOf(game.account, ePropId.cookCard)).toBe(cards - 2);
 
-    const diamonds = heldOf(game.account, itemId.diamond);
+    const diamonds = heldOf(game.account, eCurrencyId.Diamond);
     const rise = () => game.ask('C2s_Staff_Level_Up', { staffId: id });
     expect(rise()).toMatchObject({ result: 0, staff: { skillLevel: 1, skillPrograss: 20 } });
     expect(rise().result).toBe(1);
-    expect(diamonds - heldOf(game.account, itemId.diamond)).toBe(300);
+    expect(diamonds - heldOf(game.account, eCurrencyId.Diamond)).toBe(300);
   });
 
   it('clean what is dirty, and find something', () => {
@@ -189,11 +189,11 @@ describe('the staff', () => {
     const clean = (staffId?: number) => game.ask('C2s_clean_desk', { pos_id: 20001, staffId });
     expect(clean(cleaner).result).toBe(1);
     game.account.facilities[20001]!.used = 100;
-    const before = heldOf(game.account, itemId.gold);
+    const before = heldOf(game.account, eCurrencyId.Gold);
     const { gold, ...rest } = clean(cleaner);
     expect(rest).toMatchObject({ result: 0, staffId: cleaner, desk: { used: 0 } });
     expect(gold).toBeGreaterThan(0);
-    expect(heldOf(game.account, itemId.gold)).toBe(before + gold);
+    expect(heldOf(game.account, eCurrencyId.Gold)).toBe(before + gold);
     game.account.facilities[20001]!.used = 100;
     expect(clean()).toMatchObject({ result: 0, staffId: 0, gold: 0 });
   });
@@ -239,10 +239,10 @@ describe('the menus', () => {
 describe('drumsticks', () => {
   it('grow on sunflowers, one after the other', () => {
     const game = new TestGame('mid');
-    const before = heldOf(game.account, itemId.drumstick);
+    const before = heldOf(game.account, spItemId.ITEM_DrumTool);
     const pick = (type: number) => {
       game.ask('C2s_Pickup_durmsticks', { type, num: 1 });
-      return heldOf(game.account, itemId.drumstick) - before;
+      return heldOf(game.account, spItemId.ITEM_DrumTool) - before;
     };
     expect([pick(1), pick(1), pick(2), pick(3)]).toEqual([1, 1, 2, 2]);
     game.pass(18);
@@ -272,13 +272,13 @@ it('the lucky cat saves while the player is away, and pays once', () => {
   const back = new TestGame('mid', { now: () => game.time }, game.account);
   const { piggy_bank } = back.ask('C2s_Get_Staff_Info');
   expect(piggy_bank).toBeGreaterThan(10_000);
-  const gold = heldOf(back.account, itemId.gold);
+  const gold = heldOf(back.account, eCurrencyId.Gold);
   expect(back.ask('C2s_Get_Piggy_reward', { redouble: true }).result).toBe(10);
   expect(back.ask('C2s_Get_Piggy_reward', { redouble: true, trans_id: proof(back) }).gold).toBe(
     2 * piggy_bank,
   );
   expect(back.ask('C2s_Get_Piggy_reward').result).toBe(1);
-  expect(heldOf(back.account, itemId.gold) - gold).toBe(2 * piggy_bank);
+  expect(heldOf(back.account, eCurrencyId.Gold) - gold).toBe(2 * piggy_bank);
 });
 
 describe('the trader', () => {

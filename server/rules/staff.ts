@@ -1,11 +1,11 @@
-import { itemKind } from '#content/tables/goods/item';
+import { eCurrencyId } from '#content/tables/goods/ids';
+import { ItemTypeId } from '#content/tables/goods/kinds';
 import type { StaffInfo } from '#protocol';
 import type { Account } from './account';
 import type { Allowance } from './allowances';
 import { numbersOf } from './cells';
 import type { Content } from './environment';
 import { grant } from './goods';
-import { itemId } from './items';
 import type { Start, Subject } from './subject';
 import type { Turn } from './turn';
 
@@ -99,12 +99,12 @@ export const staff: Subject = {
   create: (start) => ({ staff: startingStaff(start) }),
 
   receive: {
-    [itemKind.staff](turn, id) {
+    [ItemTypeId.staffRole](turn, id) {
       const { account, env } = turn;
       if (id in account.staff) return;
       account.staff[id] = { hired: turn.now, working: false, skillLevel: 0, experience: 0 };
       turn.push('S2c_Sync_hire_staff', { staff: staffRecord(account, env, id) });
-      grant(turn, [{ id: itemId.stars, num: env.tables.staff.get(id)?.getStar ?? 0 }]);
+      grant(turn, [{ id: eCurrencyId.Stars, num: env.tables.staff.get(id)?.getStar ?? 0 }]);
     },
   },
 };

@@ -1,17 +1,17 @@
+import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
 import { startKind } from '#content/tables/progress/start';
 import type { Profile } from './account';
 import type { Good } from './cells';
 import type { Environment } from './environment';
-import { itemId } from './items';
 
 const props = [
-  itemId.staffCard,
-  itemId.sunshine,
-  itemId.water,
-  itemId.drumstick,
-  itemId.hammer,
-  itemId.adTicket,
-  itemId.menuFragment,
+  ePropId.cookCard,
+  ePropId.sunshine,
+  ePropId.water,
+  spItemId.ITEM_DrumTool,
+  spItemId.ITEM_FacTool,
+  spItemId.ITEM_AdTicket,
+  ePropId.menuSp,
 ];
 
 /** What the advanced profiles hold: currencies, and so many of each prop and ingredient. */
@@ -32,10 +32,10 @@ export function startingGoods(profile: Profile, env: Environment): Good[] {
   if (profile === 'new') return firstBelongings(env, 'goods');
   const stock = stocks[profile];
   return [
-    { id: itemId.gold, num: stock.gold },
-    { id: itemId.diamond, num: stock.diamonds },
-    { id: itemId.brush, num: stock.brushes },
-    { id: itemId.stars, num: stock.stars },
+    { id: eCurrencyId.Gold, num: stock.gold },
+    { id: eCurrencyId.Diamond, num: stock.diamonds },
+    { id: eCurrencyId.Brush, num: stock.brushes },
+    { id: eCurrencyId.Stars, num: stock.stars },
     ...props.map((id) => ({ id, num: stock.props })),
     ...env.tables.product_1.rows.map(({ productId }) => ({ id: productId, num: stock.ingredients })),
   ];

@@ -1,9 +1,9 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import type { Mall_Data } from '#protocol';
 import { isOffered } from './builds';
 import { grant, pay } from './goods';
-import { itemId } from './items';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
@@ -56,7 +56,7 @@ export const store: Subject = {
       } else {
         demand(row.currencytype === Payment.diamonds);
         demand(account.player.stars >= gameConfig.storeExchangeGold);
-        pay(turn, [{ id: itemId.diamond, num: row.price }]);
+        pay(turn, [{ id: eCurrencyId.Diamond, num: row.price }]);
       }
       const good = [{ id: row.goods, num: row.count }];
       grant(turn, good);

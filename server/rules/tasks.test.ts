@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
 import { target } from '#content/tables/progress/targets';
 import { type TaskRow, taskColumns } from '#content/tables/rows';
@@ -7,7 +8,6 @@ import { issueProof, type Profile } from '.';
 import { dayLength } from './calendar';
 import { TestGame } from './fixture';
 import { grant } from './goods';
-import { itemId } from './items';
 import { subjects } from './subjects';
 import { Turn } from './turn';
 
@@ -18,7 +18,7 @@ const task = (id: number, group: number, row: Partial<TaskRow>): TaskRow => ({
   ...{
     go: 0,
     label: 0,
-    reward: `${itemId.gold},100|${itemId.diamond},5`,
+    reward: `${eCurrencyId.Gold},100|${eCurrencyId.Diamond},5`,
     ad: 1,
     icon: '',
     targetDes: '',
@@ -88,7 +88,7 @@ describe('the main chain', () => {
     expect(game.pushed('S2c_Task_Update')[0]!.task_infos).toMatchObject([{ num: 12, status: 2 }]);
     game.ask('C2s_Task_reward', { taskId: 2 });
 
-    grant(turnOf(game), [{ id: itemId.stars, num: 60 }]);
+    grant(turnOf(game), [{ id: eCurrencyId.Stars, num: 60 }]);
     game.ask('C2s_Heartbeat');
     expect(game.pushed('S2c_Task_Update')[0]!.task_infos).toMatchObject([{ taskId: 3, num: 50, status: 2 }]);
     expect(game.ask('C2s_Task_reward', { taskId: 3 })).toEqual({ result: 0, mainTaskGroupId: 31 });

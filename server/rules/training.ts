@@ -1,7 +1,7 @@
-import { itemKind } from '#content/tables/goods/item';
+import { eCurrencyId } from '#content/tables/goods/ids';
+import { ItemTypeId } from '#content/tables/goods/kinds';
 import { allow } from './allowances';
 import { grant, pay } from './goods';
-import { itemId } from './items';
 import { demand } from './refusal';
 import { skillStep, staffRecord } from './staff';
 import type { Subject } from './subject';
@@ -31,7 +31,7 @@ export const training: Subject = {
 
     C2s_Use_exp_card(turn, { tid, target_id, num }) {
       const member = turn.account.staff[target_id];
-      demand(member && num > 0 && turn.env.tables.item.get(tid)?.type === itemKind.staffExperience);
+      demand(member && num > 0 && turn.env.tables.item.get(tid)?.type === ItemTypeId.npcExp);
       pay(turn, [{ id: tid, num }]);
       member.experience += num * experiencePerCard;
       return { result: 0, target_id, target_exp: member.experience };
@@ -44,10 +44,10 @@ export const training: Subject = {
       demand(member && skill && member.skillLevel < skill.mostLevle);
       const [, experience = 0, diamonds = 0] = skillStep(env, skill.id, member.skillLevel + 1);
       demand(member.experience >= experience);
-      pay(turn, [{ id: itemId.diamond, num: diamonds }]);
+      pay(turn, [{ id: eCurrencyId.Diamond, num: diamonds }]);
       member.experience -= experience;
       member.skillLevel += 1;
-      grant(turn, [{ id: itemId.stars, num: skill.getStar }]);
+      grant(turn, [{ id: eCurrencyId.Stars, num: skill.getStar }]);
       return { result: 0, staff: staffRecord(account, env, staffId) };
     },
   },

@@ -1,5 +1,5 @@
 import { vipDays } from '#content/server/vipCards';
-import { itemKind } from '#content/tables/goods/item';
+import { ItemTypeId } from '#content/tables/goods/kinds';
 import type { Account } from './account';
 import { dayLength } from './calendar';
 import { goodsOf } from './cells';
@@ -39,7 +39,7 @@ function returnCards(turn: Turn): void {
 export const packs: Subject = {
   on: { entered: returnCards, ticked: returnCards },
   receive: {
-    [itemKind.pack](turn, id, num) {
+    [ItemTypeId.giftPack](turn, id, num) {
       if (isVipCard(id)) return receiveCard(turn, id, num);
       const contents = goodsOf(turn.env.tables.rechargeConfig.get(id)?.reward ?? '');
       grant(

@@ -1,5 +1,5 @@
 import { seedGot, seeds } from '../farm/seeds';
-import { itemKind } from '../goods/item';
+import { ItemTypeId } from '../goods/kinds';
 import { good } from '../goods/reward';
 import { menuGot } from '../kitchen/menu';
 import { menus } from '../kitchen/menus';
@@ -7,7 +7,7 @@ import { researchMenus } from '../kitchen/research';
 import { fiveLotteryColumns, type LuckyGiftRow, luckyGiftColumns, sameRewardColumns } from '../rows';
 import { table } from '../table';
 
-const { currency, seed, menu, staff, research, staffExperience, seedTime, seedYield } = itemKind;
+const { coin, seed, menu, staffRole, menuResearch, npcExp, seedExp, luzhu } = ItemTypeId;
 
 const prize = (
   type: number,
@@ -19,21 +19,21 @@ const prize = (
 
 /** Currencies can be doubled by a video. Gold grows with the player: `mulStar` pieces more for each star. */
 export const money = [
-  prize(currency, good.gold, 5000, 900, { mulStar: 400, ad: 1 }),
-  prize(currency, good.gold, 10000, 500, { mulStar: 800, ad: 1 }),
-  prize(currency, good.gold, 25000, 200, { mulStar: 1500, ad: 1 }),
-  prize(currency, good.diamonds, 120, 700, { ad: 1 }),
-  prize(currency, good.diamonds, 180, 350, { ad: 1 }),
-  prize(currency, good.diamonds, 400, 80, { ad: 1 }),
-  prize(currency, good.brushes, 60, 800, { ad: 1 }),
-  prize(currency, good.brushes, 150, 400, { ad: 1 }),
-  prize(currency, good.brushes, 400, 100, { ad: 1 }),
+  prize(coin, good.gold, 5000, 900, { mulStar: 400, ad: 1 }),
+  prize(coin, good.gold, 10000, 500, { mulStar: 800, ad: 1 }),
+  prize(coin, good.gold, 25000, 200, { mulStar: 1500, ad: 1 }),
+  prize(coin, good.diamonds, 120, 700, { ad: 1 }),
+  prize(coin, good.diamonds, 180, 350, { ad: 1 }),
+  prize(coin, good.diamonds, 400, 80, { ad: 1 }),
+  prize(coin, good.brushes, 60, 800, { ad: 1 }),
+  prize(coin, good.brushes, 150, 400, { ad: 1 }),
+  prize(coin, good.brushes, 400, 100, { ad: 1 }),
 ];
 
 const props = [
-  prize(staffExperience, good.hats, 30, 900),
-  prize(seedTime, good.sunshine, 40, 800),
-  prize(seedYield, good.dew, 40, 800),
+  prize(npcExp, good.hats, 30, 900),
+  prize(seedExp, good.sunshine, 40, 800),
+  prize(luzhu, good.dew, 40, 800),
 ];
 
 /** Shares one weight among all prizes of a kind, however many there are. */
@@ -57,9 +57,9 @@ const wheel = [
     menus.rows.filter((row) => row.getType === menuGot.byWheel).map((row) => row.id),
     1800,
   ),
-  ...shared(research, researchOf('S'), 150),
-  ...shared(research, researchOf('A'), 400),
-  ...shared(research, researchOf('B'), 750),
+  ...shared(menuResearch, researchOf('S'), 150),
+  ...shared(menuResearch, researchOf('A'), 400),
+  ...shared(menuResearch, researchOf('B'), 750),
 ];
 
 /** The game reads this table by prize, and there the last of several rows counts. */
@@ -92,6 +92,6 @@ export const fiveDraws = table(
 export const repeatedPrizes = table('sameReward', 'type', sameRewardColumns, [
   { id: 1, type: seed, exchange: good.gold, value: 300000, name: '种子' },
   { id: 2, type: menu, exchange: good.diamonds, value: 150, name: '菜谱' },
-  { id: 3, type: staff, exchange: good.brushes, value: 100, name: '员工' },
-  { id: 4, type: research, exchange: good.scraps, value: 0, name: '残缺菜谱' },
+  { id: 3, type: staffRole, exchange: good.brushes, value: 100, name: '员工' },
+  { id: 4, type: menuResearch, exchange: good.scraps, value: 0, name: '残缺菜谱' },
 ]);

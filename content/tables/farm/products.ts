@@ -1,5 +1,6 @@
 import { text } from '../../texts/text';
-import { item, itemKind, type Words } from '../goods/item';
+import { item, type Words } from '../goods/item';
+import { ItemTypeId } from '../goods/kinds';
 import { jump } from '../jumps';
 import { product1Columns } from '../rows';
 import { table } from '../table';
@@ -515,7 +516,7 @@ const sources: Source[] = [
 ];
 
 export const productItems = sources.map(({ id, name, desc, icon }) =>
-  item(id, itemKind.ingredient, name, desc, icon),
+  item(id, ItemTypeId.metarial, name, desc, icon),
 );
 
 export const products = table(

@@ -1,4 +1,5 @@
-import { item, itemKind, type Words } from '../goods/item';
+import { item, type Words } from '../goods/item';
+import { ItemTypeId } from '../goods/kinds';
 import { jump } from '../jumps';
 import { seedColumns } from '../rows';
 import { table } from '../table';
@@ -455,7 +456,7 @@ export const seedSources: Source[] = [
 const isAnimal = (kind: number) => kind === pond || kind === pasture;
 
 export const seedItems = seedSources.map(({ id, name, desc, crop, getType = seedGot.byStars }) =>
-  item(id, itemKind.seed, name, desc, `seed_${crop}`, getType),
+  item(id, ItemTypeId.seed, name, desc, `seed_${crop}`, getType),
 );
 
 export const seeds = table(

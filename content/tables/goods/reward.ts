@@ -1,19 +1,20 @@
 /** Names goods instead of numbering them. */
+import { eCurrencyId, ePropId, spItemId } from './ids';
 
 /** Goods that the game hands out everywhere. */
 export const good = {
-  gold: 100010001,
-  diamonds: 100010002,
-  stars: 100010003,
-  brushes: 100010004,
-  hats: 1000010001,
-  sunshine: 1100010001,
-  drumsticks: 1400010001,
-  dew: 1700010001,
-  hammers: 1800010001,
-  tickets: 1900010001,
-  lanterns: 2100010001,
-  scraps: 2100020001,
+  gold: eCurrencyId.Gold,
+  diamonds: eCurrencyId.Diamond,
+  stars: eCurrencyId.Stars,
+  brushes: eCurrencyId.Brush,
+  hats: ePropId.cookCard,
+  sunshine: ePropId.sunshine,
+  drumsticks: spItemId.ITEM_DrumTool,
+  dew: ePropId.water,
+  hammers: spItemId.ITEM_FacTool,
+  tickets: spItemId.ITEM_AdTicket,
+  lanterns: spItemId.ITEM_DENGLONG,
+  scraps: ePropId.menuSp,
   // For the first dishes, until the farm delivers.
   wheat: 300010001,
   carrots: 300010002,

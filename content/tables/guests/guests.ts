@@ -1,4 +1,5 @@
-import { item, itemKind } from '../goods/item';
+import { item } from '../goods/item';
+import { ItemTypeId } from '../goods/kinds';
 import { type GuestRow, guestColumns } from '../rows';
 import { table } from '../table';
 import { type Party, parties, partyKind } from './parties';
@@ -51,9 +52,9 @@ const party = ({ id, kind, stars, members }: Party): GuestRow => ({
 });
 
 export const guestItems = [
-  ...townsfolk.map(({ id, name, desc, look }) => item(id, itemKind.guest, name, desc, look)),
+  ...townsfolk.map(({ id, name, desc, look }) => item(id, ItemTypeId.guest, name, desc, look)),
   ...parties.map(({ id, name, desc, members }) =>
-    item(id, itemKind.guest, name, desc, personOf(members[0]!).look),
+    item(id, ItemTypeId.guest, name, desc, personOf(members[0]!).look),
   ),
 ];
 

@@ -1,6 +1,8 @@
 /** How a menu is written down, and what it costs and earns. */
 import { earnings, learningCost, menuStars, nice } from '../balance';
-import { item, itemKind, type Words } from '../goods/item';
+import { ePropId } from '../goods/ids';
+import { item, type Words } from '../goods/item';
+import { ItemTypeId } from '../goods/kinds';
 import type { MenuRow } from '../rows';
 
 /** Cooking ways are the kinds of hearth that they need. */
@@ -16,7 +18,7 @@ export const menuGot = {
   byTelevision: 3,
   withItsMeal: 10,
   byResearch: 41,
-  forFragments: 2100020001,
+  forFragments: ePropId.menuSp,
 } as const;
 
 /** What a cup earns, as a share of a plate of food. */
@@ -94,4 +96,4 @@ export function menuRow(source: MenuSource, kind: number, tab: number, subTab: n
 }
 
 export const menuItem = ({ id, name, desc, icon, getType = menuGot.bought }: MenuSource) =>
-  item(id, itemKind.menu, name, desc, icon, getType);
+  item(id, ItemTypeId.menu, name, desc, icon, getType);

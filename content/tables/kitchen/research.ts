@@ -1,5 +1,6 @@
 import { round } from '../balance';
-import { item, itemKind } from '../goods/item';
+import { item } from '../goods/item';
+import { ItemTypeId } from '../goods/kinds';
 import { good } from '../goods/reward';
 import { drinkExchangeColumns, type KobuDrinkRow, kobuDrinkColumns } from '../rows';
 import { table } from '../table';
@@ -55,7 +56,7 @@ export const researchItems = researchedDrinks.flatMap((_, drinkIndex) =>
   grades.map(({ zh, en, level }, gradeIndex) =>
     item(
       researchId(drinkIndex, gradeIndex),
-      itemKind.research,
+      ItemTypeId.menuResearch,
       [zh, en],
       ['字迹看不全，得去研究台试一试。', 'Half the writing is gone. The research table may know more.'],
       `research_${level.toLowerCase()}`,
@@ -79,7 +80,7 @@ export const researchExchange = table(
   drinkExchangeColumns,
   grades.map(({ level, scraps }, index) => ({
     id: index + 1,
-    itemType: itemKind.research,
+    itemType: ItemTypeId.menuResearch,
     level,
     reward: `${good.scraps},${scraps}`,
   })),

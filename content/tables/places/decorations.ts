@@ -1,6 +1,7 @@
 import { decorationStars } from '../balance';
 import { channel } from '../channels';
-import { item, itemKind } from '../goods/item';
+import { item } from '../goods/item';
+import { ItemTypeId } from '../goods/kinds';
 import { good } from '../goods/reward';
 import { decorationColumns } from '../rows';
 import { table } from '../table';
@@ -16,7 +17,7 @@ const all: { spot: Spot; look: Look }[] = spots.flatMap((spot) => spot.looks.map
 export const decorationItems = all.map(({ look }) =>
   item(
     look.id,
-    itemKind.decoration,
+    ItemTypeId.decoration,
     look.name,
     look.desc,
     pictureOf(look),

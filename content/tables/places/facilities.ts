@@ -1,6 +1,7 @@
 import { facilityStars, nice } from '../balance';
 import { channel } from '../channels';
-import { item, itemKind, type Words } from '../goods/item';
+import { item, type Words } from '../goods/item';
+import { ItemTypeId } from '../goods/kinds';
 import { type FacilityRow, facilityColumns } from '../rows';
 import { table } from '../table';
 import { placeKinds } from './kinds';
@@ -144,7 +145,14 @@ export const facilityItems = placeList.flatMap((place) =>
   levelsOf(place).map((level) => {
     const { kind, levels } = place;
     const desc = level > levels / 2 ? kind.fine : kind.plain;
-    return item(idOf(place, level), itemKind.facility, nameOf(place, level), desc, iconOf(place, level), 1);
+    return item(
+      idOf(place, level),
+      ItemTypeId.facilityDesk,
+      nameOf(place, level),
+      desc,
+      iconOf(place, level),
+      1,
+    );
   }),
 );
 

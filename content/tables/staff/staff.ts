@@ -1,5 +1,6 @@
 import { staffStars } from '../balance';
-import { item, itemKind, type Words } from '../goods/item';
+import { item, type Words } from '../goods/item';
+import { ItemTypeId } from '../goods/kinds';
 import { staffColumns } from '../rows';
 import { table } from '../table';
 import { type Job, jobs } from './jobs';
@@ -470,7 +471,7 @@ const sources: Source[] = [
 ];
 
 export const staffItems = sources.map(({ id, name, desc, look, getType = staffGot.forGold }) =>
-  item(id, itemKind.staff, name, desc, look, getType),
+  item(id, ItemTypeId.staffRole, name, desc, look, getType),
 );
 
 export const staff = table(

@@ -1,4 +1,5 @@
 import { yieldsOf } from '#content/tables/farm/yields';
+import { spItemId } from '#content/tables/goods/ids';
 import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
@@ -8,7 +9,6 @@ import { Counter, counterRecord, useCounter } from '../counters';
 import type { Environment } from '../environment';
 import { effect, effectAt } from '../facilities';
 import { grant, pay } from '../goods';
-import { itemId } from '../items';
 import { demand } from '../refusal';
 import type { Subject } from '../subject';
 import type { Turn } from '../turn';
@@ -162,7 +162,7 @@ export const workshop: Subject = {
         payByVideo(turn, trans_id);
       } else {
         demand(type === payment.hammers);
-        pay(turn, [{ id: itemId.hammer, num: hammersPerUse }]);
+        pay(turn, [{ id: spItemId.ITEM_FacTool, num: hammersPerUse }]);
       }
       hasten(line, paceOf(account, env, line.product), now, hammerTime);
       return { result: 0, factory: factoryRecord(turn) };

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { target } from '#content/tables/progress/targets';
 import { issueProof } from '..';
 import { dayLength } from '../calendar';
 import { TestGame } from '../fixture';
-import { itemId } from '../items';
 
 const [fruit, board, tiles] = [2, 3, 4];
 
@@ -84,8 +84,8 @@ test('match-3 pays by its pieces, once, and once more for a video', () => {
   game.pass(30);
   const { gold, diamond } = game.account.player;
   const reward = [
-    { gid: itemId.gold, count: stars * 10 * 2 + stars * 100 },
-    { gid: itemId.diamond, count: 10 },
+    { gid: eCurrencyId.Gold, count: stars * 10 * 2 + stars * 100 },
+    { gid: eCurrencyId.Diamond, count: 10 },
   ];
   expect(finishBoard()).toMatchObject({ result: 0, reward });
   expect(finishBoard({ rank_score: 800 })).toMatchObject({ result: 0, reward });
@@ -112,7 +112,7 @@ test('merging fruit gives a gift for every 200 points while it goes on, fifteen 
   const { diamond } = game.account.player;
   const [fish, money] = report(450).reward;
   expect([Math.floor(fish.gid / 10_000), fish.count]).toEqual([30_003, 10]);
-  expect(money).toEqual({ gid: itemId.gold, count: 100 * game.account.player.stars });
+  expect(money).toEqual({ gid: eCurrencyId.Gold, count: 100 * game.account.player.stars });
   expect(report(450).reward).toHaveLength(2);
   expect(report(300)).toMatchObject({ result: 1, msg: 'minigame_tip_006' });
   game.pass(1000);
@@ -120,7 +120,7 @@ test('merging fruit gives a gift for every 200 points while it goes on, fifteen 
   expect(last.reward).toHaveLength(15);
   expect(last.reward.slice(0, 2)).toEqual([fish, money]);
   expect(report(5200, true).reward).toEqual(last.reward);
-  const ofDiamonds = last.reward.filter(({ gid }: { gid: number }) => gid === itemId.diamond);
+  const ofDiamonds = last.reward.filter(({ gid }: { gid: number }) => gid === eCurrencyId.Diamond);
   expect(game.account.player.diamond).toBe(diamond + 10 * ofDiamonds.length);
   expectTold();
 });
@@ -130,8 +130,8 @@ test('tiles pay by the score and the stars', () => {
   game.pass(150);
   const { stars } = game.account.player;
   const reward = [
-    { gid: itemId.gold, count: Math.floor(stars * 123) },
-    { gid: itemId.diamond, count: 12 },
+    { gid: eCurrencyId.Gold, count: Math.floor(stars * 123) },
+    { gid: eCurrencyId.Diamond, count: 12 },
   ];
   expect(game.play('minigame_link4_result', { score: 1230 })).toMatchObject({ result: 0, reward });
 });

@@ -1,5 +1,5 @@
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { match3, merge2 } from '#content/tables/settings/miniGames';
-import { itemId } from '../items';
 import type { Turn } from '../turn';
 import type { Reward } from './game';
 
@@ -19,7 +19,7 @@ function drawGift({ account, env }: Turn, land: number): Reward {
     const products = env.tables.product_1.rows.filter(({ productId }) => landOf(productId) === land);
     return { gid: pick(products).productId, count: gift.mul };
   }
-  const times = gift.item === itemId.gold ? Math.max(1, account.player.stars) : 1;
+  const times = gift.item === eCurrencyId.Gold ? Math.max(1, account.player.stars) : 1;
   return { gid: gift.item, count: gift.mul * times };
 }
 
@@ -47,8 +47,8 @@ function product(formula: string, values: Record<string, number>): number {
 export function tileRewards({ account }: Turn, score: number): Reward[] {
   return listed(
     new Map([
-      [itemId.gold, Math.floor((account.player.stars * score) / 10)],
-      [itemId.diamond, Math.floor(score / 100)],
+      [eCurrencyId.Gold, Math.floor((account.player.stars * score) / 10)],
+      [eCurrencyId.Diamond, Math.floor(score / 100)],
     ]),
   );
 }

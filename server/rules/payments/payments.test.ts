@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
+import { spItemId } from '#content/tables/goods/ids';
 import { phoneStore, publisher, serve } from '..';
 import { developer, TestGame } from '../fixture';
-import { itemId } from '../items';
 
 const tickets = 10;
 
@@ -99,9 +99,9 @@ test('what can be had only once is neither ordered nor paid again; ticket packs 
   game.pay(game.order(3002), 'store_3002');
   expect(game.order(3002)).toBe('');
 
-  const held = game.held().get(itemId.adTicket) ?? 0;
+  const held = game.held().get(spItemId.ITEM_AdTicket) ?? 0;
   expect([buy(4001), buy(4001)]).toEqual([0, 0]);
-  expect(game.held().get(itemId.adTicket)).toBe(held + 2 * tickets);
+  expect(game.held().get(spItemId.ITEM_AdTicket)).toBe(held + 2 * tickets);
 
   const [card, second] = [game.order(5004), game.order(5004)];
   const { token } = game.pay(card, 'store_5004')!;

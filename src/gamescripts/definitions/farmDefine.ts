@@ -1,4 +1,6 @@
 /** The shared vocabulary of the restaurant, the farm and the mini-games. */
+export * from '#content/tables/goods/ids';
+export * from '#content/tables/goods/kinds';
 export * from '#content/tables/places/ids';
 export * from '#content/tables/progress/taskStates';
 export * from './farmDefine/animations';
@@ -10,7 +12,6 @@ export * from './farmDefine/functions';
 export * from './farmDefine/grid';
 export * from './farmDefine/guests';
 export * from './farmDefine/hints';
-export * from './farmDefine/items';
 export * from './farmDefine/mapNodePoolKey';
 export * from './farmDefine/mapPoints';
 export * from './farmDefine/maps';

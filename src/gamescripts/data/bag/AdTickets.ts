@@ -1,7 +1,7 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
+import { spItemId } from '../../definitions/farmDefine';
 import { AdCallBackType } from '../../definitions/farmDefine/counters';
-import { spItemId } from '../../definitions/farmDefine/items';
 import { NodeMgr } from '../../interface/NodeMgr';
 import { gd } from '../DataDrive';
 import { OpenRequest } from '../OpenRequest';

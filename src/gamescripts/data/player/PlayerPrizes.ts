@@ -2,7 +2,7 @@ import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eEventMap } from '../../definitions/eEventMap';
-import { ItemTypeId } from '../../definitions/farmDefine/items';
+import { ItemTypeId } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
 import { NodeMgr } from '../../interface/NodeMgr';
 import { gd } from '../DataDrive';

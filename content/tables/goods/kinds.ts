@@ -17,33 +17,15 @@ export enum ItemTypeId {
   menuExp = 12,
   giftPack = 13,
   drumTool = 14,
+  decoration = 16,
   /** Water. */
   luzhu = 17,
   /** Hammers. */
   mucui = 18,
+  adTicket = 19,
+  lantern = 21,
   /** Menu fragments. */
   menusp = 22,
   /** Drink recipes that still have to be researched. */
   menuResearch = 23,
-}
-
-/** The VIP cards. */
-export enum vipItemId {
-  /** Instant. */
-  vip1 = 1300010005,
-  /** A week. */
-  vip2 = 1300010006,
-  /** A month. */
-  vip3 = 1300010007,
-  /** For good. */
-  vip4 = 1300010008,
-}
-
-export enum spItemId {
-  ITEM_DrumTool = 1400010001,
-  /** The hammer. */
-  ITEM_FacTool = 1800010001,
-  ITEM_AdTicket = 1900010001,
-  /** The lantern. */
-  ITEM_DENGLONG = 2100010001,
 }
