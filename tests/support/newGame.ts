@@ -2,9 +2,8 @@
 import { AssetMgr } from '#cfw/AssetMgr';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, engine, node, prefabsOf, random, showScene, view } from '#engine';
+import { assets, engine, node, prefabsOf, random, scenesOf, showScene, view } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
-import { scenesOf } from '#engine/prefab/scene';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { CfgBundles } from '#globals/CfgBundles';
 import { GlobalMgr } from '#globals/GlobalMgr';

@@ -1,8 +1,17 @@
 import { AssetMgr } from '#cfw/AssetMgr';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { clock, engine, ManualClock, type Node, prefabsOf, random, showScene, useServices } from '#engine';
+import {
+  clock,
+  engine,
+  ManualClock,
+  type Node,
+  prefabsOf,
+  random,
+  scenesOf,
+  showScene,
+  useServices,
+} from '#engine';
 import { FakeSockets } from '#engine/headless/fakeSockets';
-import { scenesOf } from '#engine/prefab/scene';
 import { deviceServices } from '#engine/services/services';
 import { gd } from '#game/data/DataDrive';
 import { NodeMgr } from '#game/interface/NodeMgr';
