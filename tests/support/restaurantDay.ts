@@ -132,7 +132,7 @@ export class RestaurantDay extends RulesGame {
   }
 
   get guestsInside(): number {
-    return [...gd.room.guests.allRoles.values()].filter(({ state }) => state !== guestRoleState.outDoorWait)
-      .length;
+    const guests = [...gd.room.guests.allRoles.values()];
+    return guests.filter(({ state }) => state !== guestRoleState.outDoorWait).length;
   }
 }

@@ -63,36 +63,47 @@ const coming: readonly orderStateType[] = [
 
 /**
  * The restaurant, which runs by itself: guests come in, queue, are brought to a table, cooked for and served, eat, pay
- * and go. Each of its parts does one piece of that, and knows only parts that stand above it here. What concerns all of
- * them is settled here: the order of a second, the server's answers, and a line that was lost and comes back.
+ * and go. Each of its parts does one piece of that, and is given the few others that it needs: only such as stand above
+ * it here. What concerns them all is settled here: the order of a second, the server's answers, and a connection that
+ * was lost and comes back.
  */
 export class RoomData extends RecordsBase {
-  // What there is: the furniture, the staff, the books of dishes
+  // What there is
 
+  /** Facilities and decorations, each at its position. */
   readonly tableCave = new PositionMgr();
+  /** Everybody whom the player has hired. */
   readonly staffs = new StaffMgr();
+  /** What the kitchen can make, and what of that is for the buffet. */
   readonly menus = new MenuMgr();
   readonly buffetMenus = new BuffetMenuMgr();
-  /** How many guests it draws. */
+  /** How many guests the restaurant draws. */
   readonly popular = new PopularityMgr();
-  /** News that run over the screen. */
+  /** News that run across the screen. */
   readonly raceLamp = new RaceLampMgr();
   /** Counters, open functions, guests met, the books and the piggy bank. */
   readonly records = new Records(this.staffs);
   /** What the player should look after. */
   readonly alerts = new Alerts();
+  /** What dishes are made of. */
   readonly ingredients = new Ingredients();
 
-  // Who is here, and what they want
+  // Who is here, and for what
 
+  /** Guests, in their groups and on their seats. */
   readonly guests = new Guests(this.tableCave);
+  /** The belt, and those who eat there. */
   readonly buffet = new Buffet(this.tableCave, this.buffetMenus, this.ingredients, this.guests);
+  /** Cups that wait for guests after their meal. */
   readonly tea = new Tea(this.tableCave, this.menus);
+  /** What the groups want. */
   readonly orders = new Orders(this.buffet);
 
-  // Who serves, who cooks, who pays, and what guests do after their meal
+  // Who does what
 
+  /** Waiters serve what is cooked. */
   readonly service = new Service(this.staffs, this.tableCave, this.alerts, this.guests, this.orders);
+  /** Cooks make the dishes. */
   readonly kitchen = new Kitchen(
     this.staffs,
     this.alerts,
@@ -102,6 +113,7 @@ export class RoomData extends RecordsBase {
     this.orders,
     this.service,
   );
+  /** Guests pay for what they ate. */
   readonly bills = new Bills(
     this.staffs,
     this.tableCave,
@@ -109,9 +121,9 @@ export class RoomData extends RecordsBase {
     this.records,
     this.ingredients,
     this.guests,
-    this.buffet,
     this.orders,
   );
+  /** Then they thank the singer, drink tea or look at the scenery. */
   readonly visits = new Visits(
     this.staffs,
     this.tableCave,
@@ -123,8 +135,11 @@ export class RoomData extends RecordsBase {
 
   // From the street to the table
 
+  /** Guests queue at the counter. */
   readonly lines = new Lines(this.staffs, this.tableCave);
+  /** They go if it takes too long, or if they are sent away. */
   readonly leaving = new Leaving(this.staffs, this.alerts, this.guests, this.orders, this.bills, this.lines);
+  /** They get a table, and order there. */
   readonly seating = new Seating(
     this.tableCave,
     this.guests,
@@ -133,6 +148,7 @@ export class RoomData extends RecordsBase {
     this.lines,
     (order) => this.noteSeated(order),
   );
+  /** Hosts decide who can be served. */
   readonly door = new Door(
     this.staffs,
     this.tableCave,
@@ -143,8 +159,8 @@ export class RoomData extends RecordsBase {
     this.leaving,
     this.seating,
   );
+  /** New guests come in. */
   readonly arrivals = new Arrivals(
-    this.tableCave,
     this.popular,
     this.records,
     this.guests,
@@ -235,9 +251,7 @@ export class RoomData extends RecordsBase {
 
   // The server's answers
 
-  override cnetDealBufferMessage(message: ServerMessage): void {
-    this.records.cnetDealBufferMessage(message);
-    const { cmd, data } = message;
+  override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     switch (cmd) {
       case CMD.C2s_Rsp_Get_Staff_Info:
         this.dealRoomData(data);
@@ -260,6 +274,24 @@ export class RoomData extends RecordsBase {
         break;
       case CMD.C2s_Rsp_Guest_Drink:
         this.visits.dealDrinkTea(data);
+        break;
+      case CMD.C2s_Rsp_Get_daily_times:
+        this.records.receiveCounters(data);
+        break;
+      case CMD.C2s_Rsp_guest_collection:
+        this.records.receiveGuests(data);
+        break;
+      case CMD.C2s_Rsp_guest_collection_update:
+        this.records.updataGuestUnlock(data);
+        break;
+      case CMD.C2s_Rsp_Get_Ledger:
+        this.records.receiveBooks(data);
+        break;
+      case CMD.C2s_Rsp_Get_Piggy_reward:
+        this.records.receivePiggyBank(data);
+        break;
+      case CMD.C2s_Rsp_Get_drumstick_day:
+        this.records.receiveDrumsticks(data);
     }
   }
 

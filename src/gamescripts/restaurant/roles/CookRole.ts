@@ -130,15 +130,15 @@ export class CookRole extends StaffRole {
   private makeFood(): void {
     if (this.state !== cookRoleState.cook || !this.isDue(this.orderEndTimer)) return;
     const dish = this.cookingOrder!;
-    const room = gd.room;
+    const { kitchen } = gd.room;
     this.putDown();
     dish.cookFinish();
-    if (dish.orderName === 'SubOrder' && room.kitchen.checkOrderCookOver(dish.rootOrder)) {
-      room.kitchen.cookOrderOver(dish.rootOrder);
+    if (dish.orderName === 'SubOrder' && kitchen.checkOrderCookOver(dish.rootOrder)) {
+      kitchen.cookOrderOver(dish.rootOrder);
     }
     this.emit(doneEvents[dish.orderName], dish.hid);
     this.emit(eEventMap.cookStateFresh, this.hid);
-    room.kitchen.checkCookTask();
+    kitchen.checkCookTask();
     if (dish.orderName === 'TeaOrder' && !this.cookingOrder) this.jumpToPost(teaPosts.rest);
   }
 

@@ -381,14 +381,16 @@ export class GuestRole extends Role {
     const order = this.eatingOrder!;
     this.state = state.waitOthers;
     this.emit(eEventMap.freshFoodTableBtnState);
-    if (gd.room.guests.checkGroupOnPos(order)) gd.room.guests.startEat(order);
+    const { guests } = gd.room;
+    if (guests.checkGroupOnPos(order)) guests.startEat(order);
     this.emit(eEventMap.roleStateFresh, this.hid);
   }
 
   private askForBuffetSeat(): void {
-    const { type, resPara } = gd.room.door.checkBuffetOrder(this.hid);
-    if (type === dealOrderResultType.succ) gd.room.seating.goBuffet(this.eatingOrder!, resPara as string[]);
-    else gd.room.leaving.leaveOnWait(this.eatingOrder!.hid);
+    const { door, seating, leaving } = gd.room;
+    const { type, resPara } = door.checkBuffetOrder(this.hid);
+    if (type === dealOrderResultType.succ) seating.goBuffet(this.eatingOrder!, resPara as string[]);
+    else leaving.leaveOnWait(this.eatingOrder!.hid);
   }
 
   private buffetWait(): void {

@@ -11,12 +11,9 @@ import {
   guestGroupType,
   guestRoleState,
   orderStateType,
-  Place,
 } from '../../definitions/farmDefine';
-import type { PositionMgr } from '../facilities/PositionMgr';
 import { Order } from '../orders/Order';
 import type { PopularityMgr } from '../popularity/PopularityMgr';
-import { GuestRole } from '../roles/GuestRole';
 import type { Bills } from './Bills';
 import type { Guests } from './Guests';
 import type { Lines } from './Lines';
@@ -41,7 +38,6 @@ export class Arrivals extends ModelPart {
   private lastInguestTimer = 0;
 
   constructor(
-    private readonly tableCave: PositionMgr,
     private readonly popular: PopularityMgr,
     private readonly records: Records,
     private readonly guests: Guests,
@@ -73,7 +69,7 @@ export class Arrivals extends ModelPart {
 
   /** As many as there is use for: before the first table a few that only look. */
   askForGuests(): void {
-    if (this.tableCave.findCaveByPid(Place.firstTable)?.checkCanUse()) this.getNewGuests();
+    if (this.seating.isFurnished) this.getNewGuests();
     else {
       Logger.d('第一张桌子没解锁');
       this.getNewGuests(firstRequest, true);
@@ -102,15 +98,8 @@ export class Arrivals extends ModelPart {
     if (order.gtype !== guestGroupType.buffetGuest) order.setMenuId(menuId);
     order.orderTimer = this.network.serverTime;
     order.newGuest = new_guestIds;
-    for (const guest of guests) {
-      const role = new GuestRole();
-      role.id = guest.id;
-      role.hid = guest.hid;
-      role.eatingOrder = order;
-      this.guests.allRoles.set(role.hid, role);
-      this.orders.guestHid2IdHashMap.set(role.hid, role.id);
-    }
-    this.orders.add(order);
+    this.guests.add(order, guests);
+    this.orders.add(order, guests);
     this.outDoorOrders.push(hid);
   }
 

@@ -15,7 +15,6 @@ import { RestTable } from '../facilities/RestTable';
 import type { Order } from '../orders/Order';
 import type { PopularityMgr } from '../popularity/PopularityMgr';
 import type { StaffMgr } from '../staff/StaffMgr';
-import type { Buffet } from './Buffet';
 import type { Guests } from './Guests';
 import type { Ingredients } from './Ingredients';
 import type { Orders } from './Orders';
@@ -35,7 +34,6 @@ export class Bills extends ModelPart {
     private readonly records: Records,
     private readonly ingredients: Ingredients,
     private readonly guests: Guests,
-    private readonly buffet: Buffet,
     private readonly orders: Orders,
   ) {
     super();
@@ -64,8 +62,9 @@ export class Bills extends ModelPart {
     this.orders.endOrder(order);
   }
 
-  private eatenMenu({ buffetOrderHid, menuId }: Order): number | undefined {
-    return this.buffet.getBuffetOrderByHid(buffetOrderHid ?? '')?.menuId ?? menuId;
+  /** Guests of the buffet name no menu before they take a dish. */
+  private eatenMenu(order: Order): number | undefined {
+    return order.menuId ?? this.orders.eatenBy(order)[0]?.menuId;
   }
 
   /** Tells the server how an order ended; without a result it found no seat at the buffet. */
@@ -86,8 +85,7 @@ export class Bills extends ModelPart {
 
   /** The cooks of its dishes, and their hearths. */
   private workOn(order: Order): Pick<OrderOver, 'cookerIds' | 'cookingBenchs'> {
-    const dish = this.buffet.getBuffetOrderByHid(order.buffetOrderHid ?? '');
-    const dishes = dish ? [dish] : this.orders.dishesOf(order);
+    const dishes = this.orders.eatenBy(order);
     const cooks = dishes.map((one) =>
       one.orderName === 'BuffetOrder' ? one.cookerId : this.staffs.getRoleByHid(one.cookerHid ?? '')?.id,
     );

@@ -1,10 +1,11 @@
 import { ModelPart } from '#game/data/ModelPart';
+import type { GuestInfo } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
 import { farmDefine, guestRoleState, type mapModelType, orderStateType } from '../../definitions/farmDefine';
 import type { PositionMgr } from '../facilities/PositionMgr';
 import { RestTable } from '../facilities/RestTable';
 import type { Order } from '../orders/Order';
-import type { GuestRole } from '../roles/GuestRole';
+import { GuestRole } from '../roles/GuestRole';
 
 const { eating, drinking, waitEat, waitOthers, waitSendFood } = guestRoleState;
 /** The food isn't ready. */
@@ -28,6 +29,14 @@ export class Guests extends ModelPart {
 
   constructor(private readonly tableCave: PositionMgr) {
     super();
+  }
+
+  /** A group comes to the street. */
+  add(order: Order, group: readonly GuestInfo[]): void {
+    for (const { id, hid } of group) {
+      const guest = Object.assign(new GuestRole(), { id, hid, eatingOrder: order });
+      this.allRoles.set(hid, guest);
+    }
   }
 
   getRoleByHid(hid: string): GuestRole | undefined {

@@ -1,5 +1,7 @@
 import { ModelPart } from '#game/data/ModelPart';
+import type { GuestInfo } from '#protocol';
 import { orderStateType } from '../../definitions/farmDefine';
+import type { BuffetOrder } from '../orders/BuffetOrder';
 import type { Order } from '../orders/Order';
 import { SubOrder } from '../orders/SubOrder';
 import type { Buffet } from './Buffet';
@@ -34,13 +36,19 @@ export class Orders extends ModelPart {
   dishesOf(order: Order): SubOrder[] {
     return order.subOrders.flatMap((hid) => this._subOrders.get(hid) ?? []);
   }
+  /** The same, or what a guest of the buffet took off the belt. */
+  eatenBy(order: Order): (SubOrder | BuffetOrder)[] {
+    const dish = this.buffet.getBuffetOrderByHid(order.buffetOrderHid ?? '');
+    return dish ? [dish] : this.dishesOf(order);
+  }
   get allDishes(): Iterable<SubOrder> {
     return this._subOrders.values();
   }
 
   /** A group comes to the street. */
-  add(order: Order): void {
+  add(order: Order, group: readonly GuestInfo[]): void {
     this._orders.set(order.hid, order);
+    for (const { id, hid } of group) this.guestHid2IdHashMap.set(hid, id);
   }
 
   /** A group has sat down: its dishes wait for cooks. */

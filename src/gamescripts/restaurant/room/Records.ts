@@ -5,15 +5,7 @@ import { isAccepted } from '#game/data/isAccepted';
 import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
 import { PublicTool } from '#game/interface/PublicTool';
-import type { ServerMessage } from '#loading/network/ServerMessage';
-import {
-  CMD,
-  type DailyTimes,
-  type GameMessages,
-  type Guest_Collection,
-  type Ledger,
-  type MutualaidData,
-} from '#protocol';
+import { CMD, type DailyTimes, type GameMessages, type Ledger, type MutualaidData } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { eEventMap } from '../../definitions/eEventMap';
@@ -41,30 +33,6 @@ export class Records extends ModelPart {
     super();
   }
 
-  cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
-    switch (cmd) {
-      case CMD.C2s_Rsp_Get_daily_times:
-        this.dailyData = data.daily_times;
-        this.weeklyData = data.weekly_times;
-        break;
-      case CMD.C2s_Rsp_guest_collection:
-        for (const { guest_id, status } of data.guest_infos) this.unlockGuests.set(guest_id, status);
-        tellScreens(eEventMapBag.FreshGuestBtnState);
-        break;
-      case CMD.C2s_Rsp_guest_collection_update:
-        if (data.result === 0 && data.guest_info) this.updataGuestUnlock(data.guest_info);
-        break;
-      case CMD.C2s_Rsp_Get_Ledger:
-        this.receiveBooks(data);
-        break;
-      case CMD.C2s_Rsp_Get_Piggy_reward:
-        if (isAccepted(data.result)) this.receivePiggyBank(data);
-        break;
-      case CMD.C2s_Rsp_Get_drumstick_day:
-        this.receiveDrumsticks(data);
-    }
-  }
-
   /** What may be done each day may be done again. */
   askForNewDay(): void {
     this.network.sendCmdData(CMD.C2s_Get_daily_times);
@@ -72,6 +40,11 @@ export class Records extends ModelPart {
   }
 
   // Counters
+
+  receiveCounters({ daily_times, weekly_times }: GameMessages['C2s_Rsp_Get_daily_times']): void {
+    this.dailyData = daily_times;
+    this.weeklyData = weekly_times;
+  }
 
   getDailyById(id: number): DailyTimes | undefined {
     return this.dailyData.find((counter) => counter.id === id);
@@ -123,7 +96,13 @@ export class Records extends ModelPart {
     this.network.sendCmdData(CMD.C2s_guest_collection_update, { guest_info: { guest_id, status } });
   }
 
-  private updataGuestUnlock(info: Guest_Collection): void {
+  receiveGuests({ guest_infos }: GameMessages['C2s_Rsp_guest_collection']): void {
+    for (const { guest_id, status } of guest_infos) this.unlockGuests.set(guest_id, status);
+    tellScreens(eEventMapBag.FreshGuestBtnState);
+  }
+
+  updataGuestUnlock({ result, guest_info: info }: GameMessages['C2s_Rsp_guest_collection_update']): void {
+    if (result !== 0 || !info) return;
     this.unlockGuests.set(info.guest_id, info.status);
     if (info.status === EGuestState.unlock) this.emitCenterEvent(eEventMap.newGuestCome, info);
     if (info.status === EGuestState.rewardOver) {
@@ -153,7 +132,7 @@ export class Records extends ModelPart {
     this.network.sendCmdData(CMD.C2s_Get_Ledger);
   }
 
-  private receiveBooks({ ledger_today, ledger_yestoday }: GameMessages['C2s_Rsp_Get_Ledger']): void {
+  receiveBooks({ ledger_today, ledger_yestoday }: GameMessages['C2s_Rsp_Get_Ledger']): void {
     this.yesterdayAccountData = ledger_yestoday;
     this.todayAccountData = ledger_today;
     this.emitCenterEvent(eEventMap.accountListServFresh);
@@ -180,7 +159,8 @@ export class Records extends ModelPart {
     this.network.sendCmdData(CMD.C2s_Get_Piggy_reward, { redouble, trans_id });
   }
 
-  private receivePiggyBank({ gold, redouble }: GameMessages['C2s_Rsp_Get_Piggy_reward']): void {
+  receivePiggyBank({ result, gold, redouble }: GameMessages['C2s_Rsp_Get_Piggy_reward']): void {
+    if (!isAccepted(result)) return;
     this.updateOffLineReward(0);
     PublicTool.showRewardsTips([{ id: eCurrencyId.Gold, num: gold }]);
     gd.trackEvent.tipsReward({ money: gold, ad: redouble });
@@ -197,7 +177,7 @@ export class Records extends ModelPart {
     this.network.sendCmdData(CMD.C2s_Get_drumstick_day, { ad, trans_id });
   }
 
-  private receiveDrumsticks(answer: GameMessages['C2s_Rsp_Get_drumstick_day']): void {
+  receiveDrumsticks(answer: GameMessages['C2s_Rsp_Get_drumstick_day']): void {
     const { result, reward, daily_times } = answer;
     if (!isAccepted(result)) return;
     this.emitCenterEvent(eEventMap.onGetReward, { goods: reward });

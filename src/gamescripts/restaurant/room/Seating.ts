@@ -2,7 +2,7 @@ import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
 import { CMD } from '#protocol';
-import { facilityCaveType, guestGroupType, orderStateType } from '../../definitions/farmDefine';
+import { facilityCaveType, guestGroupType, orderStateType, Place } from '../../definitions/farmDefine';
 import type { PositionMgr } from '../facilities/PositionMgr';
 import type { Order } from '../orders/Order';
 import type { Guests } from './Guests';
@@ -30,6 +30,11 @@ export class Seating extends ModelPart {
     private readonly onSeated: (order: Order) => void,
   ) {
     super();
+  }
+
+  /** Whether anybody could sit down at all. */
+  get isFurnished(): boolean {
+    return this.tableCave.findCaveByPid(Place.firstTable)?.checkCanUse() ?? false;
   }
 
   /** Free seats for the group at some table. */

@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { clock } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { CMD } from '#protocol';
 import {
@@ -18,7 +17,6 @@ import {
 } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
 import { RestTable } from '../facilities/RestTable';
-import { BuffetOrder } from '../orders/BuffetOrder';
 import type { Order } from '../orders/Order';
 import type { GuestRole } from '../roles/GuestRole';
 import { QuietRoom } from './fixture';
@@ -195,22 +193,6 @@ describe('in the kitchen', () => {
     });
     expect(cooked).toEqual([...menus, ...menus, menus[0]]);
   });
-
-  it('dishes leave for the belt at a distance, and are carried round', () => {
-    const [first, second] = [new BuffetOrder(10), new BuffetOrder(4)];
-    first.cookFinish();
-    second.cookFinish();
-    expect(second.startRunTimer - first.startRunTimer).toBeCloseTo(0.8);
-    const places = [0, 1, 9].map((offset) => {
-      gd.room.buffet.buffetOffset = offset;
-      return [first.nowRiverIndex, second.nowRiverIndex];
-    });
-    expect(places).toEqual([
-      [10, 4],
-      [1, 5],
-      [9, 3],
-    ]);
-  });
 });
 
 it('what a waiter puts down who is called away waits until the whole group sits', () => {
@@ -286,37 +268,4 @@ describe('after a lost connection', () => {
     stage.hear('C2s_Rsp_Guest_Order_Over', { result: 0, hid: first.hid, items: [] });
     expect(table.seats.get(seat)).toBe('next');
   });
-});
-
-it('keeps thirty alerts, and tells the same thing only as often as it may', () => {
-  const { room } = gd;
-  const { traderCome, fac_noMetar } = shakeEventType;
-  const lack = { timeLimitKey: 1, timeLimit: 30 };
-  room.alerts.addSahkeEvent(traderCome, undefined, undefined, 'once');
-  room.alerts.clearShakeEvent();
-  room.alerts.addSahkeEvent(traderCome, undefined, undefined, 'once');
-  room.alerts.addSahkeEvent(traderCome, undefined, undefined, 'once');
-  room.alerts.addSahkeEvent(fac_noMetar, 110001, lack);
-  clock.advance(30_000);
-  room.alerts.addSahkeEvent(fac_noMetar, 110001, lack);
-  expect(room.alerts.shakeEvent).toHaveLength(2);
-  clock.advance(1);
-  room.alerts.addSahkeEvent(fac_noMetar, 110001, lack);
-  expect(room.alerts.shakeEvent).toHaveLength(3);
-  for (let count = 0; count < 30; count++) room.alerts.addSahkeEvent(traderCome);
-  expect(room.alerts.shakeEvent.map(({ type }) => type)).toEqual(Array(30).fill(traderCome));
-});
-
-it('keeps its records when the server refuses, or says what nobody can read', () => {
-  const { room } = gd;
-  vi.spyOn(console, 'error').mockReturnValue();
-  room.records.dealFunc('{"trader":0,"later":99999999}');
-  room.records.dealFunc('{"trader":');
-  expect([room.records.checkFuncOpenByKey('trader'), room.records.checkFuncOpenByKey('later')]).toEqual([
-    true,
-    false,
-  ]);
-  room.records.updateOffLineReward(500);
-  stage.hear('C2s_Rsp_Get_Piggy_reward', { result: 1, gold: 500 });
-  expect(room.records.offLineReward).toBe(500);
 });

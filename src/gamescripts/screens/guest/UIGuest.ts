@@ -38,10 +38,10 @@ export class UIGuest extends BaseTipNode {
 
   private choose(key: number): void {
     if (!this.tabs.choose(key)) return;
-    const { room } = gd;
-    const guests = room.records
+    const { records } = gd.room;
+    const guests = records
       .getGuestUnlockByType(key)
-      .sort((a, b) => room.records.unlockGuests.get(a)! - room.records.unlockGuests.get(b)!);
+      .sort((a, b) => records.unlockGuests.get(a)! - records.unlockGuests.get(b)!);
     this.node_none.active = guests.length === 0;
     this.tableView.setCellData(guests);
     if (!this.focusId) return;

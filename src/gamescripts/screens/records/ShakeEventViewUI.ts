@@ -36,14 +36,14 @@ export class ShakeEventViewUI extends BaseTipNode {
   }
 
   override setInfo(): void {
-    const { room } = gd;
-    room.records.sendGetAcoountList();
+    const { records, alerts } = gd.room;
+    records.sendGetAcoountList();
     this.tabs.fill([
       { key: hints, text: i18nMgr.getCfgTxt('layout_hints') },
       { key: books, text: i18nMgr.getCfgTxt('layout_ledger') },
     ]);
     this.choose(hints);
-    room.alerts.shakeEventRedPoint = false;
+    alerts.shakeEventRedPoint = false;
     this.emitCenterEvent(eEventMap.shakeRedPointUpdate);
   }
 

@@ -160,9 +160,9 @@ export class GuestUI extends RoleUI {
 
   /** Whoever is served next shows what the group wants. */
   private freshCallDinner({ hid, eatingOrder }: GuestRole): void {
-    const { room } = gd;
-    const line = room.lines.getLineByRoleId(hid);
-    if (room.lines.getLineIndexByRoleId(hid) >= room.lines.getDoorDealGuestLength(line)) return;
+    const { lines } = gd.room;
+    const line = lines.getLineByRoleId(hid);
+    if (lines.getLineIndexByRoleId(hid) >= lines.getDoorDealGuestLength(line)) return;
     const order = eatingOrder!;
     this.actionNode.active = true;
     this.dish.freshDisplayByMenuId(order.menuId!);
