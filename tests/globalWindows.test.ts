@@ -1,8 +1,10 @@
 // The windows above everything: they are asked for before they are there, and in any order.
+
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
+import type { BundleLoadEvent } from '#cfw/frameworkEvents';
 import { UIMsgBox } from '#cfw/UIMsgBox';
 import {
   assets,
@@ -66,7 +68,7 @@ it('keeps touches away as long as the last request says', async () => {
 it('tells of bundles on their way, for five seconds at most and not of the maps, and of every one that never comes', async () => {
   GlobalMgr.instance.bindEvents();
   const toast = vi.spyOn(GlobalMgr, 'showGrayToast');
-  const tell = (event: string, bundleName: string, complete = false): void =>
+  const tell = (event: BundleLoadEvent, bundleName: string, complete = false): void =>
     EventCenter.instance.emit(event, { bundleName, percent: 0, complete });
   tell(BUNDLE_LOAD_START, 'restaurant');
   await pass(0.1);

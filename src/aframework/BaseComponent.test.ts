@@ -7,6 +7,15 @@ import { Define } from './Define';
 import { Env } from './Env';
 import { EventCenter } from './EventCenter';
 
+declare module './CenterEvents' {
+  interface CenterEvents {
+    closed: undefined;
+  }
+  interface ModelEvents {
+    stars: { code: number; a?: number };
+  }
+}
+
 beforeEach(() => {
   Env.isDebug = false;
   useServices(headlessServices());
@@ -40,10 +49,10 @@ it('takes what it holds along when it is torn down, and leaves shared services a
   mapped!.parts = [listed, owner];
   listed!.parts = { recorded, further: { deep } };
   const events = EventCenter.instance;
-  events.on('still there', 'somebody', () => {});
+  events.on('closed', 'somebody', () => {});
   expect([owner!.cmtEvent === events, owner!.comdestroy(), owner!.comdestroy()]).toEqual([true, true, false]);
   expect([owner, mapped, listed, recorded, deep].map((model) => model!.destroyed)).toEqual([1, 1, 1, 1, 0]);
-  expect(events.m_handlers.has('still there')).toBe(true);
+  expect(events.m_handlers.has('closed')).toBe(true);
 });
 
 it('hears of the background while it runs', () => {

@@ -1,5 +1,5 @@
 import { Component, prop } from '#engine';
-import type { DataOf, ModelDataOf, Told } from './CenterEvents';
+import type { DataOf, EventName, ModelDataOf, ModelEventId, Told } from './CenterEvents';
 import { Define } from './Define';
 import { EventCenter } from './EventCenter';
 import { HttpMgr } from './HttpMgr';
@@ -10,8 +10,8 @@ const { ENTER_BACKGROUND, ENTER_FOREGROUND } = Define.EVENTS;
 
 /** A model with listeners of its own. */
 interface Model {
-  addEvent<Id>(id: Id, handler: (data: ModelDataOf<Id>) => void, ui: Component): void;
-  removeEvent(id: unknown, ui: Component): void;
+  addEvent<Id extends ModelEventId>(id: Id, handler: (data: ModelDataOf<Id>) => void, ui: Component): void;
+  removeEvent(id: ModelEventId, ui: Component): void;
 }
 
 /**
@@ -112,7 +112,10 @@ export class BaseComponent extends Component {
   }
 
   /** Hears a named event until `offCenterEvent`; a second handler for the same name replaces the first. */
-  addCenterEvent<Name extends string>(name: Name, handler: (data: DataOf<Name>, extra?: any) => void): void {
+  addCenterEvent<Name extends EventName>(
+    name: Name,
+    handler: (data: DataOf<Name>, extra?: any) => void,
+  ): void {
     this.cmtEvent.on(name, this.uuid, handler);
   }
 
@@ -122,13 +125,13 @@ export class BaseComponent extends Component {
    *     this.hear(eEventMap.menuStateFresh, (id) => this.redraw(id));
    *     this.hearModel(gd.player, EventPlayerDataId, ({ code }) => this.showMoney(code));
    */
-  hear<Name extends string>(name: Name, handler: (data: DataOf<Name>) => void): void {
+  hear<Name extends EventName>(name: Name, handler: (data: DataOf<Name>) => void): void {
     this.addCenterEvent(name, handler);
     this.untilDisabled(() => this.offCenterEvent(name));
   }
 
   /** The same for what a model tells its own listeners. */
-  hearModel<Id>(model: Model, id: Id, handler: (data: ModelDataOf<Id>) => void): void {
+  hearModel<Id extends ModelEventId>(model: Model, id: Id, handler: (data: ModelDataOf<Id>) => void): void {
     model.addEvent(id, handler, this);
     this.untilDisabled(() => model.removeEvent(id, this));
   }
@@ -138,11 +141,11 @@ export class BaseComponent extends Component {
     this.endings.push(end);
   }
 
-  offCenterEvent(name: string): void {
+  offCenterEvent(name: EventName): void {
     this.cmtEvent.off(name, this.uuid);
   }
 
-  emitCenterEvent<Name extends string>(name: Name, ...data: Told<DataOf<Name>>): void {
+  emitCenterEvent<Name extends EventName>(name: Name, ...data: Told<DataOf<Name>>): void {
     this.cmtEvent.emit(name, ...data);
   }
 

@@ -1,6 +1,6 @@
 import { type Component, guarded } from '#engine';
 import { BaseComponent } from './BaseComponent';
-import type { ModelDataOf } from './CenterEvents';
+import type { CaseOf, CodeOf, ModelDataOf, ModelEventId, Told, ToldCase } from './CenterEvents';
 
 interface ViewHandler {
   ui: Component;
@@ -28,7 +28,7 @@ export class BaseNoOnLoadMgr extends BaseComponent {
   }
 
   /** Registers a view's handler; a second one of the same view takes the place of the first. */
-  addEvent<Id>(
+  addEvent<Id extends ModelEventId>(
     id: Id,
     handler: ((data: ModelDataOf<Id>) => void) | undefined,
     ui: Component | undefined,
@@ -39,12 +39,25 @@ export class BaseNoOnLoadMgr extends BaseComponent {
     this.m_uievent.set(id, views);
   }
 
-  removeEvent(id: unknown, ui: Component): void {
+  removeEvent(id: ModelEventId, ui: Component): void {
     this.m_uievent.get(id)?.delete(ui.uuid);
   }
 
   /** A fault in one view is told at the end of the frame, when the others have heard it. */
-  emitEvent<Id>(id: Id, data?: ModelDataOf<Id>): void {
+  emitEvent<Id extends ModelEventId>(id: Id, ...[data]: Told<ModelDataOf<Id>>): void {
+    this.deliver(id, data);
+  }
+
+  /** Tells one case of an event: the code is written into the data record itself. */
+  emit<Id extends ModelEventId, Code extends CodeOf<ModelDataOf<Id>>>(
+    id: Id,
+    code: Code,
+    ...[data]: ToldCase<CaseOf<ModelDataOf<Id>, Code>>
+  ): void {
+    this.deliver(id, Object.assign(data ?? {}, { code }));
+  }
+
+  private deliver(id: ModelEventId, data: unknown): void {
     const views = this.m_uievent.get(id);
     if (!views) return;
     for (const [uuid, { ui, event }] of [...views]) {
@@ -53,13 +66,7 @@ export class BaseNoOnLoadMgr extends BaseComponent {
     }
   }
 
-  /** Tells one case of an event: the code is written into the data record itself. */
-  emit<Id>(id: Id, code: unknown, data: Record<string, unknown> = {}): void {
-    data.code = code;
-    this.emitEvent(id, data as ModelDataOf<Id>);
-  }
-
-  clearEventByCode(id: unknown): void {
+  clearEventByCode(id: ModelEventId): void {
     this.m_uievent.delete(id);
   }
 

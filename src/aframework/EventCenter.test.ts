@@ -2,6 +2,12 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { engine } from '#engine';
 import { EventDispatcher } from './EventCenter';
 
+declare module './CenterEvents' {
+  interface CenterEvents {
+    event: { n: number } | undefined;
+  }
+}
+
 afterEach(() => vi.restoreAllMocks());
 
 const heard = (center: EventDispatcher): string[] => {
@@ -13,7 +19,7 @@ const heard = (center: EventDispatcher): string[] => {
 test('an owner has one handler and keeps its place until it leaves', () => {
   const center = new EventDispatcher();
   const calls = heard(center);
-  center.on('event', '1', (data, extra) => calls.push(`new ${data.n} ${extra}`), 5);
+  center.on('event', '1', (data, extra) => calls.push(`new ${data?.n} ${extra}`), 5);
   center.emit('event', { n: 1 });
   expect(calls.splice(0)).toEqual(['2', 'new 1 5', 'c']);
   center.off('event', '2');

@@ -1,5 +1,5 @@
 import { guarded } from '#engine';
-import type { DataOf, Told } from './CenterEvents';
+import type { DataOf, EventName, Told } from './CenterEvents';
 import { Logger } from './Logger';
 
 export type EventHandler = (data?: any, addtion?: any) => void;
@@ -16,11 +16,11 @@ const mostHandlers = 10;
 /** Named events between scripts that don't know each other. An owner has one handler per event. */
 export class EventDispatcher {
   /** Event to owner to subscription; owners are called in the order in which they first subscribed. */
-  readonly m_handlers = new Map<string, Map<string, Subscription>>();
+  readonly m_handlers = new Map<EventName, Map<string, Subscription>>();
 
   private warned = new Set<string>();
 
-  on<Name extends string>(
+  on<Name extends EventName>(
     name: Name,
     ownerId: string,
     handle: (data: DataOf<Name>, addtion?: any) => void,
@@ -34,12 +34,12 @@ export class EventDispatcher {
     owners.set(ownerId, { handle, addtion });
   }
 
-  off(name: string, ownerId: string): void {
+  off(name: EventName, ownerId: string): void {
     const owners = this.m_handlers.get(name);
     if (owners?.delete(ownerId) && owners.size === 0) this.m_handlers.delete(name);
   }
 
-  rmOff(name: string): void {
+  rmOff(name: EventName): void {
     // A running emission holds the record: cleared, it calls nobody any more.
     this.m_handlers.get(name)?.clear();
     this.m_handlers.delete(name);
@@ -58,7 +58,7 @@ export class EventDispatcher {
    * Who subscribes during the call isn't called in it; who is removed before the own turn neither. A fault in one handler
    * is told at the end of the frame, when the others have heard the event.
    */
-  emit<Name extends string>(name: Name, ...[data]: Told<DataOf<Name>>): void {
+  emit<Name extends EventName>(name: Name, ...[data]: Told<DataOf<Name>>): void {
     const owners = this.m_handlers.get(name);
     if (!owners) return;
     let called = 0;

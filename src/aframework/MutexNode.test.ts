@@ -81,12 +81,10 @@ beforeEach(() => {
   engine.root.append(canvas);
   layer = new MutexNode();
   heard = [];
-  for (const [key, event] of Object.entries(Define.EVENTS)) {
-    if (!key.startsWith('BUNDLE_LOAD')) continue;
-    const hear = ({ bundleName, complete }: { bundleName: string; complete: boolean }): void => {
-      if (!key.endsWith('PERCENT')) heard.push(`${key} ${bundleName} ${complete}`);
-    };
-    EventCenter.instance.on(event, 'test', hear);
+  for (const key of ['BUNDLE_LOAD_START', 'BUNDLE_LOAD_COMPLETE'] as const) {
+    EventCenter.instance.on(Define.EVENTS[key], 'test', ({ bundleName, complete }) =>
+      heard.push(`${key} ${bundleName} ${complete}`),
+    );
   }
   source.isSlow = true;
 });

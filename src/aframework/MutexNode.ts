@@ -3,6 +3,7 @@ import { AssetMgr } from './AssetMgr';
 import { BaseNode } from './BaseNode';
 import { Define } from './Define';
 import { EventCenter } from './EventCenter';
+import type { BundleLoadEvent } from './frameworkEvents';
 import { Logger } from './Logger';
 import { NodeFunc } from './NodeFunc';
 import type { WindowRecord } from './windowRecord';
@@ -254,7 +255,7 @@ export class MutexNode extends Component {
       return;
     }
     const record = { bundleName, percent: 0, complete: false };
-    const tell = (event: string): void => EventCenter.instance.emit(event, record);
+    const tell = (event: BundleLoadEvent): void => EventCenter.instance.emit(event, record);
     loader.setFreshListener((percent) => {
       record.percent = percent;
       tell(BUNDLE_LOAD_PERCENT);

@@ -23,7 +23,12 @@ const play = (seconds: number, frames: number): void => {
 beforeAll(() => {
   Env.isDebug = false;
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  for (const name of [BUTTON_CLICK, ENTER_BACKGROUND, ENTER_FOREGROUND, AFRAMEWORK_TIME_NEXTSCROSS]) {
+  for (const name of [
+    BUTTON_CLICK,
+    ENTER_BACKGROUND,
+    ENTER_FOREGROUND,
+    AFRAMEWORK_TIME_NEXTSCROSS,
+  ] as const) {
     EventCenter.instance.on(name, 'test', (data) => heard(name, data));
   }
 });

@@ -1,6 +1,7 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
+import type { BundleLoad, BundleLoadEvent } from '#cfw/frameworkEvents';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { type MsgBoxInfo, UIMsgBox } from '#cfw/UIMsgBox';
 import { UIToast } from '#cfw/UIToast';
@@ -21,13 +22,6 @@ const { EVENTS, UILayerZindex } = Define;
 
 interface AgeDocument {
   Items: { key: string; value: string }[];
-}
-
-interface BundleLoad {
-  bundleName: string;
-  percent: number;
-  /** False at the end of a load means that it failed. */
-  complete: boolean;
 }
 
 /** What the start finds out and everybody asks for: version, servers, agreement; and the windows above everything. */
@@ -271,14 +265,14 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   bindEvents(): void {
     // Once the connection is lost, the pictures that tell of it can't be fetched any more.
     assets.bundle('globals')?.load('connection', Atlas, () => {});
-    const bind = (event: string, react: (load: BundleLoad) => void): void =>
-      this.addCenterEvent(event, (load: BundleLoad) => {
+    const bind = (event: BundleLoadEvent, react: (load: BundleLoad) => void): void =>
+      this.addCenterEvent(event, (load) => {
         if (!CfgBundles.isMainBundle(load.bundleName)) react(load);
       });
     const label = i18nMgr.getCfgTxt('layout_loadingPart');
     bind(EVENTS.BUNDLE_LOAD_START, () => this.showModuleBundleLoad(0, label));
     bind(EVENTS.BUNDLE_LOAD_PERCENT, ({ percent }) => this.showModuleBundleLoad(percent, label));
-    this.addCenterEvent(EVENTS.BUNDLE_LOAD_COMPLETE, ({ bundleName, complete }: BundleLoad) => {
+    this.addCenterEvent(EVENTS.BUNDLE_LOAD_COMPLETE, ({ bundleName, complete }) => {
       if (!CfgBundles.isMainBundle(bundleName)) this.after(0, () => this.hideModuleBundleLoad());
       if (!complete) GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('serverConnctError'));
     });

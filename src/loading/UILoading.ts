@@ -30,7 +30,13 @@ const {
 } = Define.EVENTS;
 
 /** What it hears of as long as it is to be seen. */
-const heard = ['NetLoginSuccess', 'LoginEnter', AFRAMEWORK_SDK_SIGNFAILD, permissionAnswer, APKUPDATE_UPDATE];
+const heard = [
+  'NetLoginSuccess',
+  'LoginEnter',
+  AFRAMEWORK_SDK_SIGNFAILD,
+  permissionAnswer,
+  APKUPDATE_UPDATE,
+] as const;
 
 /** The bundles' last report of their progress stays this much below their end. */
 const bundlesLag = 0.15;

@@ -37,7 +37,7 @@ export class UITasting extends BaseNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.addCenterEvent(dishTasted, (dish: Dish) => this.taste(dish));
+    this.addCenterEvent(dishTasted, (dish) => this.taste(dish));
   }
 
   override onDisable(): void {

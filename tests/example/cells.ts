@@ -7,6 +7,12 @@ import type { Course, Dish } from './courses';
 /** Raised with the dish. */
 export const dishTasted = 'DishTasted';
 
+declare module '#cfw/CenterEvents' {
+  interface CenterEvents {
+    [dishTasted]: Dish;
+  }
+}
+
 export class PbDish extends CTableViewCell<Dish> {
   @part(Label) lab_dish!: Label;
   @part(Sprite) img_dish!: Sprite;
@@ -17,7 +23,7 @@ export class PbDish extends CTableViewCell<Dish> {
   }
 
   onTaste(): void {
-    this.emitCenterEvent(dishTasted, this.curData);
+    this.emitCenterEvent(dishTasted, this.curData!);
   }
 }
 

@@ -1,3 +1,4 @@
+import type { EventName } from '#cfw/CenterEvents';
 import { Define } from '#cfw/Define';
 import { EventCenter } from '#cfw/EventCenter';
 import { LocalMgr } from '#cfw/LocalMgr';
@@ -22,7 +23,7 @@ export class ThinkingAnalytics extends TrackEventInfo {
   private reportByItself(): void {
     const report = (eventName: string, properties: Properties = {}): void =>
       this.client.report({ type: 'event', eventName, properties });
-    const on = (event: string, callback: () => void): void =>
+    const on = (event: EventName, callback: () => void): void =>
       EventCenter.instance.on(event, 'ThinkingAnalytics', callback);
     on(EVENTS.ENTER_FOREGROUND, () => report('app_show', { appShowKey: 'appShowValue' }));
     on(EVENTS.ENTER_BACKGROUND, () => report('app_hide', { appHideKey: 'appHideValue' }));

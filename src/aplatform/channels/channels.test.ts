@@ -3,6 +3,7 @@ import { callGame } from '#cfw/bridge/callbacks';
 import { type HostValue, useHost } from '#cfw/bridge/HostBridge';
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { packRecord } from '#cfw/bridge/records';
+import type { EventName } from '#cfw/CenterEvents';
 import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
@@ -26,7 +27,7 @@ const signIns: [string, Define.LoginType][] = [
 ];
 
 /** What the game hears on the event centre. */
-function hear(event: string): ReturnType<typeof vi.fn> {
+function hear(event: EventName): ReturnType<typeof vi.fn> {
   const heard = vi.fn();
   EventCenter.instance.on(event, 'test', (data) => heard(data));
   return heard;

@@ -1,4 +1,4 @@
-import type { DataOf, Told } from '#cfw/CenterEvents';
+import type { DataOf, EventName, Told } from '#cfw/CenterEvents';
 import { EventCenter } from '#cfw/EventCenter';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 
@@ -11,7 +11,7 @@ export abstract class ModelPart {
     return NetworkMgr.gateNet;
   }
 
-  protected emitCenterEvent<Name extends string>(name: Name, ...data: Told<DataOf<Name>>): void {
+  protected emitCenterEvent<Name extends EventName>(name: Name, ...data: Told<DataOf<Name>>): void {
     EventCenter.instance.emit(name, ...data);
   }
 }

@@ -1,6 +1,7 @@
 import { AudioMgr } from '#cfw/AudioMgr';
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { Define } from '#cfw/Define';
+import type { BundleLoad } from '#cfw/frameworkEvents';
 import { Logger } from '#cfw/Logger';
 import type { PbRemoteSprite } from '#cfw/PbRemoteSprite';
 import { PoolMgr } from '#cfw/PoolMgr';
@@ -29,12 +30,6 @@ const groundShare = 0.3;
 /** Seconds in which it is laid out behind the curtain. */
 const groundTime = 0.2;
 
-interface BundleLoad {
-  bundleName: string;
-  percent: number;
-  complete: boolean;
-}
-
 /** The root of what is shown over the maps, and the one way to a reward for a video. */
 export class NodeMgr extends BaseNoOnLoadMgr {
   static _ins: NodeMgr | undefined;
@@ -60,8 +55,8 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     super();
     const { EVENTS } = Define;
     this.addCenterEvent(EVENTS.BUTTON_CLICK, () => this.mainMutex.hideWillGuideInfo());
-    this.addCenterEvent(GameGlobalEventId, ({ code, uiName }) => {
-      if (code === eGameGlobalEvnet.TipMutexClose) this.popupClosed(uiName);
+    this.addCenterEvent(GameGlobalEventId, (news) => {
+      if (news.code === eGameGlobalEvnet.TipMutexClose) this.popupClosed(news.uiName);
     });
     this.addCenterEvent(EVENTS.BUNDLE_LOAD_START, (load) => this.farmLoads(load, 0));
     this.addCenterEvent(EVENTS.BUNDLE_LOAD_PERCENT, (load) =>

@@ -9,18 +9,11 @@ import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { PlatCore } from '#platform/PlatCore';
 import type { RewardVideoAddition } from '#platform/PlatformInfo';
+import type { VideoProgress } from '#platform/platformEvents';
 import type { GameMacro } from '../definitions/GameMacro';
 
 /** Seconds after a reward until the week's videos are asked for. */
 const countDelay = 1;
-
-/** What the host tells of a running video. */
-interface VideoProgress {
-  scene: string;
-  ad_click?: boolean;
-  ad_start?: boolean;
-  ad_complete?: boolean;
-}
 
 /** A video that was watched to its end, and isn't paid for yet. */
 interface Watched {

@@ -37,11 +37,7 @@ export class GuideDataMgr extends BaseNoOnLoadMgr {
   }
 
   emitObjGuide(guideobj: GuideDataBase): void {
-    this.emitGuide({ guideobj });
-  }
-
-  emitGuide(extra: object = {}): void {
-    const news = { ...extra, code: eGameGlobalEvnet.GuideStepNew };
+    const news = { code: eGameGlobalEvnet.GuideStepNew, guideobj } as const;
     Logger.w('emitGuide', news);
     this.emitCenterEvent(GameGlobalEventId, news);
   }

@@ -116,14 +116,14 @@ export abstract class PlayerRecord extends FrameBase {
     }
   }
 
-  emitGold(data?: Record<string, unknown>): void {
-    this.emit(EventPlayerDataId, eEventPlayerData.Gold, data);
+  emitGold(): void {
+    this.emit(EventPlayerDataId, eEventPlayerData.Gold);
   }
-  emitDiamond(data?: Record<string, unknown>): void {
-    this.emit(EventPlayerDataId, eEventPlayerData.Diamond, data);
+  emitDiamond(): void {
+    this.emit(EventPlayerDataId, eEventPlayerData.Diamond);
   }
-  emitStar(data?: Record<string, unknown>): void {
-    this.emit(EventPlayerDataId, eEventPlayerData.Star, data);
+  emitStar(growth?: { oriValue: number; upValue: number }): void {
+    this.emit(EventPlayerDataId, eEventPlayerData.Star, growth);
   }
 
   // Money on the tables

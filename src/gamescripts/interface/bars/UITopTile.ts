@@ -130,10 +130,10 @@ export class UITopTile extends BaseNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(GameGlobalEventId, ({ code, guideobj }) => {
+    this.hear(GameGlobalEventId, (news) => {
       if (!this.isInit) return;
-      if (code === eGameGlobalEvnet.GuideStep) this.refresh();
-      else if (code === eGameGlobalEvnet.GuideStepNew) showNextStep(this, guideobj);
+      if (news.code === eGameGlobalEvnet.GuideStep) this.refresh();
+      else if (news.code === eGameGlobalEvnet.GuideStepNew) showNextStep(this, news.guideobj);
     });
     this.hear(EventBagId, ({ code }) => this.hearNews(code));
     this.hearModel(gd.player, EventPlayerDataId, ({ code, upValue }) => {

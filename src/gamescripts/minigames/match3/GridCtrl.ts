@@ -1,3 +1,4 @@
+import type { DataOf, EventName, Told } from '#cfw/CenterEvents';
 import { EventCenter } from '#cfw/EventCenter';
 import { clock } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -154,8 +155,8 @@ export class GridCtrl {
     this.tell(XXL_EventId.EVENT_HANDLE_ACTION_GROUP_RESULT, { actionDatas, actionCompleteCallback });
   }
 
-  private tell(event: string, data?: unknown): void {
-    EventCenter.instance.emit(event, data);
+  private tell<Name extends EventName>(event: Name, ...data: Told<DataOf<Name>>): void {
+    EventCenter.instance.emit(event, ...data);
   }
 
   // A hint for who doesn't find a move

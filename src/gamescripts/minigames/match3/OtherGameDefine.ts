@@ -1,3 +1,4 @@
+import type { eEventMap } from '../../definitions/eEventMap';
 import type { GridData } from './GridData';
 
 /** A kind of piece. The four basic ones fall from above; the others only come from merges. */
@@ -83,4 +84,21 @@ export interface GridActionEventData {
 export interface GridActionGroupData {
   actionDatas: GridActionEventData[];
   actionCompleteCallback?: () => void;
+}
+
+declare module '#cfw/CenterEvents' {
+  interface CenterEvents {
+    [XXL_EventId.EVENT_HANDLE_ACTION_GROUP_RESULT]: GridActionGroupData;
+    /** The pieces that burst. */
+    [XXL_EventId.PLAY_GRID_EFT]: { eftetGridIds: number[] };
+    [XXL_EventId.ACTION_GRID_CLEAR_HINT]: undefined;
+    [XXL_EventId.EVENT_XXL_GRIDS_COUNT_UPDATE]: undefined;
+    [XXL_EventId.EVENT_XXL_LEFT_TIME_UPDATE]: undefined;
+    [XXL_EventId.xxlFreshGame]: undefined;
+    [XXL_EventId.xxlRestarthGame]: undefined;
+    [XXL_EventId.xxlPlayEftItem]: xxl_eft_typeId;
+    /** The points, and the kind of piece that brought them. */
+    [XXL_EventId.xxlScoreUpdate]: { add: number; chessId: number };
+    [eEventMap.closeXXLoutView]: undefined;
+  }
 }

@@ -163,7 +163,7 @@ it('looks towards the table where no place says how', () => {
 it('keeps what guests leave until it is picked up', () => {
   const { player, bag } = gd;
   const [gold, events] = [player.gold, [] as unknown[]];
-  for (const name of [eEventMap.pickMoneyEvent, eEventMap.pickPropEvent]) {
+  for (const name of [eEventMap.pickMoneyEvent, eEventMap.pickPropEvent] as const) {
     EventCenter.instance.on(name, 'test', (data) => events.push(data));
   }
   const wheat = bag.bagData.find(({ id }) => gd.config.package[id])!.id;

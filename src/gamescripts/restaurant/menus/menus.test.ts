@@ -18,7 +18,8 @@ beforeEach(() => {
   vi.restoreAllMocks();
   game = new ModelGame('mid');
   told = [];
-  const names = [eEventMap.menuStateFresh, eEventMap.menuLackMetariRedPoint, eEventMap.BuffetMenuLackMetar];
+  const { menuStateFresh, menuLackMetariRedPoint, BuffetMenuLackMetar } = eEventMap;
+  const names = [menuStateFresh, menuLackMetariRedPoint, BuffetMenuLackMetar] as const;
   for (const name of names) EventCenter.instance.on(name, 'test', () => told.push(name));
 });
 

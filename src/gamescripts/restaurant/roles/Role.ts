@@ -1,4 +1,4 @@
-import type { DataOf, Told } from '#cfw/CenterEvents';
+import type { DataOf, EventName, Told } from '#cfw/CenterEvents';
 import { EventCenter } from '#cfw/EventCenter';
 import { clock, type Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -84,7 +84,7 @@ export class Role {
     return isDue;
   }
 
-  protected emit<Name extends eEventMap>(event: Name, ...data: Told<DataOf<Name>>): void {
+  protected emit<Name extends EventName>(event: Name, ...data: Told<DataOf<Name>>): void {
     EventCenter.instance.emit(event, ...data);
   }
 

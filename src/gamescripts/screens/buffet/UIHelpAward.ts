@@ -20,8 +20,8 @@ export class UIHelpAward extends BaseTipNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.hearModel(gd.other, EventOtherDataId, ({ code, result }) => {
-      if (code === eEvnetOtherData.MutualRewardRecv) this.onAnswer(result);
+    this.hearModel(gd.other, EventOtherDataId, (news) => {
+      if (news.code === eEvnetOtherData.MutualRewardRecv) this.onAnswer(news.result);
     });
   }
 

@@ -154,14 +154,14 @@ it('offers no more cards to those who are VIP for good', () => {
   const time = window.node_pay.lab_time.text;
   gd.player.updataVipEndTime(-1);
   EventCenter.instance.emit(eEventMap.StorePayFresh, {
-    good: [{ id: 1300010008, num: 1 }],
+    good: [{ id: 1300010008, num: 1, pLv: 0, tLv: 0 }],
     mail_id: permanent,
   });
   expect(isOffered()).toEqual(Array(6).fill(false));
   expect(window.node_pay.lab_time.text).not.toBe(time);
   expect(PublicTool.showRewardsTips).not.toHaveBeenCalled();
 
-  const tickets = [{ id: 1900010001, num: 10 }];
+  const tickets = [{ id: 1900010001, num: 10, pLv: 0, tLv: 0 }];
   EventCenter.instance.emit(eEventMap.StorePayFresh, { good: tickets, mail_id: eActivityType.AD_GIFT_PCAK });
   expect(PublicTool.showRewardsTips).toHaveBeenCalledExactlyOnceWith(tickets);
 });

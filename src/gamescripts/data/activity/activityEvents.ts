@@ -1,0 +1,8 @@
+import type { eEventMap } from '../../definitions/eEventMap';
+
+declare module '#cfw/CenterEvents' {
+  interface CenterEvents {
+    [eEventMap.KobuMoneyBtnUpdate]: undefined;
+    [eEventMap.KobuMoneyUIUpdate]: undefined;
+  }
+}

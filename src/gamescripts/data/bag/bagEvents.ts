@@ -1,0 +1,7 @@
+import type { eEventMap } from '../../definitions/eEventMap';
+
+declare module '#cfw/CenterEvents' {
+  interface CenterEvents {
+    [eEventMap.useGoodsFreshUI]: undefined;
+  }
+}

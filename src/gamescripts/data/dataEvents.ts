@@ -1,0 +1,19 @@
+import type { GameMessages } from '#protocol';
+import type { eEventMap } from '../definitions/eEventMap';
+import type { EventDebugInfoId, EventOtherDataId, eEvnetOtherData } from '../definitions/eventIds';
+
+declare module '#cfw/CenterEvents' {
+  interface CenterEvents {
+    /** All records that the game begins with are there. */
+    LoginEnter: undefined;
+    /** Something that was paid with money has come. */
+    [eEventMap.StorePayFresh]: { good: GameMessages['S2c_Sync_store_back']['good']; mail_id: number };
+  }
+  interface ModelEvents {
+    [EventOtherDataId]:
+      | { code: eEvnetOtherData.EnterRequestComplete }
+      | ({ code: eEvnetOtherData.MutualRewardTip } & GameMessages['S2c_Show_mutualaid'])
+      | ({ code: eEvnetOtherData.MutualRewardRecv } & GameMessages['C2s_Rsp_Get_mutual_aid']);
+    [EventDebugInfoId]: undefined;
+  }
+}
