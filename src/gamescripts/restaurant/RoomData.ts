@@ -38,29 +38,6 @@ import { Tea } from './room/Tea';
 import { Visits } from './room/Visits';
 import { StaffMgr } from './staff/StaffMgr';
 
-/** Groups who sit at their tables, as the server knows them. */
-const seated: readonly orderStateType[] = [
-  orderStateType.wait,
-  orderStateType.cooking,
-  orderStateType.cookingStop,
-  orderStateType.cookDone,
-  orderStateType.waitSend,
-  orderStateType.send,
-  orderStateType.waitOnTable,
-  orderStateType.eating,
-  orderStateType.eatingOver,
-  orderStateType.onBuffetWait,
-  orderStateType.eatingBuffet,
-  orderStateType.buffetOver,
-];
-/** Those who are on their way to one. */
-const coming: readonly orderStateType[] = [
-  orderStateType.outDoorWait,
-  orderStateType.lineWait,
-  orderStateType.goBuffetWait,
-  orderStateType.goBuffetSeat,
-];
-
 /**
  * The restaurant, which runs by itself: guests come in, queue, are brought to a table, cooked for and served, eat, pay
  * and go. Each of its parts does one piece of that, and is given the few others that it needs: only such as stand above
@@ -360,8 +337,8 @@ export class RoomData extends RecordsBase {
     for (const record of records) {
       const known = orders.getOrderByHid(record.hid);
       if (known && bills.hasEnded(known)) continue;
-      const fitting = record.orderTime || this.seatedMeanwhile.has(record.hid) ? seated : coming;
-      if (known && fitting.includes(known.state)) {
+      const sits = record.orderTime > 0 || this.seatedMeanwhile.has(record.hid);
+      if (known && known.isComing !== sits) {
         if (known.state === orderStateType.outDoorWait) arrivals.outDoorOrders.push(known.hid);
         continue;
       }

@@ -25,6 +25,14 @@ const refusals: Readonly<Partial<Record<dealOrderResultType, orderOverState>>> =
   [dealOrderResultType.serverClose]: orderOverState.lineOutTime,
 };
 
+/** Before the group sits. */
+const coming: readonly orderStateType[] = [
+  orderStateType.outDoorWait,
+  orderStateType.lineWait,
+  orderStateType.goBuffetWait,
+  orderStateType.goBuffetSeat,
+];
+
 /** What a group of guests wants, from the street until it has paid or given up. Others are named by their hids. */
 export class Order {
   hid = '';
@@ -65,6 +73,11 @@ export class Order {
 
   setMenuId(menuId: number): void {
     this.menuId = menuId;
+  }
+
+  /** Whether the group is still on its way to a table. */
+  get isComing(): boolean {
+    return coming.includes(this.state);
   }
 
   /** The dishes of a set meal. */
