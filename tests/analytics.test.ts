@@ -198,7 +198,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
   ],
   [
     'a turn of the wheel, and the achievement in it',
-    () => gd.player.sendLotteryStart(),
+    () => gd.player.lotteries.sendLotteryStart(),
     {
       wheel_reward: { type: '竹笋', rewards: [{ id: expect.any(Number), num: expect.any(Number) }] },
       achievement_unlock: {

@@ -113,11 +113,11 @@ it('follows purchases, gifts and refusals', async () => {
 
   store.sendBuy(offers.find(({ price }) => price > player.diamond)!.id);
   for (let uses = 0; uses < 2; uses++) bag.sendExchangeCode('SPRUCE');
-  player.sendLotteryStart();
+  player.lotteries.sendLotteryStart();
   await settle();
-  player.sendLotteryConfirm(false);
-  player.actChangeNickName('云杉');
-  player.sendGetLevelReward(player.starLevel);
+  player.lotteries.sendLotteryConfirm(false);
+  player.look.actChangeNickName('云杉');
+  player.levels.sendGetLevelReward(player.starLevel);
   activity.sevenSign.sendSign();
   mail.sendMailReward(mail.m_mailData!.mails[0]!.id);
   await compare();
@@ -146,7 +146,7 @@ it('finds what a lost connection has taken along', async () => {
   const { bag, player } = gd;
   for (let losses = 0; losses < 3; losses++) {
     gd.debug.sendAddGold(100);
-    player.sendLotteryStart();
+    player.lotteries.sendLotteryStart();
     bag.sendExchangeCode('KITCHEN2027');
     engine.tick();
     gameNet.close();

@@ -27,7 +27,7 @@ const held = () => {
     record: [player.nickname, player.db_info.headurl, player.starLevel],
     goods: without0([...bag.bagDataMap_byID.keys()].map((id) => [id, bag.getItemNum(id)])),
     recipes: without0(Object.values(bag.research.researchMenusMap).map(({ id, num }) => [id, num])),
-    videos: player.WeeklyADInfo?.count,
+    videos: player.weekly.WeeklyADInfo?.count,
   };
 };
 
@@ -55,19 +55,19 @@ it('the models hold what the server holds', () => {
   };
   const anyRecipe = (): number => random.pick(tables.kobuDrink.rows).id;
   const moves: (() => void)[] = [
-    () => player.sendLotteryStart(),
+    () => player.lotteries.sendLotteryStart(),
     () => {
       watchVideo();
-      player.sendLotteryStart(2, random.pick([1, 5]));
+      player.lotteries.sendLotteryStart(2, random.pick([1, 5]));
     },
     () => {
       watchVideo();
-      player.sendLotteryConfirm(random.next() < 0.5);
+      player.lotteries.sendLotteryConfirm(random.next() < 0.5);
     },
-    () => player.sendGetPrivilegeReward(random.whole(1, 18)),
-    () => player.sendGetLevelReward(player.starLevel),
-    () => player.actChangeNickName(random.pick(['Ann', 'Bo', 'much longer than a name may be'])),
-    () => player.actChangeHeadUrl(`default:icon_morentouxiang${random.whole(0, 20)}`),
+    () => player.weekly.sendGetPrivilegeReward(random.whole(1, 18)),
+    () => player.levels.sendGetLevelReward(player.starLevel),
+    () => player.look.actChangeNickName(random.pick(['Ann', 'Bo', 'much longer than a name may be'])),
+    () => player.look.actChangeHeadUrl(`default:icon_morentouxiang${random.whole(0, 20)}`),
     () => gd.bag.seeds.sendUpgradeSeed(random.pick(gd.bag.seeds.getAllSeedId()), random.pick([1, 2])),
     () => gd.bag.sendUseGoods(drumstick, random.pick([1, 5000])),
     () => gd.bag.research.sendBuyResearchMenu(anyRecipe()),
@@ -88,10 +88,10 @@ it('the models hold what the server holds', () => {
   ];
   for (let step = 0; step < 400; step++) {
     if (step % 5 === 0) {
-      if (player.isPrizeWaiting) player.sendLotteryConfirm(false);
+      if (player.lotteries.isPrizeWaiting) player.lotteries.sendLotteryConfirm(false);
       game.run();
       // The screens that show them ask for these two.
-      player.sendGetADWeekly();
+      player.weekly.sendGetADWeekly();
       gd.bag.research.sendGetResearchMenu();
       game.run(2);
       expect(held()).toEqual(heldByServer(game));

@@ -107,7 +107,7 @@ it('holds what the server holds, after gifts, refusals, a lost connection and a 
   await compare();
   expect(await tab.evaluate('w_gd.player.gold')).toBeGreaterThan(before as number);
 
-  await tab.evaluate(`w_gd.player.sendLotteryStart(); w_net.gameNet.close()`);
+  await tab.evaluate(`w_gd.player.lotteries.sendLotteryStart(); w_net.gameNet.close()`);
   await tab.waitForFunction('w_net.gameNet.isPlaying()');
   await compare();
 

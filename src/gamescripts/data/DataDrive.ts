@@ -76,7 +76,7 @@ export class gd {
     const { bag, store, rank, mail, activity, other, room, miniGame, task, achive } = gd;
     const leaving = [gd.map.outDoor, bag, store, rank, mail, activity, other, room, miniGame, task, achive];
     for (const model of leaving) model.comdestroy();
-    gd.player.clearLockMap();
+    gd.player.purse.clearLockMap();
     for (const name of ['map', 'bag', 'other', 'room', 'store', 'rank', 'xxlData', 'task', 'miniGame']) {
       Object.assign(gd, { [name]: null });
     }
@@ -88,7 +88,7 @@ export class gd {
     gd.make(['bag', 'store', 'rank', 'other', 'room', 'mail', 'activity']);
     gd.room.reLogin();
     gd.make(['xxlData', 'task', 'achive', 'miniGame', 'map']);
-    gd.player.clearLockMap();
+    gd.player.purse.clearLockMap();
     WebControl.startInit();
   }
 

@@ -104,7 +104,7 @@ export class RewardVideos extends BaseNoOnLoadMgr {
   }
 
   private countLater(): void {
-    this.after(countDelay, () => gd.player.sendGetADWeekly());
+    this.after(countDelay, () => gd.player.weekly.sendGetADWeekly());
   }
 
   private videoRuns({ scene, ad_click, ad_start, ad_complete }: VideoProgress): void {

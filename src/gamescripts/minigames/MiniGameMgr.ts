@@ -4,7 +4,7 @@ import { Logger } from '#cfw/Logger';
 import { clock } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { videoRefused } from '#game/data/isAccepted';
-import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Prize } from '#game/data/player/Lotteries';
 import { RecordsBase } from '#game/data/RecordsBase';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { MjInitConfig } from '#globals/MjInitConfig';
@@ -344,7 +344,7 @@ export class MiniGameMgr extends RecordsBase {
 
   /** The result window opens whatever the service says: it is the way out of the game, and to the next one. */
   private finished(id: PlayableGame, { reward = [], result }: Answer): void {
-    gd.player.dealLotteryRewards(reward);
+    gd.player.lotteries.dealLotteryRewards(reward);
     // A game that opens in the meantime is the next one.
     const wasOpen = gameKinds[id].isOpen();
     this.after(resultDelay, () => {

@@ -1,5 +1,5 @@
 import { gd } from '../data/DataDrive';
-import type { Prize } from '../data/player/PlayerPrizes';
+import type { Prize } from '../data/player/Lotteries';
 import { eRankType } from '../definitions/eRankType';
 import { QuickMove } from '../definitions/farmDefine';
 import { miniGameId } from '../definitions/farmDefine/functions';

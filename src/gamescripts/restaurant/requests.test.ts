@@ -18,7 +18,7 @@ it('gets the restaurant’s records also when the connection took the answers al
   const draws = () => room.records.dailyData.find(({ id }) => id === dailyID.adDailyTimes)!.available;
   const before = draws();
   updata.rewardVideoTransId = issueProof(game.account, game.server.env);
-  player.sendLotteryStart(2);
+  player.lotteries.sendLotteryStart(2);
   game.breakLine();
   game.run(8);
   expect(draws()).toBe(before - 1);

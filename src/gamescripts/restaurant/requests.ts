@@ -17,11 +17,11 @@ export function askForRecords(): void {
   gd.activity.sendGetFirstReCharge();
   gd.task.achievements.sendGetAchievement();
   gd.task.daily.sendGetDailytask();
-  gd.player.sendGetADWeekly();
+  gd.player.weekly.sendGetADWeekly();
   gd.room.roomInit();
   gd.activity.sevenSign.sendGetSevenSign();
   gd.miniGame.sendGetServerConf();
-  gd.player.sendChangeNickNameHeadUrl();
+  gd.player.look.sendChangeNickNameHeadUrl();
   gd.fee.init();
 }
 
@@ -30,7 +30,7 @@ export function askForNewDay(): void {
   gd.activity.sevenSign.sendGetSevenSign();
   gd.room.records.askForNewDay();
   // After the counters: the television shows both when this one comes.
-  gd.player.sendGetADWeekly();
+  gd.player.weekly.sendGetADWeekly();
   gd.task.achievements.sendGetAchievement();
   gd.task.daily.sendGetDailytask();
   gd.store.sendGetMailData();

@@ -35,7 +35,7 @@ async function show(bundle: string, path: string, language: string, profile: Pro
   i18nMgr.setLanguage(language);
   await loadJson('resources', `i18n/label/${language}`);
   PoolMgr.instance.setCachePrefabs(prefabsOf('aframework'));
-  gd.player.sendChangeNickNameHeadUrl();
+  gd.player.look.sendChangeNickNameHeadUrl();
   const prefab = prefabsOf(bundle).find((other) => other.path === path);
   if (!prefab)
     throw new Error(`${bundle} has no ${path}, but ${prefabsOf(bundle).map((other) => other.path)}`);

@@ -274,7 +274,7 @@ export class BagData extends RecordsBase {
       else if (held) held.data = good;
       else this.setItems([good]);
     }
-    gd.player.setCurrency(goods);
+    gd.player.purse.setCurrency(goods);
     this.emitCenterEvent(eEventMap.useGoodsFreshUI);
     tellScreens(eEventMapBag.FreshBagMax);
   }

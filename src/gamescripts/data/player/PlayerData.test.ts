@@ -20,11 +20,11 @@ const heard = (): string[] => game.heard.splice(0);
 
 it('hides the money that still lies on the tables', () => {
   const { player } = gd;
-  player.changeGold(100, false);
-  player.lockGoldByHid('20001_0', 30);
-  player.lockGoldByHid('20002_1', 90);
+  player.purse.changeGold(100, false);
+  player.purse.lockGoldByHid('20001_0', 30);
+  player.purse.lockGoldByHid('20002_1', 90);
   expect(player.gold).toBe(0);
-  expect([player.unlockGoldByHid('20002_1'), player.unlockGoldByHid('20002_1')]).toEqual([90, 0]);
+  expect([player.purse.unlockGoldByHid('20002_1'), player.purse.unlockGoldByHid('20002_1')]).toEqual([90, 0]);
   expect(player.gold).toBe(70);
   game.logOut();
   expect(player.gold).toBe(100);
@@ -32,11 +32,12 @@ it('hides the money that still lies on the tables', () => {
 
 it('knows level and VIP time', () => {
   const { player } = gd;
-  const levels = [0, 99, 100, 14_999, 15_000, 99_999, 100_000].map((stars) => {
+  const { levels } = player;
+  const reached = [0, 99, 100, 14_999, 15_000, 99_999, 100_000].map((stars) => {
     player.db_info.stars = stars;
-    return [player.getLevel(), player.isLevelMax(), player.isStarMax()];
+    return [levels.getLevel(), levels.isLevelMax(), levels.isStarMax()];
   });
-  expect(levels).toEqual([
+  expect(reached).toEqual([
     [1, false, false],
     [1, false, false],
     [2, false, false],
@@ -89,7 +90,7 @@ it('takes name and picture from the platform only where the player has none', ()
   platform.setNickName('Ann');
   // Without a connection it is lost, and sent again on the next one.
   game.breakLine();
-  player.sendChangeNickNameHeadUrl();
+  player.look.sendChangeNickNameHeadUrl();
   expect(player.nickname).toBe('');
   game.run(8);
   expect(player.nickname).toBe('Ann');
@@ -100,44 +101,44 @@ it('takes name and picture from the platform only where the player has none', ()
   heard();
   platform.setNickName('Bo');
   platform.setAvatar('https://pictures/bo.png');
-  player.sendChangeNickNameHeadUrl();
+  player.look.sendChangeNickNameHeadUrl();
   game.run();
   expect([player.nickname, heard()]).toEqual(['Ann', []]);
-  player.sendChangeNickNameHeadUrl(true);
+  player.look.sendChangeNickNameHeadUrl(true);
   game.run();
   expect([player.nickname, player.headurl]).toEqual(['Bo', 'https://pictures/bo.png']);
 });
 
 it('keeps the old name when the new one is refused', () => {
   const { player } = gd;
-  player.actChangeNickName('Ann');
-  player.actChangeHeadUrl('no picture');
-  player.actChangeNickName('a name that is much too long');
-  player.actChangeHeadUrl('default:icon_morentouxiang7');
+  player.look.actChangeNickName('Ann');
+  player.look.actChangeHeadUrl('no picture');
+  player.look.actChangeNickName('a name that is much too long');
+  player.look.actChangeHeadUrl('default:icon_morentouxiang7');
   game.run();
   expect([player.nickname, player.headurl]).toEqual(['Ann', 'default:icon_morentouxiang7']);
   heard();
-  player.actChangeHeadUrl('default:icon_morentouxiang7');
+  player.look.actChangeHeadUrl('default:icon_morentouxiang7');
   game.run();
   expect(heard()).toEqual([]);
 });
 
 it('asks once for the week’s videos, however many screens want to know', () => {
-  const { player } = gd;
+  const { weekly } = gd.player;
   const request = ['C2s_Get_Ad_Weekly'];
   heard();
-  for (let i = 0; i < 5; i++) player.sendGetADWeekly();
+  for (let i = 0; i < 5; i++) weekly.sendGetADWeekly();
   game.run();
   expect(heard()).toEqual(request);
-  player.sendGetADWeekly();
+  weekly.sendGetADWeekly();
   game.breakLine();
   expect(heard()).toEqual(request);
   game.run(8);
   expect(heard().filter((name) => name === request[0])).toEqual(request);
 
   const shown = ([] as number[][]).concat([[2, 2, 1, 0]], [[2, 2]], [[2, 0, 0]]).map((status) => {
-    player.WeeklyADInfo!.status = status;
-    return [player.GetPrivilegeRewardIndex(), player.getCanGetPrivilage(), player.CanGetPrivilegeReward()];
+    weekly.WeeklyADInfo!.status = status;
+    return [weekly.GetPrivilegeRewardIndex(), weekly.getCanGetPrivilage(), weekly.CanGetPrivilegeReward()];
   });
   expect(shown).toEqual([
     [2, 3, 1],
@@ -150,22 +151,22 @@ it('lets the player decide about a prize also after a lost connection', () => {
   const { player } = gd;
   // The first prize of the wheel is money.
   game.server.draws = [0];
-  player.sendLotteryStart();
+  player.lotteries.sendLotteryStart();
   game.run();
-  expect(player.isPrizeWaiting).toBe(true);
+  expect(player.lotteries.isPrizeWaiting).toBe(true);
   const { gold, diamond } = player;
   game.breakLine();
   game.run(8);
   expect([player.gold, player.diamond]).toEqual([gold, diamond]);
 
   gd.updata.rewardVideoTransId = 'forged';
-  player.sendLotteryConfirm();
+  player.lotteries.sendLotteryConfirm();
   game.run();
-  expect([player.isPrizeWaiting, player.gold, player.diamond]).toEqual([true, gold, diamond]);
+  expect([player.lotteries.isPrizeWaiting, player.gold, player.diamond]).toEqual([true, gold, diamond]);
   expect(PublicTool.showGameToast).toHaveBeenCalledWith('adrewarderr');
   gd.updata.rewardVideoTransId = issueProof(game.account, game.server.env);
-  player.sendLotteryConfirm();
+  player.lotteries.sendLotteryConfirm();
   game.run();
-  expect(player.isPrizeWaiting).toBe(false);
+  expect(player.lotteries.isPrizeWaiting).toBe(false);
   expect(player.gold + player.diamond).toBeGreaterThan(gold + diamond);
 });

@@ -1,6 +1,6 @@
 import type { eEventMap } from '../../definitions/eEventMap';
 import type { EventPlayerDataId, eEventPlayerData } from '../../definitions/eventIds';
-import type { Prize } from './PlayerPrizes';
+import type { Prize } from './Lotteries';
 
 declare module '#cfw/CenterEvents' {
   interface CenterEvents {

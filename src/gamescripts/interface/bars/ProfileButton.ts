@@ -40,7 +40,7 @@ export class ProfileButton {
       size,
       success_func: () => {
         this.button = undefined;
-        gd.player.sendChangeNickNameHeadUrl();
+        gd.player.look.sendChangeNickNameHeadUrl();
         this.given();
       },
       create_func: (button) => {

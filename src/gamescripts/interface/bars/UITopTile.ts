@@ -176,10 +176,10 @@ export class UITopTile extends BaseNode {
 
   private freshStars(): void {
     const { player, config } = gd;
-    const level = player.getLevel();
+    const level = player.levels.getLevel();
     const goal = Object.values(config.kobuLevel).find((row) => row.level === level)!.star;
     this.txtCurrencys[TopCurrency.Star]!.text = String(level);
-    this.img_progress_level.fill = player.isStarMax() ? 1 : levelShare * (player.stars / goal - 1) + 1;
+    this.img_progress_level.fill = player.levels.isStarMax() ? 1 : levelShare * (player.stars / goal - 1) + 1;
   }
 
   // Buttons

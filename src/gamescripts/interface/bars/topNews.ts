@@ -29,5 +29,5 @@ export const topNews: Readonly<Partial<Record<TopBtn, News>>> = {
   },
   [TopBtn.QD]: { codes: [FreshSevenSign], isDue: () => gd.activity.sevenSign.canSgin() },
   [TopBtn.AC]: { codes: [FreshActivityLimit], isDue: () => gd.activity.canExchangeGQ() },
-  [TopBtn.TQ]: { codes: [FreshPrivilageRed], isDue: () => gd.player.CanGetPrivilegeReward() > 0 },
+  [TopBtn.TQ]: { codes: [FreshPrivilageRed], isDue: () => gd.player.weekly.CanGetPrivilegeReward() > 0 },
 };

@@ -6,7 +6,7 @@ import type { WindowRecord } from '#cfw/windowRecord';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { GuideDataBase } from '#game/data/guide/GuideDataBase';
-import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Prize } from '#game/data/player/Lotteries';
 import type { eRankType } from '../../definitions/eRankType';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
 import { mapModelType, QuickMove } from '../../definitions/farmDefine';

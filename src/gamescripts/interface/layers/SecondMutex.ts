@@ -1,6 +1,6 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Prize } from '#game/data/player/Lotteries';
 import type { Mail } from '#protocol';
 import type { buffetItem } from '../../definitions/farmDefine';
 import type { Good } from '../../definitions/MapTool';

@@ -11,7 +11,7 @@ export function turnLuckyWheel(): boolean {
     lack('toast_game_0010', eCurrencyId.Diamond);
     return false;
   }
-  gd.player.sendLotteryStart();
+  gd.player.lotteries.sendLotteryStart();
   gd.updata.clearTransId();
   return true;
 }

@@ -2,7 +2,7 @@ import { CTableView } from '#cfw/CTableView';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part, stopTweens, to, tween, wait } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Prize } from '#game/data/player/Lotteries';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { GameMacro } from '#game/definitions/GameMacro';

@@ -1,6 +1,6 @@
 import { BaseComponent } from '#cfw/BaseComponent';
 import { Label, part, parts } from '#engine';
-import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Prize } from '#game/data/player/Lotteries';
 import { XXLrewardItemUI } from './XXLrewardItemUI';
 
 /** Cells in one of three rows. */

@@ -2,7 +2,7 @@ import { BaseNode } from '#cfw/BaseNode';
 import { Functions } from '#cfw/Functions';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, stopTweens, to, tween, wait } from '#engine';
-import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Prize } from '#game/data/player/Lotteries';
 import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 

@@ -27,7 +27,7 @@ export abstract class MoneyCave extends SeatCave {
   protected layMoney(hid: string, money: number, seatIndex: number | null, from: Thrower): void {
     if (money <= 0) return;
     this.moneyPackMap.set(hid, { money, seatIndex });
-    gd.player.lockGoldByHid(hid, money);
+    gd.player.purse.lockGoldByHid(hid, money);
     gd.player.emitGold();
     this.emitCenterEvent(eEventMap.newPickMoneyPack, { hid, pid: this.pid, seatIndex, ...from });
   }
@@ -47,7 +47,7 @@ export abstract class MoneyCave extends SeatCave {
     const isOneSpot = !this.hasMoneyBySeat || (seat < 0 && !this.isBuffet);
     let sum = 0;
     for (const [hid] of packs) {
-      sum += gd.player.unlockGoldByHid(hid);
+      sum += gd.player.purse.unlockGoldByHid(hid);
       this.moneyPackMap.delete(hid);
     }
     this.onMoneyPicked(sum);

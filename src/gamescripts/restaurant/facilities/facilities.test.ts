@@ -191,7 +191,7 @@ it('asks for levels one by one, and tells what a new one brings', () => {
   const level = caves.findCaveByPid(20001)!.level;
   const [now, next, afterNext] = [0, 1, 2].map((more) => caves.desks.deskIdOf(20001, level + more));
   gd.player.db_info.stars = 1e6;
-  gd.player.setCurrency([{ id: eCurrencyId.Gold, num: 1e9 }] as never);
+  gd.player.purse.setCurrency([{ id: eCurrencyId.Gold, num: 1e9 }] as never);
   expect(caves.checkUnlockFacilityById(afterNext!).msg).toBe('toast_game_0015');
   expect(caves.checkUnlockFacilityById(next!)).toEqual({ err: 0, msg: '' });
   gd.player.db_info.stars = 0;
@@ -238,9 +238,9 @@ it('buys decorations and puts them up', () => {
   const said = sent();
   const priced = Object.values(gd.config.decorateItems).find(({ cType, price }) => cType && price > 0)!;
   const [slot] = priced.showList.split(',').map(Number);
-  gd.player.setCurrency([{ id: priced.cType, num: 0 }] as never);
+  gd.player.purse.setCurrency([{ id: priced.cType, num: 0 }] as never);
   expect(decorations.buyDecorateItem(priced.id).type).toBeGreaterThan(2);
-  gd.player.setCurrency([{ id: priced.cType, num: priced.price }] as never);
+  gd.player.purse.setCurrency([{ id: priced.cType, num: priced.price }] as never);
   expect([
     decorations.changeDecorateDisplay(slot!, priced.id).type,
     decorations.buyDecorateItem(priced.id).type,

@@ -1,5 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import type { Lottery, Prize } from '#game/data/player/PlayerPrizes';
+import type { Lottery, Prize } from '#game/data/player/Lotteries';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
@@ -16,7 +16,7 @@ export abstract class LotteryWindow extends BaseTipNode {
 
   override onEnable(): void {
     super.onEnable();
-    gd.player.watchedLottery = this.lottery;
+    gd.player.lotteries.watchedLottery = this.lottery;
     this.hear(eEventMap.LotteryOverResult, ({ type, reward }) => {
       if (type !== this.lottery) return;
       this.won = reward;
@@ -30,7 +30,7 @@ export abstract class LotteryWindow extends BaseTipNode {
 
   override onDisable(): void {
     super.onDisable();
-    gd.player.watchedLottery = undefined;
+    gd.player.lotteries.watchedLottery = undefined;
     this.stop();
     this.showWon();
   }
@@ -41,7 +41,7 @@ export abstract class LotteryWindow extends BaseTipNode {
   protected abstract stop(): void;
 
   protected get isBusy(): boolean {
-    return this.won !== undefined || gd.player.isDrawing;
+    return this.won !== undefined || gd.player.lotteries.isDrawing;
   }
 
   protected showWon(): void {

@@ -2,7 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Prize } from '#game/data/player/Lotteries';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eCurrencyId } from '#game/definitions/eCurrencyId';
 import { eJumpType } from '#game/definitions/eJumpType';
@@ -66,7 +66,7 @@ export class UIDraw extends BaseTipNode {
 
   override onDisable(): void {
     super.onDisable();
-    gd.player.leavePrize();
+    gd.player.lotteries.leavePrize();
   }
 
   override setInfo([prize]: readonly Prize[]): void {
@@ -104,12 +104,14 @@ export class UIDraw extends BaseTipNode {
   clickDouble(): void {
     this.audioClick();
     const { R5 } = RewardVideoType;
-    NodeMgr.instance.showRewardVideo(AdSceneName.Draw_double, R5, () => gd.player.sendLotteryConfirm());
+    NodeMgr.instance.showRewardVideo(AdSceneName.Draw_double, R5, () =>
+      gd.player.lotteries.sendLotteryConfirm(),
+    );
   }
 
   clickNormal(): void {
     this.audioClick();
-    gd.player.sendLotteryConfirm(false);
+    gd.player.lotteries.sendLotteryConfirm(false);
   }
 
   clickTipsJump(): void {

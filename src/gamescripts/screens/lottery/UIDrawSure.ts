@@ -1,6 +1,6 @@
 import { call, type Node, part, stopTweens, to, tween, wait } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { Lottery } from '#game/data/player/PlayerPrizes';
+import { Lottery } from '#game/data/player/Lotteries';
 import { eCurrencyId } from '#game/definitions/eCurrencyId';
 import { ItemTypeId } from '#game/definitions/farmDefine';
 import { NetworkMgr } from '#loading/network/NetworkMgr';

@@ -1,6 +1,6 @@
 import { Label, type Node, part, parts, random, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { Lottery, type Prize } from '#game/data/player/PlayerPrizes';
+import { Lottery, type Prize } from '#game/data/player/Lotteries';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eCurrencyId } from '#game/definitions/eCurrencyId';
 import { dailyID, ItemTypeId } from '#game/definitions/farmDefine';
@@ -68,7 +68,7 @@ export class UIKobuTV extends LotteryWindow {
     this.fiveLotteryNode.active = hasFive;
     this.bottomLotteryNode.active = hasFive;
     this.oneLotteryNode.x = hasFive ? besideFive : 0;
-    gd.player.sendGetADWeekly();
+    gd.player.weekly.sendGetADWeekly();
     this.updataInfo();
     this.light([]);
   }
@@ -82,13 +82,13 @@ export class UIKobuTV extends LotteryWindow {
   private updataInfo(): void {
     const { available = 0, max_num = 0 } = gd.room.records.getDailyById(dailyID.adDailyTimes) ?? {};
     this.lab_time.text = `(${available}/${max_num})`;
-    this.fiveLotteryTimes.text = String(gd.player.WeeklyADInfo?.lottery5_times ?? 0);
+    this.fiveLotteryTimes.text = String(gd.player.weekly.WeeklyADInfo?.lottery5_times ?? 0);
     this.ticketNode_once.freshTick(AdSceneName.Lotter_AD);
     this.ticketNode_Five.freshTick(AdSceneName.Lotter_AD_Five);
     this.adIcon.freshBtn(true);
     this.adIcon_F.freshBtn(true);
     this.btn_getad.grey = available <= 0;
-    this.btn_getadF.grey = !gd.player.canLotteryFive();
+    this.btn_getadF.grey = !gd.player.lotteries.canLotteryFive();
   }
 
   // Taps
@@ -98,14 +98,15 @@ export class UIKobuTV extends LotteryWindow {
   }
 
   clickFive(): void {
-    if (gd.player.canLotteryFive()) this.drawFor(AdSceneName.Lotter_AD_Five, RewardVideoType.R16, 5);
+    if (gd.player.lotteries.canLotteryFive())
+      this.drawFor(AdSceneName.Lotter_AD_Five, RewardVideoType.R16, 5);
   }
 
   private drawFor(scene: GameMacro.AdSceneName, kind: GameMacro.RewardVideoType, draws: number): void {
     if (this.isBusy) return;
     this.audioClick();
     NodeMgr.instance.showRewardVideo(scene, kind, () => {
-      gd.player.sendLotteryStart(this.lottery, draws);
+      gd.player.lotteries.sendLotteryStart(this.lottery, draws);
       gd.updata.clearTransId();
     });
   }

@@ -2,7 +2,7 @@ import { Functions } from '#cfw/Functions';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
-import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Prize } from '#game/data/player/Lotteries';
 import { ItemTypeId } from '#game/definitions/farmDefine';
 import { itemPicture } from '#game/interface/itemLook';
 import { PublicTool } from '#game/interface/PublicTool';

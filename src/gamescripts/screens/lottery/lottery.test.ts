@@ -68,21 +68,21 @@ it('shows nothing after a log-out', () => {
 /** Turns the wheel until it gives money, and shows that. */
 function openMoney(): UIDraw {
   const wheel = openWheel();
-  for (let turns = 0; turns < 60 && !gd.player.isPrizeWaiting; turns++) {
+  for (let turns = 0; turns < 60 && !gd.player.lotteries.isPrizeWaiting; turns++) {
     gd.bag.test_addItem(100010002, 200);
     game.run(0.2);
     game.server.draws.push(turns / 60);
     wheel.clickSure();
     game.run(4);
   }
-  expect(gd.player.isPrizeWaiting).toBe(true);
+  expect(gd.player.lotteries.isPrizeWaiting).toBe(true);
   const [prizes] = shown.mock.calls.at(-1)! as [Parameters<UIDraw['setInfo']>[0]];
   const popup = openScreen(wheelBundle, UIDraw);
   popup.setInfo(prizes);
   return popup;
 }
 
-const waiting = () => [gd.player.isPrizeWaiting, game.account.lottery.waiting];
+const waiting = () => [gd.player.lotteries.isPrizeWaiting, game.account.lottery.waiting];
 
 it('money that nobody claims is taken as it is', () => {
   openMoney().hide();

@@ -1,6 +1,6 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
-import type { Prize } from '#game/data/player/PlayerPrizes';
+import type { Prize } from '#game/data/player/Lotteries';
 import { ItemTypeId } from '#game/definitions/farmDefine';
 import { itemPicture } from '#game/interface/itemLook';
 

@@ -2,7 +2,7 @@ import { CTableViewCell } from '#cfw/CTableViewCell';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { Gift } from '#game/data/player/PlayerPrizes';
+import { Gift } from '#game/data/player/WeeklyGifts';
 import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -23,12 +23,12 @@ export class PbPrivilegeItem extends CTableViewCell<number> {
   override reload(_index: number, id: number): void {
     const { player, config } = gd;
     this.m_id = id;
-    const status = player.WeeklyADInfo?.status[id - 1];
+    const status = player.weekly.WeeklyADInfo?.status[id - 1];
     this.lab_progress.text = String(config.kobuGift[id]!.adValue);
     this.node_get.active = status === Gift.ready;
     this.node_done.active = status === Gift.taken;
     this.node_ad.setInfo(id);
-    this.items.fill(player.getProvilegeGift(id), (cell, [item, count]) => {
+    this.items.fill(player.weekly.getProvilegeGift(id), (cell, [item, count]) => {
       cell.child('icon')!.get(PbResSprite)!.freshRes(itemPicture(item!));
       cell.child('lab')!.get(Label)!.text = String(count);
     });
@@ -36,7 +36,7 @@ export class PbPrivilegeItem extends CTableViewCell<number> {
 
   clickGet(): void {
     GameAudioMgr.playClick();
-    gd.player.sendGetPrivilegeReward(this.m_id);
+    gd.player.weekly.sendGetPrivilegeReward(this.m_id);
   }
 
   clickcheck(): void {

@@ -30,7 +30,7 @@ export class PbPrivilegePart extends BaseNode {
 
   /** The ladder is drawn when the answer comes. */
   setInfo(): void {
-    gd.player.sendGetADWeekly();
+    gd.player.weekly.sendGetADWeekly();
   }
 
   private showAward({ msg, id }: { msg: number; id: number | null }): void {
@@ -40,15 +40,15 @@ export class PbPrivilegePart extends BaseNode {
 
   private refrashInfo(): void {
     const { player, config } = gd;
-    const gifts = player.getSortKobuGift();
+    const gifts = player.weekly.getSortKobuGift();
     const marks = gifts.map((id) => config.kobuGift[id]!.adValue);
     this.tableView.changeCellData(gifts);
-    this.tableView.scrollToItemIndex(player.GetPrivilegeRewardIndex(), scrollTime);
+    this.tableView.scrollToItemIndex(player.weekly.GetPrivilegeRewardIndex(), scrollTime);
     this.bg_progress.height = ladder.height(marks.length);
     this.img_progress.height = ladder.reached(
       marks,
-      player.getCanGetPrivilage(),
-      player.WeeklyADInfo?.count ?? 0,
+      player.weekly.getCanGetPrivilage(),
+      player.weekly.WeeklyADInfo?.count ?? 0,
     );
   }
 }

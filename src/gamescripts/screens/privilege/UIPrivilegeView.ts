@@ -10,7 +10,7 @@ export class UIPrivilegeView extends BaseTipNode {
   @part(PbFiveDraws) node_ad!: PbFiveDraws;
 
   override setInfo(giftId: number): void {
-    const goods = gd.player.getProvilegeGift(giftId).map(([id, num]) => ({ id: id!, num: num! }));
+    const goods = gd.player.weekly.getProvilegeGift(giftId).map(([id, num]) => ({ id: id!, num: num! }));
     this.node_goods.fill(goods);
     this.node_ad.setInfo(giftId);
   }

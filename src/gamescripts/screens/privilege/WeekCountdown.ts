@@ -17,7 +17,7 @@ export class WeekCountdown extends BaseNode {
   }
 
   private get secondsLeft(): number | undefined {
-    const end = gd.player.WeeklyADInfo?.next_time;
+    const end = gd.player.weekly.WeeklyADInfo?.next_time;
     return end ? end - NetworkMgr.gateNet.serverTime : undefined;
   }
 
@@ -28,7 +28,7 @@ export class WeekCountdown extends BaseNode {
   override scheduleUpdate(): void {
     const { secondsLeft } = this;
     if (secondsLeft === undefined) return;
-    if (secondsLeft <= 0) gd.player.sendGetADWeekly();
+    if (secondsLeft <= 0) gd.player.weekly.sendGetADWeekly();
     else this.draw();
   }
 }

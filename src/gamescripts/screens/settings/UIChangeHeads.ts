@@ -36,7 +36,7 @@ export class UIChangeHeads extends BaseTipNode {
   }
 
   override onDisable(): void {
-    gd.player.actChangeHeadUrl(this.chosen);
+    gd.player.look.actChangeHeadUrl(this.chosen);
     super.onDisable();
   }
 }

@@ -20,7 +20,7 @@ export class UIChangeNickName extends BaseTipNode {
       PublicTool.showGameToast('changename_003');
       return;
     }
-    gd.player.actChangeNickName(name);
+    gd.player.look.actChangeNickName(name);
     this.hide();
   }
 }

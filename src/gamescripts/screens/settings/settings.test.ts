@@ -19,7 +19,7 @@ beforeEach(() => {
 it('sends another head once, when its list is closed', () => {
   const settings = openScreen(bundle, UISystemInfo);
   const heads = settings.node.getAll(UIChangeHeads)[0]!;
-  const send = vi.spyOn(gd.player, '_sendUpdateNicknameHeadUrl');
+  const send = vi.spyOn(gd.player.look, '_sendUpdateNicknameHeadUrl');
   const openList = (): void => {
     settings.onClickChangeHeads();
     game.run(0.5);

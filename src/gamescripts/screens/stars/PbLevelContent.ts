@@ -14,8 +14,8 @@ export class PbLevelContent extends BaseNode {
   @part() content_none!: Node;
 
   setInfo(): void {
-    const level = gd.player.getLevel();
-    const isLast = gd.player.isLevelMax(level);
+    const level = gd.player.levels.getLevel();
+    const isLast = gd.player.levels.isLevelMax(level);
     const features = isLast ? [] : this.openOn(level);
     this.content_max.active = isLast;
     this.content_none.active = !isLast && features.length === 0;

@@ -61,8 +61,8 @@ export class UIAddStars extends BaseTipNode {
 
   private drawLevel(): void {
     const { player, config } = gd;
-    const row = config.kobuLevel[player.getLevel()]!;
-    const goal = player.isStarMax() ? player.stars : row.star;
+    const row = config.kobuLevel[player.levels.getLevel()]!;
+    const goal = player.levels.isStarMax() ? player.stars : row.star;
     this.lab_level.text = String(row.level);
     this.icon_level.freshRes(GameMacro.resIconUrl(row.icon));
     this.img_progress.fill = player.stars / goal;
@@ -89,7 +89,7 @@ export class UIAddStars extends BaseTipNode {
 
   clickGetReward(): void {
     this.audioClick();
-    if (this.canClaim) gd.player.sendGetLevelReward(gd.player.starLevel);
+    if (this.canClaim) gd.player.levels.sendGetLevelReward(gd.player.starLevel);
   }
 
   // The pages
