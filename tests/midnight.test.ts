@@ -1,4 +1,5 @@
 // Midnight comes while a window is open.
+import { setTimeout } from 'node:timers/promises';
 import { beforeAll, expect, it, vi } from 'vitest';
 import type { WindowRecord } from '#cfw/windowRecord';
 import { clock, ManualClock } from '#engine';
@@ -33,8 +34,12 @@ async function lateInTheEvening(): Promise<void> {
   await run(20);
 }
 
+/** Files take their time, and midnight mustn't come meanwhile. */
 async function opened(window: WindowRecord): Promise<void> {
-  while (!NodeMgr.instance.firstMutex.isShowing(window)) await run(0.2);
+  while (!NodeMgr.instance.firstMutex.isShowing(window)) {
+    await setTimeout(20);
+    await run(0.2);
+  }
 }
 
 it('the sign-in shows the new day, and doesn’t come back once it is closed', async () => {

@@ -19,6 +19,7 @@ const heartbeatPatience = 5;
 /** Seconds after the server's midnight at which the new day is told: the server has certainly turned its own by then. */
 const newDayDelay = 20;
 const dayLength = Define.DAY_TIME / 1000;
+const hourLength = dayLength / 24;
 
 const helloAccepted = '200 OK';
 const playerBarred = 'Fail';
@@ -54,6 +55,8 @@ export class GameServer extends Network {
   private isElsewhere = false;
   /** The next midnight (server seconds); 0 before the server has said what time it is. */
   private midnight = 0;
+  /** Days that began before this moment are no news any more (server seconds). */
+  private newsSince = 0;
 
   constructor(
     name: string,
@@ -239,6 +242,7 @@ export class GameServer extends Network {
     this._heardBeatSendTime = 0;
     this._bSendHartBeat = false;
     if (this.midnight) return;
+    this.newsSince = time;
     this.midnight = DateFunc.transDateZeroTime(time * 1000) / 1000 + dayLength;
     frameworkinit.isDayByServer = true;
   }
@@ -273,19 +277,21 @@ export class GameServer extends Network {
 
   /** The server says when its day began: its midnight needn't be the device's. */
   dayBegan(start: number): void {
-    const isNews = start >= this.midnight;
     this.midnight = start + dayLength;
-    if (isNews) this.tellNewDay();
+    // The day on which summer time ends isn't over yet.
+    if (this.midnight <= this.serverTime) this.midnight += hourLength;
+    if (start > this.newsSince) this.tellNewDay(start);
   }
 
   private checkDay(): void {
     if (!this.midnight || this.serverTime < this.midnight) return;
     // An answer may set the clock back by a second: then midnight comes twice, but the day doesn't.
     this.midnight = this.serverTime + dayLength;
-    this.tellNewDay();
+    this.tellNewDay(this.serverTime);
   }
 
-  private tellNewDay(): void {
+  private tellNewDay(start: number): void {
+    this.newsSince = start;
     this.after(newDayDelay, () => this.emitCenterEvent(Define.EVENTS.AFRAMEWORK_TIME_NEXTSCROSS));
   }
 }

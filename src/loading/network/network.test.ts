@@ -386,6 +386,28 @@ it("tells of a new day once, by the server's clock", () => {
   expect(news.length).toBe(1);
 });
 
+it('a day on which summer time ends is an hour longer', () => {
+  enterGame();
+  const { gameNet } = NetworkMgr;
+  const hour = 60 * 60;
+  const morning = new Date(2026, 1, 1).getTime() / 1000;
+  const midnight = morning + 25 * hour;
+  // Whoever hears of a new day asks the server for it.
+  const ask = () => gameNet.dayBegan(gameNet.serverTime < midnight ? morning : midnight);
+  EventCenter.instance.on(AFRAMEWORK_TIME_NEXTSCROSS, 'window', ask);
+  say(CMD.C2s_Rsp_Heartbeat, { time: morning + hour });
+  ask();
+  const toldAt = (time: number): number => {
+    news = [];
+    for (let minute = 0; minute < 60; minute += 10) {
+      say(CMD.C2s_Rsp_Heartbeat, { time: time + minute });
+      playFrames(10);
+    }
+    return news.length;
+  };
+  expect([-hour, -hour / 2, 0, hour].map((later) => toldAt(midnight + later))).toEqual([1, 0, 1, 0]);
+});
+
 it('a day begins at the server’s midnight, wherever the device is', () => {
   enterGame();
   const { gameNet } = NetworkMgr;
