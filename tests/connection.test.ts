@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { UIMsgBox } from '#cfw/UIMsgBox';
-import { type Component, type ComponentType, engine } from '#engine';
+import { type Component, type ComponentType, engine, services } from '#engine';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { MainScene } from '#game/restaurant/MainScene';
 import { GlobalMgr } from '#globals/GlobalMgr';
@@ -13,6 +13,7 @@ import { NetLoadingState, UINetLoading } from '#globals/popups/UINetLoading';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { UILoading } from '#loading/UILoading';
 import type { RunningServer } from '#server/createServer';
+import type { ServerOptions } from '#server/options';
 import { writeOwnList } from '../tools/updates';
 import { Client } from './support/client';
 import { builtContent } from './support/content';
@@ -24,8 +25,8 @@ let pageFolder: string;
 let server: RunningServer;
 let port = 0;
 
-async function openServer(now = Date.now): Promise<void> {
-  server = await startServer({ port, dataFolder, pageFolder, now });
+async function openServer(settings: Partial<ServerOptions> = {}): Promise<void> {
+  server = await startServer({ port, dataFolder, pageFolder, ...settings });
   port = server.port;
 }
 
@@ -79,7 +80,7 @@ it('logs in anew when the server no longer knows its login', async () => {
   const { uid, subid } = NetworkMgr.loginNet;
   await server.close();
   await until(() => !isPlaying());
-  await openServer(() => Date.now() + 25 * 60 * 60 * 1000);
+  await openServer({ now: () => Date.now() + 25 * 60 * 60 * 1000 });
   await until(isPlaying);
   expect(NetworkMgr.loginNet.uid).toBe(uid);
   expect(NetworkMgr.loginNet.subid).not.toBe(subid);
@@ -94,15 +95,42 @@ it('goes back to the login when the account plays elsewhere, and stays there', a
 });
 
 it('gets the login button back from a closed server', async () => {
-  const toast = vi.spyOn(GlobalMgr, 'showGrayToast');
   server.options.closed = true;
   NetworkMgr.loginNet.openAddress(GlobalMgr.currLoginLinkUrl);
-  await until(() => toast.mock.calls.length > 0);
+  await until(() => box() === GlobalMgr.noticeFreshContent());
+  shown(UIMsgBox)!.onSure();
   await pass(30);
   expect([isPlaying(), shown(UILoading)!.nLoginBtns.active]).toEqual([false, true]);
   server.options.closed = false;
   await enterGame();
   expect(isPlaying()).toBe(true);
+});
+
+it('reads in the game why nobody comes in, and comes in once the server is open', async () => {
+  await server.close();
+  await openServer({ closed: true });
+  await until(() => box() === GlobalMgr.noticeFreshContent());
+  shown(UIMsgBox)!.onSure();
+  await until(() => !box());
+  await until(() => box() === GlobalMgr.noticeFreshContent());
+  await pass(30);
+  expect([isPlaying(), overlay(), box()]).toEqual([false, undefined, GlobalMgr.noticeFreshContent()]);
+  server.options.closed = false;
+  shown(UIMsgBox)!.onSure();
+  await until(isPlaying);
+});
+
+it('begins anew when the server doesn’t let this version in any more', async () => {
+  const restart = vi.spyOn(services.device, 'restart').mockImplementation(() => {});
+  server.options.minClientVersion = '1.0.1';
+  NetworkMgr.gameNet.close();
+  await until(() => box() === GlobalMgr.foreupdateFreshContent());
+  expect(box()).toBeTruthy();
+  shown(UIMsgBox)!.onSure();
+  expect(restart).toHaveBeenCalledOnce();
+  server.options.minClientVersion = '1.0.0';
+  NetworkMgr.gateNet.loginReconnect();
+  await until(isPlaying);
 });
 
 it.each([

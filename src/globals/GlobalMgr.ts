@@ -150,6 +150,12 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
     return GlobalMgr.inLanguage(notice_cn, notice_en, notice_tw) || i18nMgr.getCfgTxt('serverConnctError');
   }
 
+  /** Why the game has to be installed anew. */
+  static foreupdateFreshContent(): string {
+    const { force_zh, force_en, force_tw } = GlobalMgr.versionInfo;
+    return GlobalMgr.inLanguage(force_zh, force_en, force_tw);
+  }
+
   static inLanguage(chinese = '', english = '', traditional = ''): string {
     if (i18nMgr.isCh()) return chinese;
     if (i18nMgr.isEn()) return english;

@@ -107,10 +107,8 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
     return GlobalMgr.inLanguage(zh_content, en_content, tw_content);
   }
 
-  /** Why the game has to be installed anew. */
   foreupdateFreshContent(): string {
-    const { force_zh, force_en, force_tw } = GlobalMgr.versionInfo;
-    return GlobalMgr.inLanguage(force_zh, force_en, force_tw);
+    return GlobalMgr.foreupdateFreshContent();
   }
 
   noticeFreshContent(): string {

@@ -1,5 +1,4 @@
 import { CryptoUtils } from '#cfw/CryptoUtils';
-import { CusNative } from '#cfw/CusNative';
 import { DateFunc } from '#cfw/DateFunc';
 import { Define } from '#cfw/Define';
 import { frameworkinit } from '#cfw/frameworkinit';
@@ -11,6 +10,7 @@ import { GlobalMgr } from '#globals/GlobalMgr';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import type { NetworkMgr } from './NetworkMgr';
 import type { ServerMessage } from './ServerMessage';
+import { tellWhy } from './turnedAway';
 
 /** Seconds between two heartbeats, and how long an answer may take. */
 const heartbeatPause = 15;
@@ -22,7 +22,6 @@ const dayLength = Define.DAY_TIME / 1000;
 const hourLength = dayLength / 24;
 
 const helloAccepted = '200 OK';
-const playerBarred = 'Fail';
 const playsElsewhere = '409';
 
 /** Only this value of `S2c_Time_down` concerns the game. */
@@ -125,11 +124,9 @@ export class GameServer extends Network {
       this.hub.loginSuccnt += 1;
       return;
     }
-    const isBarred = answer.includes(playerBarred);
     this.isNetValid = true;
-    this.m_orerrorlogin = !isBarred;
     this.hub.reconnect.jumpReconnect();
-    if (isBarred) showBan();
+    this.m_orerrorlogin = !tellWhy(answer, () => this.hub.loginReconnect());
     this.isElsewhere = answer.startsWith(playsElsewhere);
     // It would be in the way of the next login.
     if (this.isAtLogin) this.resetstyle();
@@ -307,15 +304,4 @@ function readFrame(frame: Uint8Array): ServerMessage | undefined {
     console.error('A frame of the game server was dropped:', (error as Error).message);
   }
   return undefined;
-}
-
-/** The account may not play any more: all that is left is to go. */
-function showBan(): void {
-  // The overlay would lie over the message, and end in another one.
-  GlobalMgr.instance.hideNetLoading();
-  GlobalMgr.showMsgBox({
-    content: i18nMgr.getCfgTxt('gamebantips'),
-    bShowClose: false,
-    sureCallback: () => CusNative.exitApp(),
-  });
 }

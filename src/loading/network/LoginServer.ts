@@ -10,6 +10,7 @@ import { buildSettings } from '#globals/buildSettings';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { PlatCore } from '#platform/PlatCore';
 import type { NetworkMgr } from './NetworkMgr';
+import { tellWhy } from './turnedAway';
 
 const accepted = '200';
 
@@ -26,6 +27,8 @@ export class LoginServer extends Network {
   token = '';
   /** The login server has given a pair on this socket. */
   private isAccepted = false;
+  /** What it has said. */
+  private answer = '';
 
   constructor(
     name: string,
@@ -67,6 +70,7 @@ export class LoginServer extends Network {
 
   override open(address?: string): void {
     this.isAccepted = false;
+    this.answer = '';
     super.open(address);
   }
 
@@ -96,6 +100,7 @@ export class LoginServer extends Network {
     }
     const pair = readPair(data);
     this.isAccepted = pair !== undefined;
+    this.answer = data;
     if (pair) [this.subid, this.uid] = pair;
     this.close();
     return true;
@@ -116,7 +121,8 @@ export class LoginServer extends Network {
 
   /** The loading screen, or else the main scene, offers another try. */
   private giveUp(): void {
-    if (!frameworkinit.isBackgroundO()) {
+    const isTold = tellWhy(this.answer, () => this.hub.loginReconnect());
+    if (!isTold && !frameworkinit.isBackgroundO()) {
       this.hub.emitExitGameNet();
       GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('serverConnctError'));
     }
