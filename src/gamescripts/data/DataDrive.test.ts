@@ -42,7 +42,6 @@ it('offers each message to every model in one order', () => {
     staffs: room.staffs,
     task: gd.task,
     raceLamp: room.raceLamp,
-    popular: room.popular,
   };
   const heard: string[] = [];
   const message = { cmd: 0, data: {} } as never;

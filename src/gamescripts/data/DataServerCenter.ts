@@ -35,7 +35,6 @@ export class DataServerCenter {
       room.staffs,
       gd.task,
       room.raceLamp,
-      room.popular,
     ];
     // A fault in one is told at the end of the frame, when all have heard the message.
     for (const model of models) guarded(() => model.cnetDealBufferMessage(message));

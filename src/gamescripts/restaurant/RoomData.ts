@@ -8,6 +8,7 @@ import { eEventMap } from '../definitions/eEventMap';
 import {
   facilityCaveType,
   farmDefine,
+  funcKeyEnum,
   guestRoleState,
   orderResultState,
   orderStateType,
@@ -20,6 +21,7 @@ import { MenuMgr } from './menus/MenuMgr';
 import { RaceLampMgr } from './notices/RaceLampMgr';
 import type { Order } from './orders/Order';
 import { PopularityMgr } from './popularity/PopularityMgr';
+import { Song } from './popularity/Song';
 import { Alerts } from './room/Alerts';
 import { Arrivals } from './room/Arrivals';
 import { Bills } from './room/Bills';
@@ -37,6 +39,7 @@ import { Service } from './room/Service';
 import { Tea } from './room/Tea';
 import { Visits } from './room/Visits';
 import { StaffMgr } from './staff/StaffMgr';
+import { Trade } from './trade/Trade';
 
 /**
  * The restaurant, which runs by itself: guests come in, queue, are brought to a table, cooked for and served, eat, pay
@@ -48,18 +51,20 @@ export class RoomData extends RecordsBase {
   // What there is
 
   /** Facilities and decorations, each at its position. */
-  readonly tableCave = new PositionMgr();
+  readonly tableCave = new PositionMgr((cave) => this.staffs.workPlaces.checkStaffGoCave(cave));
   /** Everybody whom the player has hired. */
-  readonly staffs = new StaffMgr();
+  readonly staffs = new StaffMgr(() => this.lines.freshLineCountNum());
   /** What the kitchen can make, and what of that is for the buffet. */
   readonly menus = new MenuMgr();
   readonly buffetMenus = new BuffetMenuMgr();
   /** How many guests the restaurant draws. */
-  readonly popular = new PopularityMgr();
+  readonly popular = new PopularityMgr(() => this.arrivals.rushGetNewGuests());
   /** News that run across the screen. */
   readonly raceLamp = new RaceLampMgr();
+  /** The trader who comes by. */
+  readonly trade = new Trade();
   /** Counters, open functions, guests met, the books and the piggy bank. */
-  readonly records = new Records(this.staffs);
+  readonly records = new Records(this.trade);
   /** What the player should look after. */
   readonly alerts = new Alerts();
   /** What dishes are made of. */
@@ -69,6 +74,8 @@ export class RoomData extends RecordsBase {
 
   /** Guests, in their groups and on their seats. */
   readonly guests = new Guests(this.tableCave);
+  /** While the singer sings, everybody hurries. */
+  readonly song = new Song(this.staffs, this.records, this.guests);
   /** The belt, and those who eat there. */
   readonly buffet = new Buffet(this.tableCave, this.buffetMenus, this.ingredients, this.guests);
   /** Cups that wait for guests after their meal. */
@@ -104,7 +111,7 @@ export class RoomData extends RecordsBase {
   readonly visits = new Visits(
     this.staffs,
     this.tableCave,
-    this.popular,
+    this.song,
     this.ingredients,
     this.guests,
     this.tea,
@@ -211,16 +218,18 @@ export class RoomData extends RecordsBase {
     this.service.checkWaiterTask();
     this.arrivals.onCheckGuest();
     this.visits.checkOverGuest();
-    this.staffs.workPlaces.checkRestZoom();
+    if (this.arrivals.openDoor) this.staffs.workPlaces.checkRestZoom();
     this.menus.checkNoMetariMap();
     this.service.checkCookDoneHint();
     if (GlobalMgr.isOnLoad) gd.activity.kobuMoney.checkKobuMoneyTime();
     // Whoever has just been given work begins with it in this second.
     this.staffs.scheduleUpdate();
+    if (this.records.checkFuncOpenByKey(funcKeyEnum.trader)) this.trade.checkTrader();
   }
 
   override scheduleFrame(dt: number): void {
     this.staffs.scheduleFrame(dt);
+    this.trade.moveTrader(dt);
     for (const guest of this.guests.allRoles.values()) guest.scheduleFrame(dt);
     this.guests.letFollowersIn(dt);
     this.buffet.buffetScheduleUpdate();
@@ -269,6 +278,15 @@ export class RoomData extends RecordsBase {
         break;
       case CMD.C2s_Rsp_Get_drumstick_day:
         this.records.receiveDrumsticks(data);
+        break;
+      case CMD.C2s_Rsp_Guest_speed:
+        this.song.receiveSpeedUp(data);
+        break;
+      case CMD.C2s_Rsp_Get_Trader_Info:
+        this.trade.dealGetTraderInfo(data);
+        break;
+      case CMD.C2s_Rsp_Buy_Trader_Id:
+        this.trade.dealBuyTradeItem(data);
     }
   }
 

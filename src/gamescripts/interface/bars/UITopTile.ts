@@ -233,7 +233,7 @@ export class UITopTile extends BaseNode {
   // Guests from elsewhere, and the rush hour
 
   private freshTrader(): void {
-    const state = gd.room.staffs.trade.trader?.state;
+    const state = gd.room.trade.trader?.state;
     this.traderBtn.active = state === traderState.walk2Point || state === traderState.selling;
   }
 

@@ -99,14 +99,14 @@ export class UIDebug extends BaseNode {
 
   /** The singer's song begins or ends. */
   onClickSwitchPoint(): void {
-    const { popular, staffs } = gd.room;
+    const { song, staffs } = gd.room;
     if (!staffs.actor) return;
-    if (popular.isSpeedUp) {
+    if (song.isSpeedUp) {
       staffs.actor.startIdle();
-      popular.noSpeedUp();
+      song.noSpeedUp();
     } else {
       staffs.actor.startSing();
-      popular.speedUp();
+      song.speedUp();
     }
   }
 

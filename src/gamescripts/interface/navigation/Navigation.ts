@@ -67,7 +67,7 @@ export class Navigation {
   }
 
   jumpTrader(then?: Arrival, owner?: unknown): void {
-    const { trader } = gd.room.staffs.trade;
+    const { trader } = gd.room.trade;
     if (trader && visiting.includes(trader.state)) toRole(trader, bound(then, owner));
   }
 

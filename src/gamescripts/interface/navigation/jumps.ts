@@ -26,7 +26,7 @@ const position =
 
 /** The trader may have gone since the way was offered. */
 function trade(): void {
-  if (gd.room.staffs.trade.isTraderIn) screens().showTraderUI();
+  if (gd.room.trade.isTraderIn) screens().showTraderUI();
   else PublicTool.showGameToast('MerchantExchange010');
 }
 

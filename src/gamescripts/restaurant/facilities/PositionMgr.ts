@@ -47,6 +47,11 @@ export class PositionMgr extends FrameBase {
   readonly looks = new FacilityLooks(this.caves, this.desks);
   readonly decorations = new Decorations();
 
+  /** `onNewLevel`: a facility was built, or has a new level. */
+  constructor(private readonly onNewLevel: (cave: RoomCave) => void) {
+    super();
+  }
+
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     switch (cmd) {
       case CMD.C2s_Rsp_unlock_facility:
@@ -167,7 +172,7 @@ export class PositionMgr extends FrameBase {
     this.resetCavesDataFromServ(roomData);
     const cave = this.findCaveByPid(gd.config.facility_desk[facility_id]?.position ?? 0);
     if (!cave) return;
-    gd.room.staffs.workPlaces.checkStaffGoCave(cave);
+    this.onNewLevel(cave);
     gd.task.addTaskPro(taskTargetType.unlockFacilityByType, cave.showType);
     gd.task.addTaskPro(taskTargetType.unlockFacilityById, facility_id);
     this.tellChange(cave, 1);

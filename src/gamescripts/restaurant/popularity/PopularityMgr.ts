@@ -1,19 +1,9 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { FrameBase } from '#game/data/FrameBase';
-import { tellScreens } from '#game/data/tellScreens';
+import { ModelPart } from '#game/data/ModelPart';
 import { PublicTool } from '#game/interface/PublicTool';
-import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type DailyTimes } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
 import { eEventMap } from '../../definitions/eEventMap';
-import {
-  adSpeedUpdateState,
-  farmDefine,
-  guestComeState,
-  popuGrowType,
-  taskTargetType,
-} from '../../definitions/farmDefine';
+import { farmDefine, guestComeState, popuGrowType, taskTargetType } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
 import { Sunflowers } from './Sunflowers';
 
@@ -23,8 +13,8 @@ const warningTime = 5;
 /** Seconds between guests where the tables say nothing. */
 const usualInterval = 5;
 
-/** How popular the restaurant is: at its height the guests come in crowds. The song of the singer hurries everybody. */
-export class PopularityMgr extends FrameBase {
+/** How popular the restaurant is: at its height the guests come in crowds. */
+export class PopularityMgr extends ModelPart {
   readonly flowers = new Sunflowers();
   private _popular = 0;
   maxPopu = 10000;
@@ -35,10 +25,10 @@ export class PopularityMgr extends FrameBase {
   rushHourStartTimer = 0;
   /** Groups that came in during the rush hour, or during the last one. */
   guestGroupOrderIds: string[] = [];
-  speedUpState = adSpeedUpdateState.noSpeedUp;
 
-  override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
-    if (cmd === CMD.C2s_Rsp_Guest_speed && data.result === 0) this.receiveSpeedUp(data.daily_time);
+  /** `callCrowd`: a rush hour begins. */
+  constructor(private readonly callCrowd: () => void) {
+    super();
   }
 
   /** The restaurant opens. */
@@ -60,7 +50,7 @@ export class PopularityMgr extends FrameBase {
   }
 
   /** In each second. */
-  override scheduleUpdate(_interval = 1): void {
+  scheduleUpdate(): void {
     if (!this.checkRushHourTime()) this.addPopu(this.naturalGrowth());
     this.flowers.checkFlowers();
     if (this.rushHourState === guestComeState.normal && this._popular >= this.maxPopu) {
@@ -124,7 +114,7 @@ export class PopularityMgr extends FrameBase {
 
   private startRushHour(): void {
     PublicTool.showGameToast('toast_game_0001');
-    gd.room.arrivals.rushGetNewGuests();
+    this.callCrowd();
     this.rushHourState = guestComeState.rushHour;
     this.emitCenterEvent(eEventMap.freshPopBtnState);
     this.guestGroupOrderIds = [];
@@ -159,46 +149,5 @@ export class PopularityMgr extends FrameBase {
     );
     const drawn = random.byWeight(pairs.map(([weight]) => weight!));
     return pairs[drawn]?.[1] ?? usualInterval;
-  }
-
-  // The song
-
-  get isSpeedUp(): boolean {
-    return this.speedUpState === adSpeedUpdateState.speedUp;
-  }
-
-  speedUp(): void {
-    this.speedUpState = adSpeedUpdateState.speedUp;
-    const { room, config } = gd;
-    const switches = config.gameConfig;
-    if (switches.func_open_actor_guestMove) room.guests.resetAllRolesSpeed();
-    if (switches.func_open_actor_eatTime) room.guests.resetAllRolesEat();
-    if (switches.func_open_actor_cookTime) room.staffs.jobs.resetCookTime();
-    if (switches.func_open_actor_orderTime) room.staffs.jobs.resetOrderTime();
-    if (switches.func_open_actor_waiterMove) room.staffs.jobs.resetWaiterSpeed();
-    this.emitCenterEvent(eEventMap.switchGuestMusicIcon);
-  }
-
-  /** What was begun during the song keeps its shorter time. */
-  noSpeedUp(): void {
-    this.speedUpState = adSpeedUpdateState.noSpeedUp;
-    const { func_open_actor_guestMove, func_open_actor_waiterMove } = gd.config.gameConfig;
-    if (func_open_actor_guestMove) gd.room.guests.resetAllRolesSpeed();
-    if (func_open_actor_waiterMove) gd.room.staffs.jobs.resetWaiterSpeed();
-    this.emitCenterEvent(eEventMap.switchGuestMusicIcon);
-  }
-
-  /** Asks for a song, for a rewarded video. */
-  sendSpeedUp(): void {
-    this.network.sendCmdData(CMD.C2s_Guest_speed, { trans_id: gd.updata.rewardVideoTransId });
-  }
-
-  private receiveSpeedUp(counter: DailyTimes | null): void {
-    if (counter) gd.room.records.updateDailyInfo(counter);
-    const { actor } = gd.room.staffs;
-    if (!actor) return;
-    actor.startSing();
-    this.speedUp();
-    tellScreens(eEventMapBag.FreshActorInfo);
   }
 }

@@ -27,13 +27,13 @@ export class Actor extends StaffRole {
       return;
     }
     if (this.isPast(this.nextStateTimer)) {
-      const { popular } = gd.room;
+      const { song } = gd.room;
       if (this.state === idle) {
         this.startSing();
-        popular.speedUp();
+        song.speedUp();
       } else {
         this.startIdle();
-        popular.noSpeedUp();
+        song.noSpeedUp();
       }
     }
     if (this.state === sing) this.checkNextMove();
@@ -64,7 +64,7 @@ export class Actor extends StaffRole {
   }
 
   override leaveWork(): void {
-    gd.room.popular.noSpeedUp();
+    gd.room.song.noSpeedUp();
     this.state = idle;
   }
 

@@ -91,7 +91,7 @@ export class CookRole extends StaffRole {
   /** Seconds that a dish takes which takes so many by its recipe. */
   MathCookTime(recipeTime: number): number {
     const { func_open_actor_cookTime, actor_cookEffiUp } = gd.config.gameConfig;
-    const { staffs, popular } = gd.room;
+    const { staffs, song } = gd.room;
     let factor = 1;
     if (this.skillData.skillOn) factor -= this.skillData.value2;
     const [bowls] = staffs.getRolesByTypeAndState(RoleType.hearthBowl);
@@ -99,7 +99,7 @@ export class CookRole extends StaffRole {
     const [cutter] = staffs.getRolesByTypeAndState(RoleType.hearthCut);
     if (cutter?.skillData.skillOn) factor -= cutter.skillData.value1;
     factor -= this.effectOfPost(facilityBuffType.makeFoodSpeedUp);
-    if (popular.isSpeedUp && func_open_actor_cookTime) factor -= actor_cookEffiUp;
+    if (song.isSpeedUp && func_open_actor_cookTime) factor -= actor_cookEffiUp;
     return Math.max(1, recipeTime * Math.max(0, factor));
   }
 

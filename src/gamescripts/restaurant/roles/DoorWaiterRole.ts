@@ -59,7 +59,7 @@ export class DoorWaiterRole extends StaffRole {
   getDealWorkTime(): number {
     const { func_open_actor_orderTime, actor_orderEffiUp } = gd.config.gameConfig;
     let factor = 1 - this.skillData.value3;
-    if (gd.room.popular.isSpeedUp && func_open_actor_orderTime) factor -= actor_orderEffiUp;
+    if (gd.room.song.isSpeedUp && func_open_actor_orderTime) factor -= actor_orderEffiUp;
     return this.row.workTime * (factor < 0 ? leastFactor : factor);
   }
 

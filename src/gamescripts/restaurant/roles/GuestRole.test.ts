@@ -143,7 +143,7 @@ describe('a guest', () => {
     ['the singer', { eatSpeedUp: 1.2, sings: true, tutorial: true }, 8],
   ])('%s decides how long a meal lasts', (_who, { eatSpeedUp, sings, tutorial }, seconds) => {
     useEffects({ [facilityBuffType.eatSpeedUpForTable]: eatSpeedUp });
-    standIn(gd.room.popular, { isSpeedUp: sings });
+    standIn(gd.room.song, { isSpeedUp: sings });
     standIn(gd.guide, { isGuideState: () => tutorial });
     guest.eatFood();
     expect(guest.eatOverTime! - guest.startEatTimer!).toBe(seconds);

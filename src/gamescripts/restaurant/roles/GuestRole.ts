@@ -96,7 +96,7 @@ export class GuestRole extends Role {
 
   resetSpeed(): void {
     const { guestMoveBaseSpeed, actor_guestMoveUp } = gd.config.gameConfig;
-    const isFast = gd.room.popular.isSpeedUp;
+    const isFast = gd.room.song.isSpeedUp;
     this.moveSpeed = isFast ? Math.floor(actor_guestMoveUp * guestMoveBaseSpeed) : guestMoveBaseSpeed;
   }
 
@@ -225,7 +225,7 @@ export class GuestRole extends Role {
     const { func_open_actor_eatTime, actor_eatTime } = gd.config.gameConfig;
     const faster = this.effectOf(this.eatingOrder!.tablePid, facilityBuffType.eatSpeedUpForTable);
     let time = gd.guide.isGuideState() ? 1 : Math.max(1, usual * (1 - faster));
-    if (gd.room.popular.isSpeedUp && func_open_actor_eatTime) time = actor_eatTime;
+    if (gd.room.song.isSpeedUp && func_open_actor_eatTime) time = actor_eatTime;
     this.startEatTimer = this.sTime;
     this.eatOverTime = this.startEatTimer + time;
     this.curTimePro = this.startEatTimer;

@@ -74,7 +74,7 @@ export class WaiterRole extends StaffRole {
     const { func_open_actor_waiterMove, actor_waiterSpeedUp } = gd.config.gameConfig;
     let factor = 1 + this.effectOfPost(facilityBuffType.waiterMoveSpeedUp);
     if (this.skillData.skillOn) factor += this.skillData.value2;
-    if (gd.room.popular.isSpeedUp && func_open_actor_waiterMove) factor += actor_waiterSpeedUp;
+    if (gd.room.song.isSpeedUp && func_open_actor_waiterMove) factor += actor_waiterSpeedUp;
     this.moveSpeed = Math.max(0, this.baseSpeed * factor);
   }
 

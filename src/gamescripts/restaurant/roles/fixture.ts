@@ -24,7 +24,7 @@ export class Stage {
     gd.room.enabled = false;
     gd.room.staffs.enabled = false;
     vi.spyOn(NetworkMgr.gateNet, 'serverTime', 'get').mockImplementation(() => this.now);
-    standIn(gd.room.popular, { isSpeedUp: false });
+    standIn(gd.room.song, { isSpeedUp: false });
     const { staffMap, skills, workPlaces } = gd.room.staffs;
     staffMap.clear();
     standIn(skills, { onStaffSkillProUp: this.praised });

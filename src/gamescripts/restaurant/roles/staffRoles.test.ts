@@ -99,7 +99,7 @@ describe('a cook', () => {
     hire(new HearthBowlRole(), [0, 0, 0.2]);
     const cutter = hire(new HearthCutRole(), [0.1, 10, 10]);
     const times = (['single', 'set meal', 'song'] as const).map((which) => {
-      if (which === 'song') standIn(gd.room.popular, { isSpeedUp: true });
+      if (which === 'song') standIn(gd.room.song, { isSpeedUp: true });
       cutter.skillData.skillOn = which !== 'single';
       cook.cook(dishOf('SubOrder', which === 'set meal' ? menuMtype.setMeal : menuMtype.singleMenu));
       return cook.orderEndTimer - cook.orderStartTimer;
@@ -142,7 +142,7 @@ it('a waiter fetches the food, brings it to the table and goes back', () => {
   waiter.state = waiterRoleState.wait;
   stage.live(waiter, 60, () => !waiter.onWalk);
   expect({ x: waiter.nowPosX, y: waiter.nowPosY }).toEqual(post);
-  standIn(gd.room.popular, { isSpeedUp: true });
+  standIn(gd.room.song, { isSpeedUp: true });
   waiter.skillData.skillOn = true;
   waiter.resetSpeed();
   expect(waiter.moveSpeed).toBe(waiter.baseSpeed * 3.5);
@@ -161,7 +161,7 @@ it('a door waiter decides for those who stand at the head of its line, every six
   expect(stage.live(host, 60, () => served() === 2)).toBe(6);
   expect(room.door.dealGuestOrder.mock.calls.map(([hid]) => hid)).toEqual(['guest 0', 'guest 0']);
   host.skillData.value3 = 0.3;
-  standIn(gd.room.popular, { isSpeedUp: true });
+  standIn(gd.room.song, { isSpeedUp: true });
   expect(host.getDealWorkTime()).toBe(0.5);
 });
 
@@ -221,7 +221,7 @@ it('a drummer drums and rests in turn', () => {
 });
 
 it('a singer rests, strolls while singing, and rests again', () => {
-  const popular = standIn(gd.room.popular, { speedUp: vi.fn(), noSpeedUp: vi.fn() });
+  const song = standIn(gd.room.song, { speedUp: vi.fn(), noSpeedUp: vi.fn() });
   const actor = hire(new Actor(), [30, 0, 60]);
   expect(actor.nowGrid, 'on the stage').toBeDefined();
   const stops: number[] = [];
@@ -229,9 +229,9 @@ it('a singer rests, strolls while singing, and rests again', () => {
     if (actor.state === actorState.sing && actor.nowStayPos !== stops.at(-1)) stops.push(actor.nowStayPos);
   });
   expect(stage.live(actor, 100, () => actor.state === actorState.sing)).toBe(33);
-  expect(popular.speedUp).toHaveBeenCalledOnce();
+  expect(song.speedUp).toHaveBeenCalledOnce();
   expect(stage.live(actor, 100, () => actor.state === actorState.idle)).toBe(61);
-  expect(popular.noSpeedUp).toHaveBeenCalledOnce();
+  expect(song.noSpeedUp).toHaveBeenCalledOnce();
   expect(stops.length).toBeGreaterThan(2);
   expect(stage.live(actor, 100, () => actor.state === actorState.sing)).toBe(31);
 });

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
-import type { StaffMgr } from '../staff/StaffMgr';
+import type { Trade } from '../trade/Trade';
 import { Records } from './Records';
 
 it('keeps what it has when the server refuses, or says what nobody can read', () => {
@@ -9,7 +9,7 @@ it('keeps what it has when the server refuses, or says what nobody can read', ()
   gd.player = { stars: 2 } as typeof gd.player;
   gd.activity = { kobuMoney: { kobuMoneyInit: vi.fn() } } as unknown as typeof gd.activity;
   const trade = { sendGetTraderInfo: vi.fn() };
-  const records = new Records({ trade } as unknown as StaffMgr);
+  const records = new Records(trade as unknown as Trade);
   records.dealFunc('{"trader":0,"later":99999999}');
   records.dealFunc('{"trader":');
   expect(['trader', 'later', 'merge2'].map((key) => records.checkFuncOpenByKey(key))).toEqual([

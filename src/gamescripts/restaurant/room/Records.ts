@@ -11,7 +11,7 @@ import { eCurrencyId } from '../../definitions/eCurrencyId';
 import { eEventMap } from '../../definitions/eEventMap';
 import { EGuestState, funcKeyEnum } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
-import type { StaffMgr } from '../staff/StaffMgr';
+import type { Trade } from '../trade/Trade';
 
 /** The server's records of the restaurant: counters, open functions, guests met, the books and the piggy bank. */
 export class Records extends ModelPart {
@@ -29,7 +29,7 @@ export class Records extends ModelPart {
   offLineReward = 0;
   buffetHelpAward: MutualaidData | null = null;
 
-  constructor(private readonly staffs: StaffMgr) {
+  constructor(private readonly trade: Trade) {
     super();
   }
 
@@ -74,7 +74,7 @@ export class Records extends ModelPart {
       this.funcState.set(key, gd.player.stars >= stars);
     }
     gd.activity.kobuMoney.kobuMoneyInit();
-    if (this.checkFuncOpenByKey(funcKeyEnum.trader)) this.staffs.trade.sendGetTraderInfo();
+    if (this.checkFuncOpenByKey(funcKeyEnum.trader)) this.trade.sendGetTraderInfo();
   }
 
   checkFuncDynamicOpen(): void {

@@ -16,7 +16,7 @@ import { MapTool } from '../../definitions/MapTool';
 import type { PositionMgr } from '../facilities/PositionMgr';
 import { PotTable } from '../facilities/PotTable';
 import { RestTable } from '../facilities/RestTable';
-import type { PopularityMgr } from '../popularity/PopularityMgr';
+import type { Song } from '../popularity/Song';
 import type { GuestRole } from '../roles/GuestRole';
 import { StaffRole } from '../roles/StaffRole';
 import type { StaffMgr } from '../staff/StaffMgr';
@@ -34,7 +34,7 @@ export class Visits extends ModelPart {
   constructor(
     private readonly staffs: StaffMgr,
     private readonly tableCave: PositionMgr,
-    private readonly popular: PopularityMgr,
+    private readonly song: Song,
     private readonly ingredients: Ingredients,
     private readonly guests: Guests,
     private readonly tea: Tea,
@@ -69,7 +69,7 @@ export class Visits extends ModelPart {
   private checkGoActor(guest: GuestRole): boolean {
     const { actor } = this.staffs;
     const chance = actor ? StaffRole.getAskillValueById(gd.config.staff[actor.id]!.aSkill) : 0;
-    const isHeard = this.popular.isSpeedUp && gd.config.gameConfig.func_open_actor_tip;
+    const isHeard = this.song.isSpeedUp && gd.config.gameConfig.func_open_actor_tip;
     if (!isHeard || random.next() >= chance) return false;
     guest.goRewardActor();
     return true;

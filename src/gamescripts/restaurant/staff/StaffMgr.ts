@@ -20,7 +20,6 @@ import { Jobs } from './Jobs';
 import { makeStaff, type StaffOf } from './makeStaff';
 import { anyState, Roster } from './Roster';
 import { StaffSkills } from './StaffSkills';
-import { Trade } from './Trade';
 import { WorkPlaces } from './WorkPlaces';
 
 const { working, coming, noWork } = staffWorkState;
@@ -42,9 +41,13 @@ export class StaffMgr extends FrameBase {
   readonly workPlaces = new WorkPlaces(this.staffMap);
   readonly jobs = new Jobs(this.staffMap);
   readonly skills = new StaffSkills(this.staffMap);
-  readonly trade = new Trade();
   /** Of the restaurant's first answer. Nobody reads it. */
   unlockStaffs: readonly number[] = [];
+
+  /** `postsChanged`: somebody may have begun to work, or stopped. */
+  constructor(private readonly postsChanged: () => void) {
+    super();
+  }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     switch (cmd) {
@@ -62,12 +65,6 @@ export class StaffMgr extends FrameBase {
         break;
       case CMD.C2s_Rsp_Staff_Skill_ProUp:
         this.updateStaffsByServ(data.staff, false);
-        break;
-      case CMD.C2s_Rsp_Get_Trader_Info:
-        this.trade.dealGetTraderInfo(data);
-        break;
-      case CMD.C2s_Rsp_Buy_Trader_Id:
-        this.trade.dealBuyTradeItem(data);
     }
   }
 
@@ -92,7 +89,7 @@ export class StaffMgr extends FrameBase {
       if (goesOn) role.resetByServ(record);
       else this.updateStaffsByServ([record]);
     }
-    gd.room.lines.freshLineCountNum();
+    this.postsChanged();
   }
 
   updateStaffsByServ(records: readonly StaffInfo[], notify = true): void {
@@ -161,7 +158,7 @@ export class StaffMgr extends FrameBase {
       if (cave) this.emitCenterEvent(eEventMap.buildDynamicUpdate, cave.pid);
     }
     this.updateStaffsByServ(staff);
-    gd.room.lines.freshLineCountNum();
+    this.postsChanged();
     if (result === 0 && roomData) gd.map.outDoor.workshop.eventStaffServFresh(roomData.id);
   }
 
@@ -172,7 +169,6 @@ export class StaffMgr extends FrameBase {
       if (role.workState === working) role.scheduleUpdate(interval);
       role.checkRestState();
     }
-    this.trade.checkTrader();
   }
 
   override scheduleFrame(dt: number): void {
@@ -183,7 +179,6 @@ export class StaffMgr extends FrameBase {
         role.scheduleFrame(dt);
       }
     }
-    this.trade.moveTrader(dt);
   }
 
   // Look-ups

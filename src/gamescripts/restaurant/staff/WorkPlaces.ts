@@ -102,9 +102,8 @@ export class WorkPlaces extends ModelPart {
     }
   }
 
-  /** In each second: who is at home goes for a rest, if there is a seat. */
+  /** In each second while the door is open: who is at home goes for a rest, if there is a seat. */
   checkRestZoom(): void {
-    if (!gd.room.arrivals.openDoor) return;
     for (const role of this.roster.members) {
       if (role.workState === noWork && role.resetState === staffRestState.inHome)
         this.checkPlayPosForStaff(role);

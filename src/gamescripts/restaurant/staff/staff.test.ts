@@ -127,11 +127,11 @@ it('lets those without work rest, and keeps no seat for those who have left', ()
   const spot = gd.room.tableCave.findCaveByPid(gd.config.staff[idle]!.restPos) as StaffRestPot;
   const taken = () => [...spot.seats.values()].filter(Boolean);
   gd.room.arrivals.openDoor = false;
-  staffs.workPlaces.checkRestZoom();
+  gd.room.scheduleUpdate();
   expect(taken()).toEqual([]);
   gd.room.arrivals.openDoor = true;
-  staffs.workPlaces.checkRestZoom();
-  staffs.workPlaces.checkRestZoom();
+  gd.room.scheduleUpdate();
+  gd.room.scheduleUpdate();
   expect(taken()).toEqual([`${idle}`]);
 
   // The member learns something and is sent home by the record.

@@ -117,7 +117,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     this.pass.freshActive();
     for (const entrance of this.entrances) entrance.freshActive();
     const { staffs } = gd.room;
-    const trader = staffs.trade.getNeedRenderTrader();
+    const trader = gd.room.trade.getNeedRenderTrader();
     const atWork = staffs.filterRolesWithRoleType(staffs.getRolesByWorkState(working), room);
     this.figures.freshRolesByData([
       ...atWork,
@@ -169,9 +169,9 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   }
 
   private onNpcInRoom(type: RoleType): void {
-    const { trade, actor } = gd.room.staffs;
+    const { trade, staffs } = gd.room;
     if (type === RoleType.trader) this.onAddRole(trade.trader);
-    else if (type === RoleType.actor) this.onAddRole(actor);
+    else if (type === RoleType.actor) this.onAddRole(staffs.actor);
   }
 
   /** Those who walk out, rest or walk back. */

@@ -117,7 +117,7 @@ export class SingerPage extends BaseNode {
       return;
     }
     NodeMgr.instance.showRewardVideo(sceneName, GameMacro.RewardVideoType.R19, () =>
-      gd.room.popular.sendSpeedUp(),
+      gd.room.song.sendSpeedUp(),
     );
   }
 

@@ -57,14 +57,14 @@ export class TradeChangeItemUI extends CTableViewCell<TraderChangeItem> {
   }
 
   private updateByServ(): void {
-    const offer = this.curData && gd.room.staffs.trade.trader?.getItemInfoById(this.curData.id);
+    const offer = this.curData && gd.room.trade.trader?.getItemInfoById(this.curData.id);
     if (offer) this.reloadFresh(this.curIndex, offer);
   }
 
   /** Tells why not, if the trader doesn't agree. */
   private agrees(byAd: boolean): boolean {
     const { id } = this.curData!;
-    const answer = gd.room.staffs.trade.checkBuyTradeItem(id, byAd);
+    const answer = gd.room.trade.checkBuyTradeItem(id, byAd);
     if (answer.res) return true;
     this.updateByServ();
     PublicTool.showGameToast(refusals[answer.err]);
@@ -73,14 +73,14 @@ export class TradeChangeItemUI extends CTableViewCell<TraderChangeItem> {
   }
 
   onClickExChange(): void {
-    if (this.agrees(false)) gd.room.staffs.trade.sendBuyTradeItem(this.curData!.id, false);
+    if (this.agrees(false)) gd.room.trade.sendBuyTradeItem(this.curData!.id, false);
   }
 
   onAdClickExChange(): void {
     if (!this.agrees(true)) return;
     const { id } = this.curData!;
     const sceneName = GameMacro.AdSceneName.Trade_BuyItem;
-    const buy = () => gd.room.staffs.trade.sendBuyTradeItem(id, true);
+    const buy = () => gd.room.trade.sendBuyTradeItem(id, true);
     PublicTool.inst.showRewardAdQuery({
       sceneName,
       des: i18nMgr.getCfgTxt('adGain0015'),

@@ -31,7 +31,7 @@ export class TraderView extends BaseTipNode {
 
   override setInfo(): void {
     this.lblDesc.text = i18nMgr.getCfgTxt('MerchantExchange007');
-    this.tableView.setCellData(gd.room.staffs.trade.trader?.goods);
+    this.tableView.setCellData(gd.room.trade.trader?.goods);
   }
 
   private showTraded(item: number, count: number): void {

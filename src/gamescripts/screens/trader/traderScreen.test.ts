@@ -34,7 +34,7 @@ const offer = (id: number, price: number, exchange: boolean, ad: boolean) => ({
 
 /** The trader stands there, and leaves in so many seconds. */
 function visit(stay: number, ...change_items: ReturnType<typeof offer>[]): TradeChangeItemUI[] {
-  const { trade } = gd.room.staffs;
+  const { trade } = gd.room;
   const now = NetworkMgr.gateNet.serverTime;
   trade.dealGetTraderInfo({ startTimer: now - 10, endTimer: now + stay, nextTimer: 0, change_items });
   trade.trader!.state = traderState.selling;
@@ -46,7 +46,7 @@ function visit(stay: number, ...change_items: ReturnType<typeof offer>[]): Trade
 const toasts = () => vi.mocked(PublicTool.showGameToast).mock.calls.map(([key]) => key);
 
 it('shows what an offer costs, and trades only what can be paid', () => {
-  const send = vi.spyOn(gd.room.staffs.trade, 'sendBuyTradeItem').mockReturnValue();
+  const send = vi.spyOn(gd.room.trade, 'sendBuyTradeItem').mockReturnValue();
   const reward = vi.spyOn(NodeMgr.instance.secondMutex, 'showReward').mockReturnValue();
   const offers = [offer(1, 5, true, false), offer(2, 6, true, true), offer(3, 1, false, false)];
   const [fair, dear, gone] = visit(500, ...offers) as [
@@ -74,7 +74,7 @@ it('shows what an offer costs, and trades only what can be paid', () => {
     [2, true],
     [1, false],
   ]);
-  gd.room.staffs.trade.dealBuyTradeItem({ result: 0, change_item: offer(1, 5, false, false) });
+  gd.room.trade.dealBuyTradeItem({ result: 0, change_item: offer(1, 5, false, false) });
   game.run();
   expect(fair.lblNoActive.active).toBe(true);
   expect(reward).toHaveBeenCalledWith(expect.objectContaining({ item: hammer, count: 2 }));
@@ -89,7 +89,7 @@ it('says so when the trader leaves or has left', () => {
   late!.onClickExChange();
   game.run();
   const open = vi.spyOn(NodeMgr.instance.firstMutex, 'showTraderUI').mockReturnValue();
-  gd.room.staffs.trade.trader!.state = traderState.out_serv;
+  gd.room.trade.trader!.state = traderState.out_serv;
   PublicTool.inst.JumpTo(eJumpType.UITrader);
   expect([toasts(), open.mock.calls.length]).toEqual([['MerchantExchange010', 'MerchantExchange010'], 0]);
 });

@@ -41,7 +41,7 @@ const rules: Readonly<Record<number, () => boolean>> = {
   [_eItemAdsicon.store]: () => !sellsForMoney(),
   [_eItemAdsicon.workshop]: () => isBuilt(Place.workshop),
   [_eItemAdsicon.buffet]: () => isBuilt(Place.buffet),
-  [_eItemAdsicon.trader]: () => gd.room.staffs.trade.isTraderIn,
+  [_eItemAdsicon.trader]: () => gd.room.trade.isTraderIn,
 };
 
 /** Whether the player can get something there now. */

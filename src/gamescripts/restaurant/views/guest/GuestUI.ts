@@ -229,7 +229,7 @@ export class GuestUI extends RoleUI {
   }
 
   private freshMusicIcon(): void {
-    this.musicNode.active = gd.room.popular.isSpeedUp;
+    this.musicNode.active = gd.room.song.isSpeedUp;
   }
 
   protected override hideSigns(): void {

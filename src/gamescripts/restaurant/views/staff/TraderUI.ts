@@ -7,7 +7,7 @@ import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { eEventMap } from '../../../definitions/eEventMap';
 import { roleActState, traderState } from '../../../definitions/farmDefine';
 import { NodeMgr } from '../../../interface/NodeMgr';
-import type { Trader } from '../../staff/Trader';
+import type { Trader } from '../../trade/Trader';
 import { RoleUI } from '../RoleUI';
 
 /** Seconds until a change of the language has reached the texts. */

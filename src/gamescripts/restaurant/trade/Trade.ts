@@ -4,7 +4,7 @@ import { ModelPart } from '#game/data/ModelPart';
 import { PublicTool } from '#game/interface/PublicTool';
 import { CMD, type GameMessages } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
-import { funcKeyEnum, traderErrorState, traderState } from '../../definitions/farmDefine';
+import { traderErrorState, traderState } from '../../definitions/farmDefine';
 import { Trader } from './Trader';
 
 /** The visits of the travelling trader, and what the player buys then. */
@@ -24,9 +24,9 @@ export class Trade extends ModelPart {
     this.trader.initByServer(answer);
   }
 
-  /** In each second. */
+  /** In each second, once the player has so many stars. */
   checkTrader(): void {
-    if (!this.trader || !gd.room.records.checkFuncOpenByKey(funcKeyEnum.trader)) return;
+    if (!this.trader) return;
     this.trader.checkEnterTimer();
     this.trader.checkEnter();
     this.trader.checkSellOver();

@@ -16,7 +16,7 @@ let trade: Trade;
 beforeEach(() => {
   vi.restoreAllMocks();
   game = new ModelGame('mid');
-  ({ trade } = gd.room.staffs);
+  ({ trade } = gd.room);
   vi.spyOn(gd.room.records, 'checkFuncOpenByKey').mockReturnValue(true);
   random.seed(3);
 });
@@ -112,7 +112,7 @@ it('trades goods or videos while it is here', () => {
   vi.spyOn(gd.bag, 'getItemNum').mockReturnValue(2);
   expect(verdict(1, false)).toBe(true);
   const offer = trade.trader!.getItemInfoById(1)!;
-  gd.room.staffs.cnetDealBufferMessage({
+  gd.room.cnetDealBufferMessage({
     cmd: CMD.C2s_Rsp_Buy_Trader_Id,
     data: { result: 0, change_item: { ...offer, exchange: false } },
   } as never);

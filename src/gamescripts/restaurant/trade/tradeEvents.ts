@@ -1,0 +1,14 @@
+import type { Goods } from '#protocol';
+import type { eEventMap } from '../../definitions/eEventMap';
+
+declare module '#cfw/CenterEvents' {
+  interface CenterEvents {
+    [eEventMap.TraderUIBottomUpdate]: undefined;
+    /** The trader's hid. */
+    [eEventMap.traderStateUpdate]: string;
+    [eEventMap.traderDelete]: string;
+    /** The offer's id. */
+    [eEventMap.traderGoodsItemUpdate]: number;
+    [eEventMap.onGetReward]: { goods: Goods | null | undefined };
+  }
+}
