@@ -41,6 +41,11 @@ export class ResourcesControllder {
     if (isUsable(path)) assets.common.load(path, Picture, (_error, picture) => callback(picture ?? null));
   }
 
+  /** The same for a picture that is seen later. */
+  static prepareImageFrame(path: string, callback: (picture: Picture | null) => void): void {
+    if (isUsable(path)) assets.common.prepare(path, (_error, picture) => callback(picture ?? null));
+  }
+
   /** Shows the picture on the sprite, which keeps a reference on it; a failed load leaves the sprite as it is. */
   static autoFreshSpriteFrame(path: string, sprite: Sprite, done?: (shown: boolean) => void): void {
     ResourcesControllder.showImage(path, sprite, true, done);

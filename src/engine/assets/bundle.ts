@@ -27,8 +27,8 @@ export interface AssetSource {
   /** Brings in the code that describes the bundle's prefabs and scenes. */
   code(bundle: string): Promise<void>;
   json(url: string): Promise<unknown>;
-  /** Has the picture file ready to be drawn. */
-  sheet(sheet: Sheet): Promise<void>;
+  /** Has the picture file ready to be drawn; for one that is seen later, so that there is something of it at once then. */
+  sheet(sheet: Sheet, isForLater?: boolean): Promise<void>;
   /** The address of a file of a bundle. */
   url(bundle: string, file: string): string;
 }
@@ -61,6 +61,11 @@ export class Bundle {
   ) {
     this.sheets = manifest.sheets.map((file) => new Sheet(source.url(name, file)));
     this.entries = new Map(manifest.assets.map((entry) => [entry.path, entry]));
+    for (const entry of manifest.assets) {
+      if (entry.type !== 'picture') continue;
+      const sheet = this.sheets[entry.sheet]!;
+      sheet.scale = Math.min(sheet.scale ?? Number.POSITIVE_INFINITY, entry.scale ?? 1);
+    }
   }
 
   /** All paths in their order, prefabs last; with a folder, what lies in it or below. */
@@ -97,22 +102,27 @@ export class Bundle {
     answer(this.loadAs(path, type), done);
   }
 
+  /** The same for a picture that is seen later. */
+  prepare(path: string, done: Answer<Picture>): void {
+    answer(this.loadAs(path, Picture, true), done);
+  }
+
   /** Loads several assets of one type, all or none. */
   loadAll<T extends Asset>(paths: readonly string[], type: AssetType<T>, done: Answer<T[]>): void {
     answer(Promise.all(paths.map((path) => this.loadAs(path, type))), done);
   }
 
-  private async loadAs<T extends Asset>(path: string, type: AssetType<T>): Promise<T> {
-    const asset = await this.complete(path);
+  private async loadAs<T extends Asset>(path: string, type: AssetType<T>, isForLater = false): Promise<T> {
+    const asset = await this.complete(path, isForLater);
     if (!(asset instanceof type)) throw new Error(`${this.name}/${path} is no ${type.name}`);
     return asset;
   }
 
-  private async complete(path: string): Promise<Asset> {
-    const asset = await this._load(path);
-    // The pixels of a picture that nobody has shown for a while are gone.
-    if (asset instanceof Picture) await this.source.sheet(asset.sheet);
-    return asset;
+  private async complete(path: string, isForLater: boolean): Promise<Asset> {
+    // Also one that was there before: nobody may have shown it for a while.
+    const picture = this.picture(path);
+    if (picture) await this.source.sheet(picture.sheet, isForLater);
+    return this._load(path);
   }
 
   /** Loads everything in a folder, of any type; one that fails is left out of the result. */
@@ -120,11 +130,12 @@ export class Bundle {
     folder: string,
     progress: (finished: number, total: number) => void,
     done: Answer<Asset[]>,
+    isForLater = false,
   ): void {
     const paths = this.paths(folder);
     let finished = 0;
     const loads = paths.map(async (path) => {
-      const asset = await this.complete(path).catch((error: Error) => {
+      const asset = await this.complete(path, isForLater).catch((error: Error) => {
         console.error(error.message);
         return undefined;
       });
@@ -156,11 +167,7 @@ export class Bundle {
     if (prefab) return prefab;
     const entry = this.entries.get(path);
     if (!entry) throw new Error(`Bundle ${this.name} has no "${path}"`);
-    if (entry.type === 'picture') {
-      const picture = this.picture(path)!;
-      await this.source.sheet(picture.sheet);
-      return picture;
-    }
+    if (entry.type === 'picture') return this.picture(path)!;
     if (entry.type === 'atlas') {
       const atlas = this.atlas(path)!;
       const sheets = new Set(atlas.names.map((name) => atlas.frame(name)!.sheet));

@@ -9,6 +9,8 @@ export class Sheet {
   users = 0;
   /** Width and height in pixels, once it has been loaded to be drawn. */
   size: [number, number] = [0, 0];
+  /** Pixels for one unit of the game, in the coarsest of its pictures; unknown for an image from the web. */
+  scale: number | undefined;
 
   constructor(
     readonly url: string,

@@ -5,8 +5,9 @@ import { FigurePlayer } from '../visuals/figurePlayer';
 import { Label } from '../visuals/label';
 import { Spotlight } from '../visuals/spotlight';
 import { Sprite } from '../visuals/sprite';
+import { partOf } from './sheetTexture';
 import type { DrawnText, Texts } from './text';
-import { partOf, type Textures } from './textures';
+import type { Textures } from './textures';
 
 /** What drawers share. */
 export interface Means {
@@ -18,8 +19,8 @@ export interface Means {
 export interface Drawer {
   readonly picture: Container;
   refresh(): void;
-  /** Whether it needs the sheet's image. */
-  shows(sheet: Sheet): boolean;
+  /** Those whose images it needs. */
+  readonly sheets: readonly Sheet[];
   destroy(): void;
 }
 
@@ -58,7 +59,11 @@ export class SpriteDrawer implements Drawer {
     if (!shown || picture.texture === Texture.EMPTY) return;
     if (picture instanceof NineSliceSprite) this.stretch(picture, shown);
     else {
-      if (picture instanceof TilingSprite) picture.tileScale.set(1 / scaleOf(shown));
+      if (picture instanceof TilingSprite) {
+        // The texture may have fewer pixels than the picture.
+        const { frame, trim, orig } = picture.texture;
+        picture.tileScale.set((trim ?? orig).width / frame.width / scaleOf(shown));
+      }
       const { width, height } = this.extent(shown);
       picture.setSize(width, height);
     }
@@ -117,8 +122,9 @@ export class SpriteDrawer implements Drawer {
     old.destroy();
   }
 
-  shows(sheet: Sheet): boolean {
-    return this.sprite.picture?.sheet === sheet;
+  get sheets(): readonly Sheet[] {
+    const { picture } = this.sprite;
+    return picture ? [picture.sheet] : [];
   }
 
   destroy(): void {
@@ -130,6 +136,7 @@ export class SpriteDrawer implements Drawer {
 class LabelDrawer implements Drawer {
   /** Placed on whole pixels of the screen, as its letters were drawn for them. */
   readonly picture = new PixiSprite({ roundPixels: true });
+  readonly sheets = [];
   private text: DrawnText | undefined;
 
   constructor(
@@ -153,10 +160,6 @@ class LabelDrawer implements Drawer {
     if (old) texts.release(old);
   }
 
-  shows(): boolean {
-    return false;
-  }
-
   destroy(): void {
     this.picture.destroy();
     if (this.text) this.means.texts.release(this.text);
@@ -165,6 +168,7 @@ class LabelDrawer implements Drawer {
 
 class SpotlightDrawer implements Drawer {
   readonly picture = new Graphics();
+  readonly sheets = [];
 
   constructor(private readonly light: Spotlight) {}
 
@@ -176,10 +180,6 @@ class SpotlightDrawer implements Drawer {
     picture.rect(x, -(y + height), width, height).fill({ color: light.color, alpha: light.shade / 255 });
     const { hole } = light;
     if (hole) picture.roundRect(hole.x, -(hole.y + hole.height), hole.width, hole.height, light.corner).cut();
-  }
-
-  shows(): boolean {
-    return false;
   }
 
   destroy(): void {
@@ -244,9 +244,8 @@ class FigureDrawer implements Drawer {
     return sprite;
   }
 
-  shows(sheet: Sheet): boolean {
-    const { pose } = this.player;
-    return !!pose?.figure.pictures.some((_, index) => this.player.picture(index)?.sheet === sheet);
+  get sheets(): readonly Sheet[] {
+    return this.player.sheets;
   }
 
   destroy(): void {

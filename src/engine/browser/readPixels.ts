@@ -6,17 +6,20 @@ export interface Pixels {
 }
 
 /** Runs in the worker as well, and so uses nothing but what every browser has. */
-async function decode(file: Blob): Promise<Pixels> {
+async function decode(file: Blob, fineness: number): Promise<Pixels> {
   const image = await createImageBitmap(file);
-  const { width, height } = image;
+  const [width, height] = [Math.ceil(image.width * fineness), Math.ceil(image.height * fineness)];
   const canvas =
     typeof OffscreenCanvas === 'undefined'
       ? Object.assign(document.createElement('canvas'), { width, height })
       : new OffscreenCanvas(width, height);
   const context = canvas.getContext('2d', { willReadFrequently: true }) as OffscreenCanvasRenderingContext2D;
-  context.drawImage(image, 0, 0);
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(image, 0, 0, image.width * fineness, image.height * fineness);
   image.close();
   const { data } = context.getImageData(0, 0, width, height);
+  // Its memory would stay until somebody collects it.
+  canvas.width = 0;
   for (let i = 0; i < data.length; i += 4) {
     const opacity = data[i + 3]! / 255;
     if (opacity === 1) continue;
@@ -29,7 +32,7 @@ async function decode(file: Blob): Promise<Pixels> {
 
 const workerCode = `
   const decode = ${decode};
-  onmessage = ({ data: { id, file } }) => decode(file).then(
+  onmessage = ({ data: { id, file, fineness } }) => decode(file, fineness).then(
     (pixels) => postMessage({ id, pixels }, [pixels.data.buffer]),
     (error) => postMessage({ id, problem: error.message }),
   );`;
@@ -53,11 +56,11 @@ class Decoder {
     };
   }
 
-  async read(file: Blob): Promise<Pixels> {
+  async read(file: Blob, fineness: number): Promise<Pixels> {
     const id = ++this.lastId;
     const { pixels, problem } = await new Promise<Answer>((done) => {
       this.waiting.set(id, done);
-      this.worker.postMessage({ id, file });
+      this.worker.postMessage({ id, file, fineness });
     });
     if (!pixels) throw new Error(problem);
     return pixels;
@@ -66,9 +69,9 @@ class Decoder {
 
 let decoder: Decoder | undefined;
 
-/** Reads a picture file, in a worker where the browser's workers can. */
-export function readPixels(file: Blob): Promise<Pixels> {
-  if (typeof OffscreenCanvas === 'undefined') return decode(file);
+/** Reads a picture file, in a worker where the browser's workers can. With a fineness below 1 it comes out smaller. */
+export function readPixels(file: Blob, fineness: number): Promise<Pixels> {
+  if (typeof OffscreenCanvas === 'undefined') return decode(file, fineness);
   decoder ??= new Decoder();
-  return decoder.read(file);
+  return decoder.read(file, fineness);
 }

@@ -40,7 +40,7 @@ export class WebRenderer implements Renderer {
     (sheet) => {
       for (const node of this.showing(sheet)) node.lookChanged();
     },
-    (sheet) => !this.showing(sheet).next().done,
+    () => this.seenSheets(),
   );
   readonly texts = new Texts(this.renderer, () => this.lookAgain());
   private world = new Container();
@@ -81,6 +81,7 @@ export class WebRenderer implements Renderer {
     const scale = pixelsWide / view.width;
     this.world.scale.set(scale);
     this.world.position.set(0, pixelsHigh);
+    this.textures.resolution = scale;
     if (scale === this.texts.resolution) return;
     this.texts.resolution = scale;
     this.drawTextsAnew();
@@ -350,7 +351,15 @@ export class WebRenderer implements Renderer {
   /** The running nodes that need a sheet's image. */
   private *showing(sheet: Sheet): Generator<Node> {
     for (const node of this.running) {
-      for (const drawer of viewOf(node).drawers.values()) if (drawer.shows(sheet)) yield node;
+      for (const drawer of viewOf(node).drawers.values()) if (drawer.sheets.includes(sheet)) yield node;
     }
+  }
+
+  private seenSheets(): Set<Sheet> {
+    const seen = new Set<Sheet>();
+    for (const node of this.running) {
+      for (const { sheets } of viewOf(node).drawers.values()) for (const sheet of sheets) seen.add(sheet);
+    }
+    return seen;
   }
 }

@@ -29,8 +29,8 @@ export class WebAssets implements AssetSource {
     return fetchFile(url, (response) => wholeAnswer(response).json());
   }
 
-  sheet(sheet: Sheet): Promise<void> {
-    return this.textures.load(sheet);
+  sheet(sheet: Sheet, isForLater = false): Promise<void> {
+    return isForLater ? this.textures.prepare(sheet) : this.textures.load(sheet);
   }
 
   url(bundle: string, file: string): string {

@@ -11,7 +11,7 @@ import { fetchFile, wholeAnswer } from './fetchFile';
 export class WebSounds implements Sounds {
   private _context = new AudioContext();
   private isWaking = false;
-  private buffers = new Map<string, Promise<AudioBuffer>>();
+  private effects = new Map<string, Promise<AudioBuffer>>();
 
   constructor() {
     const wake = async (): Promise<void> => {
@@ -27,23 +27,25 @@ export class WebSounds implements Sounds {
     });
   }
 
-  clip(asset: SoundAsset): SoundClip {
+  clip({ url, loop }: SoundAsset): SoundClip {
     const isHeard = (): boolean => this.isWaking || this._context.state === 'running';
-    return new WebClip(this._context, this.load(asset.url), asset.loop, isHeard);
+    // Music is long, and weighs thirty times as much as its file: it stays only as long as its clip needs it.
+    const load = (): Promise<AudioBuffer> => (loop ? this.read(url) : this.keep(url));
+    return new WebClip(this._context, load, loop, isHeard);
   }
 
-  private load(url: string): Promise<AudioBuffer> {
-    let buffer = this.buffers.get(url);
-    if (!buffer) {
-      const data = fetchFile(url, (response) => wholeAnswer(response).arrayBuffer());
-      buffer = data.then((sound) => this._context.decodeAudioData(sound));
-      buffer.catch((error: Error) => {
-        this.buffers.delete(url);
-        console.error(`${url}: ${error.message}`);
-      });
-      this.buffers.set(url, buffer);
-    }
-    return buffer;
+  private keep(url: string): Promise<AudioBuffer> {
+    const known = this.effects.get(url);
+    if (known) return known;
+    const effect = this.read(url);
+    this.effects.set(url, effect);
+    effect.catch(() => this.effects.delete(url));
+    return effect;
+  }
+
+  private async read(url: string): Promise<AudioBuffer> {
+    const data = await fetchFile(url, (response) => wholeAnswer(response).arrayBuffer());
+    return this._context.decodeAudioData(data);
   }
 }
 
@@ -54,6 +56,7 @@ const latest = 1000;
 const audible = (volume: number): number => clamp(volume, 0, 1);
 
 class WebClip implements SoundClip {
+  private buffer: Promise<AudioBuffer> | undefined;
   private gain: GainNode;
   private source: AudioBufferSourceNode | undefined;
   private beside = new Set<AudioBufferSourceNode>();
@@ -67,7 +70,7 @@ class WebClip implements SoundClip {
 
   constructor(
     private readonly context: AudioContext,
-    private readonly buffer: Promise<AudioBuffer>,
+    private readonly load: () => Promise<AudioBuffer>,
     /** Start and end of what is repeated; the sound begins there, too. */
     private readonly region: [number, number] | undefined,
     private readonly isHeard: () => boolean,
@@ -143,6 +146,7 @@ class WebClip implements SoundClip {
   stop(): void {
     this.offset = 0;
     this.halt('stopped');
+    this.buffer = undefined;
     for (const source of this.beside) source.stop();
   }
 
@@ -162,8 +166,13 @@ class WebClip implements SoundClip {
   }
 
   private whenReady(use: (buffer: AudioBuffer) => void): void {
-    this.buffer.then(use, () => {
+    this.buffer ??= this.load();
+    const { buffer } = this;
+    buffer.then(use, (error: Error) => {
+      console.error(`A sound failed to load: ${error.message}`);
+      if (this.buffer !== buffer) return;
       this._state = 'stopped';
+      this.buffer = undefined;
     });
   }
 }

@@ -1,5 +1,5 @@
 import type { FigureAsset } from '../assets/bundle';
-import type { Picture } from '../assets/kinds';
+import type { Picture, Sheet } from '../assets/kinds';
 import type { Point } from '../core/geometry';
 import { Figure } from '../figure/figure';
 import { FigurePose } from '../figure/pose';
@@ -7,15 +7,22 @@ import { prop } from '../prefab/fields';
 import { type Color, white } from './color';
 import { Visual } from './visual';
 
-const figures = new WeakMap<FigureAsset, { figure: Figure; pictures: (Picture | undefined)[] }>();
+interface Known {
+  figure: Figure;
+  pictures: readonly (Picture | undefined)[];
+  sheets: readonly Sheet[];
+}
+
+const figures = new WeakMap<FigureAsset, Known>();
 
 /** The figure of an asset, read once, with the pictures of its bundle. */
-function figureOf(asset: FigureAsset): { figure: Figure; pictures: (Picture | undefined)[] } {
+function figureOf(asset: FigureAsset): Known {
   let known = figures.get(asset);
   if (!known) {
     const figure = new Figure(asset.json);
     const pictures = figure.pictures.map(({ path }) => asset.bundle.picture(`${path}/spriteFrame`));
-    known = { figure, pictures };
+    const sheets = new Set(pictures.flatMap((picture) => picture?.sheet ?? []));
+    known = { figure, pictures, sheets: [...sheets] };
     figures.set(asset, known);
   }
   return known;
@@ -28,7 +35,7 @@ export class FigurePlayer extends Visual {
 
   private _asset: FigureAsset | null = null;
   private _pose: FigurePose | undefined;
-  private pictures: (Picture | undefined)[] = [];
+  private known: Known | undefined;
   private _speed = 1;
   private _tint = white;
   private wanted: { name: string; loop: boolean } | undefined;
@@ -41,11 +48,9 @@ export class FigurePlayer extends Visual {
     if (asset === this._asset) return;
     this._asset = asset;
     this._pose = undefined;
-    this.pictures = [];
-    if (asset) {
-      const { figure, pictures } = figureOf(asset);
-      this._pose = new FigurePose(figure);
-      this.pictures = pictures;
+    this.known = asset ? figureOf(asset) : undefined;
+    if (this.known) {
+      this._pose = new FigurePose(this.known.figure);
       if (this.wanted) this._pose.play(this.wanted.name, this.wanted.loop);
     }
     this.lookChanged();
@@ -96,7 +101,12 @@ export class FigurePlayer extends Visual {
   }
 
   picture(index: number): Picture | undefined {
-    return this.pictures[index];
+    return this.known?.pictures[index];
+  }
+
+  /** The files that its pictures come from. */
+  get sheets(): readonly Sheet[] {
+    return this.known?.sheets ?? [];
   }
 
   override update(seconds: number): void {

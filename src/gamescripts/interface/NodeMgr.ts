@@ -84,6 +84,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
         'outdoor_images',
         () => {},
         () => this.after(groundTime, () => this.mainMutex.outdoorLoadComplete()),
+        true,
       );
     } else this.mainMutex.outdoorLoadFailed();
   }

@@ -44,31 +44,36 @@ export class PbMapBgLayer extends BaseNode {
 
   // Pictures
 
-  /** Loads what is seen first, tells, and loads the rest. */
+  /** Loads what is seen first, tells, and prepares the rest. */
   setResLoadDir(firstDone: () => void): void {
     const all = Array.from({ length: this.m_rows * this.m_cols }, (_, index) =>
       [Math.floor(index / this.m_cols) + 1, (index % this.m_cols) + 1].join('_'),
     );
     const { startTiles } = gd.config.mapPoints.room;
     const rest = all.filter((key) => !startTiles.includes(key));
-    this.load(startTiles, () => {
+    const { loadImageFrame, prepareImageFrame } = ResourcesControllder;
+    this.load(loadImageFrame, startTiles, () => {
       firstDone();
-      this.load(rest, () => this.emitCenterEvent(eEventMap.roomMapBgLoadDone));
+      this.load(prepareImageFrame, rest, () => this.emitCenterEvent(eEventMap.roomMapBgLoadDone));
     });
   }
 
   /** One that doesn't come holds nobody up: it is asked for again later. */
-  private load(keys: readonly string[], done?: () => void): void {
+  private load(
+    request: typeof ResourcesControllder.loadImageFrame,
+    keys: readonly string[],
+    done?: () => void,
+  ): void {
     let waiting = keys.length;
     const missing: string[] = [];
     for (const key of keys) {
-      ResourcesControllder.loadImageFrame(`a_room_images/mapbg/${key}/spriteFrame`, (picture) => {
+      request(`a_room_images/mapbg/${key}/spriteFrame`, (picture) => {
         if (!this.isValid) return;
         if (picture) this.arrived(key, picture);
         else missing.push(key);
         waiting -= 1;
         if (waiting > 0) return;
-        if (missing.length > 0) this.after(retryTime, () => this.load(missing));
+        if (missing.length > 0) this.after(retryTime, () => this.load(request, missing));
         done?.();
       });
     }

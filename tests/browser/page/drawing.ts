@@ -12,6 +12,8 @@ const renderer = new WebRenderer();
 await renderer.start(canvas);
 renderer.resize(720, 1280);
 engine.useRenderer(renderer);
+// Whatever isn't seen for a while is given up.
+renderer.textures.memory.budget = 0;
 clock.use(new ManualClock());
 
 function colorAt(x: number, y: number): number {
@@ -43,6 +45,7 @@ async function check(name: string): Promise<string[]> {
   drawing.show();
   // Pictures get their pixels a little after they are first shown, and letters come later still.
   await pass(drawing.change ? 20 : 3);
+  while (!renderer.isComplete) await pass(1);
   drawing.change?.();
   engine.tick();
   return drawing.expected.flatMap(([x, y, color]) => {

@@ -35,8 +35,8 @@ export interface Drawing {
   expected: [x: number, y: number, color: ColorName | number][];
 }
 
-/** A picture from rows of letters, each letter a square of ten pixels: r, g, b, y, w, k; "." is empty. */
-function draw(rows: string[], entry: Partial<PictureEntry> = {}): Picture {
+/** Rows of letters, each letter a square of ten pixels: r, g, b, y, w, k; "." is empty. */
+function pixelsOf(rows: string[]): { width: number; height: number; data: Uint8ClampedArray } {
   const names: Record<string, ColorName> = {
     r: 'red',
     g: 'green',
@@ -54,7 +54,11 @@ function draw(rows: string[], entry: Partial<PictureEntry> = {}): Picture {
       data.set([color >> 16, (color >> 8) & 255, color & 255, name ? 255 : 0], (y * width + x) * 4);
     }
   }
-  return new Picture(new Sheet('', { width, height, data }), {
+  return { width, height, data };
+}
+
+const pictureOn = (sheet: Sheet, width: number, height: number, entry: Partial<PictureEntry>): Picture =>
+  new Picture(sheet, {
     type: 'picture',
     path: 'test/spriteFrame',
     sheet: 0,
@@ -62,6 +66,34 @@ function draw(rows: string[], entry: Partial<PictureEntry> = {}): Picture {
     size: [width, height],
     ...entry,
   });
+
+function draw(rows: string[], entry: Partial<PictureEntry> = {}): Picture {
+  const pixels = pixelsOf(rows);
+  return pictureOn(new Sheet('', pixels), pixels.width, pixels.height, entry);
+}
+
+/** Whole numbers of four bytes each, the lowest first. */
+const words = (...values: number[]): number[] =>
+  values.flatMap((value) => [0, 8, 16, 24].map((bits) => (value >> bits) & 255));
+
+/** The same from a picture file, with two pixels for each unit. */
+function drawFile(rows: string[], entry: Partial<PictureEntry> = {}): Picture {
+  const { width, height, data } = pixelsOf(rows);
+  const head = [
+    66,
+    77,
+    ...words(54 + data.length, 0, 54, 40, width, -height),
+    1,
+    0,
+    32,
+    0,
+    ...words(0, 0, 0, 0, 0, 0),
+  ];
+  const pixels = data.map((_, at) => data[at + ([2, 0, -2, 0][at % 4] ?? 0)]!);
+  const file = String.fromCharCode(...head, ...pixels);
+  const sheet = new Sheet(`data:image/bmp;base64,${btoa(file)}`);
+  sheet.scale = 2;
+  return pictureOn(sheet, width, height, { scale: 2, size: [width / 2, height / 2], ...entry });
 }
 
 const quarters = draw(['rg', 'by']);
@@ -70,6 +102,10 @@ const frame = draw(['rgr', 'gwg', 'rgr'], { border: [10, 10, 10, 10] });
 const fine = draw(['rrggrr', 'rrggrr', 'ggwwgg', 'ggwwgg', 'rrggrr', 'rrggrr'], {
   scale: 2,
   size: [30, 30],
+  border: [10, 10, 10, 10],
+});
+/** So large that its small copy still has clear colours. */
+const filed = drawFile(['rrrrgggg', 'rrrrgggg', 'rrrrgggg', 'bbbbyyyy', 'bbbbyyyy', 'bbbbyyyy'], {
   border: [10, 10, 10, 10],
 });
 /** Twice as wide as what is packed of it: ten empty units on each side. */
@@ -386,6 +422,51 @@ export const drawings: Record<string, Drawing> = {
       [75, 125, 'red'],
       [290, 100, 'red'],
       [310, 100, 'green'],
+    ],
+  },
+  'pictures that come from a file finer than the screen': {
+    show: () =>
+      put(
+        node('plain', { x: 100, y: 100, size: [160, 120] }, has(Sprite, { picture: filed })),
+        node('grey', { x: 300, y: 100, size: [160, 120] }, has(Sprite, { picture: filed, grey: true })),
+        node('sliced', { x: 500, y: 100, size: [160, 120] }, has(Sprite, { picture: filed, mode: 'sliced' })),
+        node('tiled', { x: 100, y: 300, size: [160, 120] }, has(Sprite, { picture: filed, mode: 'tiled' })),
+        node(
+          'filled',
+          { x: 300, y: 300, size: [160, 120] },
+          has(Sprite, { picture: filed, mode: 'filled', fill: 0.25 }),
+        ),
+      ),
+    expected: [
+      [90, 110, 'red'],
+      [110, 110, 'green'],
+      [90, 90, 'blue'],
+      [110, 90, 'yellow'],
+      [290, 110, 0x464646],
+      [490, 110, 'red'],
+      [575, 45, 'yellow'],
+      [30, 355, 'red'],
+      [50, 355, 'green'],
+      [70, 355, 'red'],
+      [150, 325, 'red'],
+      [150, 310, 'blue'],
+      [255, 310, 'red'],
+      [265, 310, 'none'],
+    ],
+  },
+  'a picture at once that nobody had seen for long': {
+    show: () => put(node('window', { x: 100, y: 100, size: [160, 120] }, has(Sprite, { picture: filed }))),
+    change: () => {
+      const window = engine.root.child('window')!;
+      window.detach();
+      engine.run(7);
+      engine.root.append(window);
+    },
+    expected: [
+      [60, 130, 'red'],
+      [140, 130, 'green'],
+      [60, 70, 'blue'],
+      [140, 70, 'yellow'],
     ],
   },
 };

@@ -3,7 +3,7 @@ import type { BaseNode } from '#cfw/BaseNode';
 import { Logger } from '#cfw/Logger';
 import { MutexNode } from '#cfw/MutexNode';
 import type { WindowRecord } from '#cfw/windowRecord';
-import type { Point } from '#engine';
+import { engine, type Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { GuideDataBase } from '#game/data/guide/GuideDataBase';
 import type { Prize } from '#game/data/player/Lotteries';
@@ -26,6 +26,9 @@ export enum MapShown {
   Restaurant = 1,
   Outdoor = 2,
 }
+
+/** Seconds for which the curtain waits until nothing on the map lacks its picture. */
+const longestWait = 3;
 
 /** A window of this layer: it takes nobody else's place. */
 const beside = { mutex: false, uiLayer: true };
@@ -76,7 +79,9 @@ export class MainMutex extends MutexNode {
       laterShowFunc: (map) => {
         this.m_currUIType = MapShown.Restaurant;
         map.resetCamera(cameraPoint);
-        this.after(0, () => this.hideTransMapLoading());
+        engine.whenComplete(longestWait, () => {
+          if (gd.mapmgr!.mapType === mapModelType.room) this.hideTransMapLoading();
+        });
         then?.();
       },
     });
@@ -117,9 +122,13 @@ export class MainMutex extends MutexNode {
   }
 
   private outdoorArrived(): void {
+    if (this.outdoorMissing > 1) this.outdoorMissing -= 1;
+    else engine.whenComplete(longestWait, () => this.openFarm());
+  }
+
+  private openFarm(): void {
     if (this.outdoorMissing === 0) return;
-    this.outdoorMissing -= 1;
-    if (this.outdoorMissing > 0) return;
+    this.outdoorMissing = 0;
     this.hideTransMapLoading();
     this.getUI(windows.UIOutDoorLayer)?.loadComplete();
     const then = this.outdoorDone;

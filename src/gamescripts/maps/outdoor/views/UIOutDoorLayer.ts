@@ -92,7 +92,6 @@ export class UIOutDoorLayer extends BaseNode {
     for (let index = 0; index < eCuOutdoorLayer.Over; index++) this.getChildLayer(index);
     // Visitors and what the restaurant has here lie over the buildings and under what flies.
     this.nodeLayer.node.index = this.getChildLayer(eCuOutdoorLayer.NpcRole).index;
-    this.objBgLayers.preloadBackgrounds();
   }
 
   getChildLayer(index: number): Node {

@@ -25,10 +25,6 @@ export class UIBgLayers extends UIOutdoorBase {
   /** When each tile was shown last. */
   private readonly m_historyKeys = new Map<string, number>();
 
-  preloadBackgrounds(): void {
-    for (const key of Object.keys(gd.config.outdoorMapData.bglayers)) this.tileAt(key);
-  }
-
   private tileAt(key: string): PbResSprite {
     const { p, f_bg } = gd.config.outdoorMapData.bglayers[key]!;
     const { create, obj } = MapActiveCtr.getResImage(key, MapActiveCtr.outdoor!.bgLayer);

@@ -1,0 +1,57 @@
+import { type Pixels, readPixels } from './readPixels';
+
+/** Bytes of pixels that may wait for the graphics card. */
+const mostWaiting = 16e6;
+
+interface Order {
+  file: Blob;
+  fineness: number;
+  take: (pixels: Pixels) => void;
+  fail: (error: Error) => void;
+}
+
+/**
+ * Reads picture files, and hands out one in a frame, so that none is late. What was read weighs much more than its file:
+ * the next one has to wait as long as too much of it lies here.
+ */
+export class PictureReader {
+  private orders: Order[] = [];
+  private ready: (() => void)[] = [];
+  private bytes = 0;
+  private isReading = false;
+
+  /** What is urgent comes before all that isn't. */
+  read(file: Blob, fineness: number, isUrgent: boolean): Promise<Pixels> {
+    return new Promise((take, fail) => {
+      const order = { file, fineness, take, fail };
+      if (isUrgent) this.orders.unshift(order);
+      else this.orders.push(order);
+      this.goOn();
+    });
+  }
+
+  /** Called in every frame. */
+  handOut(): void {
+    this.ready.shift()?.();
+    this.goOn();
+  }
+
+  private async goOn(): Promise<void> {
+    if (this.isReading || this.bytes >= mostWaiting) return;
+    const order = this.orders.shift();
+    if (!order) return;
+    this.isReading = true;
+    try {
+      const pixels = await readPixels(order.file, order.fineness);
+      this.bytes += pixels.data.length;
+      this.ready.push(() => {
+        this.bytes -= pixels.data.length;
+        order.take(pixels);
+      });
+    } catch (error) {
+      order.fail(error as Error);
+    }
+    this.isReading = false;
+    this.goOn();
+  }
+}
