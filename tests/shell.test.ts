@@ -29,6 +29,7 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { AtlasMgr } from '#game/interface/AtlasMgr';
 import { TopBtn } from '#game/interface/bars/TopBtn';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { windows } from '#game/interface/windows';
 import { CameraMgr } from '#game/maps/CameraMgr';
@@ -120,7 +121,7 @@ it('shows something wherever a `go` cell leads', async () => {
     camera.setCamera(500, -900);
     await pass(0.1);
     const before = picture();
-    PublicTool.inst.JumpTo(target);
+    Navigation.inst.JumpTo(target);
     // A window's bundle takes its time to arrive.
     await until(() => picture() !== before).catch(() => silent.push(eJumpType[target]));
     await closeAll();

@@ -40,7 +40,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
   }
 
   /** The maps, the screens, and the details over them. */
-  readonly mainMutex = new MainMutex();
+  readonly mainMutex = new MainMutex(this);
   readonly firstMutex = new FirstMutex();
   readonly secondMutex = new SecondMutex();
   /** Films the maps; there while a scene with maps is. */
@@ -69,6 +69,12 @@ export class NodeMgr extends BaseNoOnLoadMgr {
   private popupClosed(uiName: string): void {
     this.firstMutex.checkPlayNext(uiName);
     this.secondMutex.checkPlayNext(uiName);
+  }
+
+  /** Closes the popup of each layer, unless a step of the tutorial points into it. */
+  closePopups([first, second]: readonly string[] = []): void {
+    if (this.firstMutex.currUIName !== first) this.firstMutex.hideMutextNode();
+    if (this.secondMutex.currUIName !== second) this.secondMutex.hideMutextNode();
   }
 
   // The way to the farm

@@ -7,7 +7,6 @@ import { type WindowRecord, windowRecord } from '#cfw/windowRecord';
 import type { Point } from '#engine';
 import { eCurrencyId } from '../definitions/eCurrencyId';
 import type { Good } from '../definitions/MapTool';
-import { Navigation } from './navigation/Navigation';
 import type { PbGameToast } from './toasts/PbGameToast';
 import type { PbShowIconTips } from './toasts/PbShowIconTips';
 import type { PbStartsChange } from './toasts/PbStartsChange';
@@ -21,18 +20,8 @@ const iconTips = windowRecord<PbShowIconTips>('PbShowIconTips', bundle, 'prefabs
 const startsChange = windowRecord<PbStartsChange>('PbStartsChange', bundle, 'prefabs/PbStartsChange');
 const raceLamp = windowRecord<RaceLampUI>('RaceLampUI', bundle, 'restaurant/raceLampUI');
 
-/**
- * Short messages above everything, which take no touches and don't wait for one another; and `inst`, which leads to any
- * screen and any place.
- */
+/** Short messages above everything, which take no touches and don't wait for one another. */
 export class PublicTool {
-  static _inst: Navigation | undefined;
-
-  static get inst(): Navigation {
-    PublicTool._inst ??= new Navigation();
-    return PublicTool._inst;
-  }
-
   /** Takes a message from its pool, or makes one. */
   private static say<T extends BaseNode>(
     { uiName, bundleName, prefabPath }: WindowRecord<T>,

@@ -4,7 +4,7 @@ import { eJumpType } from '../../definitions/eJumpType';
 import { cameraMoveTargets, QuickMove } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
-import { PublicTool } from '../PublicTool';
+import { Navigation } from '../navigation/Navigation';
 import { windows } from '../windows';
 import { BottomBtn } from './BottomBtn';
 import type { UIBottom } from './UIBottom';
@@ -55,7 +55,7 @@ export class BottomSteps {
     else if (isAt(Line_2, deskSteps)) {
       const { UIEqipment } = eJumpType;
       this.lightUp(BottomBtn.Sheshi, () =>
-        PublicTool.inst.JumpTo(UIEqipment, guide.targets.getL2DeskId, true),
+        Navigation.inst.JumpTo(UIEqipment, guide.targets.getL2DeskId, true),
       );
     } else guidemgr.emit_task_step(Line_20, L20_First);
   }

@@ -15,7 +15,7 @@ import {
 import { GameMacro } from '../../definitions/GameMacro';
 import { MapTool } from '../../definitions/MapTool';
 import { NodeMgr } from '../NodeMgr';
-import { PublicTool } from '../PublicTool';
+import { Navigation } from '../navigation/Navigation';
 import { BarButtons } from './BarButtons';
 import { BottomBtn } from './BottomBtn';
 import { BottomSteps } from './BottomSteps';
@@ -261,7 +261,7 @@ export class UIBottom extends BaseNode {
   clickHint(): void {
     GameAudioMgr.playClick();
     const newest = gd.room.alerts.shakeEvent.at(-1);
-    if (newest) PublicTool.inst.jumpShakeEventFromUI(newest);
+    if (newest) Navigation.inst.jumpShakeEventFromUI(newest);
   }
 
   /** Where goods fly that go into the bag. */

@@ -17,6 +17,7 @@ import { guestComeState, traderState } from '../../definitions/farmDefine';
 import { kobuMoneyState } from '../../definitions/farmDefine/functions';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
+import { Navigation } from '../navigation/Navigation';
 import { PublicTool } from '../PublicTool';
 import { BarButtons } from './BarButtons';
 import { ProfileButton } from './ProfileButton';
@@ -370,7 +371,7 @@ export class UITopTile extends BaseNode {
     this.screens.showStore();
   }
   onClickTraderBtn(): void {
-    PublicTool.inst.jumpTrader();
+    Navigation.inst.jumpTrader();
   }
   onClickKobuMoney(): void {
     this.screens.showKobuMoneyUI();

@@ -7,7 +7,6 @@ import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
 import { boxPlace } from './boxPlace';
-import { closePopups } from './closePopups';
 import type { GuideStepParam } from './GuideStepParam';
 import { between, isSame, type Spot, spotOf } from './spot';
 import { stepText } from './stepText';
@@ -108,7 +107,7 @@ export class UIGuideInfo extends BaseNode {
     const { gray = false, bmask = false, arraw = true, arrowVec = fingerPlace } = param;
     const isNew = !this.m_operatorFlag;
     this.m_operatorFlag = true;
-    closePopups(param.uiNames);
+    NodeMgr.instance.closePopups(param.uiNames);
     param.step = gd.guide.curGuideStep;
     this.nGray.active = gray;
     this.nArraw.node.active = arraw;
@@ -179,7 +178,7 @@ export class UIGuideInfo extends BaseNode {
     const { over, uiNames } = this.m_guideParam;
     if (!this.m_operatorFlag) return;
     // What opens behind the step closes again.
-    closePopups(uiNames);
+    NodeMgr.instance.closePopups(uiNames);
     // What was to be tapped has gone: the step comes again when there is something to point at.
     if (over && !nodeOf(this.m_guideParam)?.isRunning) this.hide();
   }

@@ -1,7 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { type Node, type Point, part, type Size } from '#engine';
-import { PublicTool } from '../PublicTool';
+import { pointer } from '../navigation/pointer';
 import { spotOf } from './spot';
 
 export interface ImportPointParam {
@@ -58,7 +58,7 @@ export class UIImportShow extends BaseNode {
 
   override hide(): void {
     super.hide();
-    PublicTool.inst.importId = 0;
+    pointer.importId = 0;
     this.guideFinger.node.active = false;
   }
 }

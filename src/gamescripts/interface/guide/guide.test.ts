@@ -15,7 +15,7 @@ import { gd } from '../../data/DataDrive';
 import { GameMacro } from '../../definitions/GameMacro';
 import type { MainMutex } from '../layers/MainMutex';
 import { NodeMgr } from '../NodeMgr';
-import { PublicTool } from '../PublicTool';
+import { pointer } from '../navigation/pointer';
 import { windows } from '../windows';
 import { boxPlace } from './boxPlace';
 
@@ -109,13 +109,13 @@ it('a finger on an entry goes with any touch, which still reaches what lies belo
   engine.root.child('Canvas')!.on('touch-start', below);
   const callback = vi.fn();
   const show = async (): Promise<void> => {
-    PublicTool.inst.importId = 7;
+    pointer.importId = 7;
     layer.showImportPoint({ pos: { x: 0, y: 0 }, size: { width: 100, height: 100 }, callback });
     await pass(0.2);
   };
   await show();
   tap(toView({ x: 200, y: 0 }));
-  expect([below.mock.calls.length, callback.mock.calls.length, PublicTool.inst.importId]).toEqual([1, 0, 0]);
+  expect([below.mock.calls.length, callback.mock.calls.length, pointer.importId]).toEqual([1, 0, 0]);
   await show();
   tap(toView({ x: 0, y: 0 }));
   expect([callback.mock.calls.length, layer.isShowing(windows.UIImportShow)]).toEqual([1, false]);

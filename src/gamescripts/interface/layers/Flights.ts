@@ -5,7 +5,7 @@ import { mapNodePoolKey } from '../../definitions/farmDefine';
 import type { Good } from '../../definitions/MapTool';
 import { mapNodePool } from '../../maps/mapNodePool';
 import type { Burst } from '../bars/UISideTile';
-import { NodeMgr } from '../NodeMgr';
+import type { NodeMgr } from '../NodeMgr';
 import { windows } from '../windows';
 
 /** Of flowers and money packs: how many fly at most, how far they scatter, and how long they take. */
@@ -15,8 +15,11 @@ const flightTime = [1, 1.5] as const;
 
 /** What was earned flies from the map, or from a popup, to the bars that count it. */
 export class Flights {
-  /** `layer` holds the bars. */
-  constructor(private readonly layer: MutexNode) {}
+  /** `layer` holds the bars, and `root` the camera. */
+  constructor(
+    private readonly layer: MutexNode,
+    private readonly root: Pick<NodeMgr, 'cameraMgr'>,
+  ) {}
 
   /** From a point of the interface to the counter of the money. */
   showStartAggreStyle(began: Point, goodId: number, count?: number, callback?: () => void): void {
@@ -25,7 +28,7 @@ export class Flights {
 
   /** Packs from a place of the map, which says how much was in them. */
   flyGlodByWorldPos(worldPos: Point, goodId: number, count: number): void {
-    const began = NodeMgr.instance.cameraMgr!.transUIpos(worldPos);
+    const began = this.root.cameraMgr!.transUIpos(worldPos);
     this.flyToCounter({ began, goodId, count, isTold: true });
   }
 
@@ -50,7 +53,7 @@ export class Flights {
     const isMoney = poolKey === mapNodePoolKey.moneyFlyPackItem;
     const parent = isMoney ? top?.node : this.layer.getUI(windows.UIBottom)?.node;
     if (!top || !parent) return;
-    const start = NodeMgr.instance.cameraMgr!.transUIpos(worldPos);
+    const start = this.root.cameraMgr!.transUIpos(worldPos);
     const end = isMoney ? top.getGoldWorldVec() : top.getPopularFlowerVec();
     for (let i = 0; i < Math.min(count, mostPacks); i++) {
       const pack = mapNodePool.inst.getNodeByKey(poolKey, prefab);

@@ -5,6 +5,7 @@ import { engine, has, Node, node, Prefab } from '#engine';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { gd } from '../../data/DataDrive';
 import { mapModelType } from '../../definitions/farmDefine';
+import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import { windows } from '../windows';
 import { MainMutex, MapShown } from './MainMutex';
@@ -14,7 +15,7 @@ let layer: MainMutex;
 beforeEach(() => {
   vi.restoreAllMocks();
   new ModelGame();
-  layer = new MainMutex();
+  layer = new MainMutex(NodeMgr.instance);
 });
 
 it('a farm that fails to load leaves the player in the restaurant, and says so', () => {

@@ -1,5 +1,6 @@
 import { AssetMgr } from '#cfw/AssetMgr';
 import type { BaseNode } from '#cfw/BaseNode';
+import { EventCenter } from '#cfw/EventCenter';
 import { Logger } from '#cfw/Logger';
 import { MutexNode } from '#cfw/MutexNode';
 import type { WindowRecord } from '#cfw/windowRecord';
@@ -10,10 +11,10 @@ import type { Prize } from '#game/data/player/Lotteries';
 import type { eRankType } from '../../definitions/eRankType';
 import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
 import { mapModelType, QuickMove } from '../../definitions/farmDefine';
-import { closePopups } from '../guide/closePopups';
 import type { GuideStepParam } from '../guide/GuideStepParam';
 import type { ImportPointParam } from '../guide/UIImportShow';
-import { NodeMgr } from '../NodeMgr';
+import type { NodeMgr } from '../NodeMgr';
+import { pointer } from '../navigation/pointer';
 import { PublicTool } from '../PublicTool';
 import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
 import type { DialogParam } from '../popups/dialog/DialogUI';
@@ -40,11 +41,16 @@ export class MainMutex extends MutexNode {
   isInXXL = false;
   isInLink = false;
 
-  readonly flights = new Flights(this);
+  readonly flights: Flights;
   private readonly rootWindows = new RootWindows(this);
   /** What is still missing until the farm can be played, and what is to be done then. */
   private outdoorMissing = 0;
   private outdoorDone: (() => void) | undefined;
+
+  constructor(private readonly root: Pick<NodeMgr, 'cameraMgr' | 'closePopups'>) {
+    super();
+    this.flights = new Flights(this, root);
+  }
 
   get isOutDoor(): boolean {
     return this.m_currUIType === MapShown.Outdoor;
@@ -226,13 +232,13 @@ export class MainMutex extends MutexNode {
       return;
     }
     this.openGuide(windows.UIGuideInfo, (overlay) => {
-      closePopups(step.uiNames);
+      this.root.closePopups(step.uiNames);
       overlay.showGuideStep(step);
     });
   }
 
   showMaskGuideInfo(step: GuideStepParam): void {
-    PublicTool.inst.importId = 0;
+    pointer.importId = 0;
     this.showMapClickGuideInfo(step);
   }
 
@@ -242,7 +248,7 @@ export class MainMutex extends MutexNode {
 
   showWillGuideInfo(step: GuideStepParam, line: GuideDataBase): void {
     this.openGuide(windows.UIGuideInfo_Will, (overlay) => {
-      closePopups(step.uiNames);
+      this.root.closePopups(step.uiNames);
       overlay.showGuideStep(step, line);
     });
   }
@@ -254,7 +260,7 @@ export class MainMutex extends MutexNode {
   /** The player has touched something. */
   hideWillGuideInfo(): void {
     if (this.isShowing(windows.UIGuideInfo_Will)) this.getUI(windows.UIGuideInfo_Will)!.seen();
-    NodeMgr.instance.emitCenterEvent(GameGlobalEventId, { code: eGameGlobalEvnet.GuideStepUIHide });
+    EventCenter.instance.emit(GameGlobalEventId, { code: eGameGlobalEvnet.GuideStepUIHide });
   }
 
   hideGuideInfo(): void {

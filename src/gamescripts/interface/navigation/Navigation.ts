@@ -1,7 +1,7 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { eJumpType } from '../../definitions/eJumpType';
-import { mapModelType, Place, QuickMove, RoleType, traderState } from '../../definitions/farmDefine';
+import { mapModelType, RoleType, traderState } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
 import type { Role } from '../../restaurant/roles/Role';
 import type { Alert } from '../../restaurant/room/Alerts';
@@ -9,7 +9,8 @@ import { NodeMgr } from '../NodeMgr';
 import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
 import { remedies, toPlaceOf } from './alertJumps';
 import { jumps } from './jumps';
-import { type Arrival, toFarmPoint, toPoint } from './travel';
+import { pointer } from './pointer';
+import { type Arrival, toFacility, toPoint } from './travel';
 
 /** Whom the camera finds at the trader's. */
 const visiting: readonly traderState[] = [traderState.walk2Point, traderState.selling, traderState.go_out];
@@ -25,27 +26,22 @@ const carriers = [
 
 /** Leads to any screen and any place. */
 export class Navigation {
-  /** What the next list points at: the id of its entry, or 0. */
-  importId: number | null = null;
-  /** The list of menus points at the one to recommend, and its details at the button. */
-  ismenuRecommendGuestFirst = false;
-  ismenuRecommendGuestSecond = false;
+  static _inst: Navigation | undefined;
+
+  static get inst(): Navigation {
+    Navigation._inst ??= new Navigation();
+    return Navigation._inst;
+  }
 
   /** Follows a `go` cell of the tables. With `pointsAt`, the screen's list points at the entry. */
   JumpTo(target: eJumpType, id?: number, pointsAt = false, then?: Arrival): void {
-    if (pointsAt) this.importId = id ?? null;
+    if (pointsAt) pointer.importId = id ?? 0;
     jumps[target]?.(id, then);
   }
 
   /** A facility's place. One that is on no map is reached at once. */
   jumpTable(pid: number, then?: Arrival, owner?: unknown): void {
-    const { cavePos, buffetPoint } = gd.mapmgr!.points;
-    const position = gd.config.cave[pid];
-    const point = pid === Place.buffet ? buffetPoint : cavePos[pid];
-    const arrived = bound(then, owner);
-    if (pid === Place.workshop) toFarmPoint(QuickMove.workshop, arrived);
-    else if (position && point) toPoint(point, position.mapType, arrived);
-    else arrived?.();
+    toFacility(pid, bound(then, owner));
   }
 
   /** A place for decorations. */

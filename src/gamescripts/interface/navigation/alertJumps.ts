@@ -2,10 +2,11 @@ import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '../../definitions/eJumpType';
 import { menuGetType, Place, shakeEventType } from '../../definitions/farmDefine';
 import type { Alert } from '../../restaurant/room/Alerts';
-import { PublicTool } from '../PublicTool';
 import { getCookIdByDebug, getTableItemIdByDebug } from './facilityNames';
+import { jumps } from './jumps';
+import { toFacility } from './travel';
 
-const go = (target: eJumpType, id?: number) => PublicTool.inst.JumpTo(target, id);
+const go = (target: eJumpType, id?: number) => jumps[target]?.(id);
 
 /** Where the missing ingredient comes from. */
 function toIngredient({ para }: Alert): void {
@@ -21,9 +22,9 @@ function toSeed({ para }: Alert): void {
 }
 
 const toPosition = ({ mapPid }: Alert): void => {
-  if (mapPid) PublicTool.inst.jumpTable(mapPid);
+  if (mapPid) toFacility(mapPid);
 };
-const toCounter = (): void => PublicTool.inst.jumpTable(Place.counter);
+const toCounter = (): void => toFacility(Place.counter);
 const toWorkshop = (): void => go(eJumpType.MapProcess);
 
 type Remedy = (alert: Alert) => void;

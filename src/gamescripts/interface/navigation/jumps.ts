@@ -4,7 +4,7 @@ import { Place, QuickMove } from '../../definitions/farmDefine';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import { turnLuckyWheel } from './luckyWheel';
-import { type Arrival, toFarmPoint, toRoomPoint } from './travel';
+import { type Arrival, toFacility, toFarmPoint, toRoomPoint } from './travel';
 
 /** Goes somewhere; screens with a list open at the id. */
 type Jump = (id?: number, then?: Arrival) => void;
@@ -22,7 +22,7 @@ const farm =
 const position =
   (pid: () => number): Jump =>
   () =>
-    PublicTool.inst.jumpTable(pid());
+    toFacility(pid());
 
 /** The trader may have gone since the way was offered. */
 function trade(): void {

@@ -1,6 +1,6 @@
 import type { Component, Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { mapModelType, type QuickMove } from '../../definitions/farmDefine';
+import { mapModelType, Place, QuickMove } from '../../definitions/farmDefine';
 import { NodeMgr } from '../NodeMgr';
 
 /** What follows once the camera has arrived. */
@@ -50,4 +50,14 @@ export function toPoint({ x, y }: Point, map: mapModelType, then?: Arrival): voi
   if (shown() === map) move();
   else if (map === mapModelType.farm) mainMutex.showMapOutDoorsCallBackFunc(move);
   else mainMutex.showRestaurantCallBackFunc(move);
+}
+
+/** Brings the camera to a facility's place. One that is on no map is reached at once. */
+export function toFacility(pid: number, then?: Arrival): void {
+  const { cavePos, buffetPoint } = gd.mapmgr!.points;
+  const position = gd.config.cave[pid];
+  const point = pid === Place.buffet ? buffetPoint : cavePos[pid];
+  if (pid === Place.workshop) toFarmPoint(QuickMove.workshop, then);
+  else if (position && point) toPoint(point, position.mapType, then);
+  else then?.();
 }

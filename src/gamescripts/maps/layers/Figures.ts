@@ -12,7 +12,7 @@ import {
   staffWorkState,
 } from '../../definitions/farmDefine';
 import { GameMacro } from '../../definitions/GameMacro';
-import { PublicTool } from '../../interface/PublicTool';
+import { Navigation } from '../../interface/navigation/Navigation';
 import type { GuestRole } from '../../restaurant/roles/GuestRole';
 import type { Role } from '../../restaurant/roles/Role';
 import { RoleUI } from '../../restaurant/views/RoleUI';
@@ -135,7 +135,7 @@ export class Figures extends LayerPart {
   /** Where somebody of the staff is; those who work on the farm are found at their work. */
   placeOfStaff(staffId: number): Point | undefined {
     const role = gd.room.staffs.getRoleById(staffId);
-    if (role && !isRoomNpc(role.type)) return PublicTool.inst.jumpRoleToVec(staffId);
+    if (role && !isRoomNpc(role.type)) return Navigation.inst.jumpRoleToVec(staffId);
     return role?.nowGrid?.getPosition();
   }
 

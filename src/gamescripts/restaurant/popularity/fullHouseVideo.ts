@@ -2,6 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../../interface/NodeMgr';
+import { Navigation } from '../../interface/navigation/Navigation';
 import { PublicTool } from '../../interface/PublicTool';
 
 const sceneName = GameMacro.AdSceneName.Polular_Max_Ad;
@@ -13,7 +14,7 @@ export function offerFullHouse(): void {
     PublicTool.showGameToast('toast_game_0014');
     return;
   }
-  PublicTool.inst.showRewardAdQuery({
+  Navigation.inst.showRewardAdQuery({
     sceneName,
     des: i18nMgr.getCfgTxt('adGain0017'),
     // The server pays by the report of the video.

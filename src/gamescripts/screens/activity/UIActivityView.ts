@@ -3,7 +3,7 @@ import { Label, type Node, part } from '#engine';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Strip } from '#kit';
 
@@ -26,7 +26,7 @@ export class UIActivityView extends BaseTipNode {
   clickJump(): void {
     this.audioClick();
     NodeMgr.instance.firstMutex.hideActivityCentre();
-    PublicTool.inst.JumpTo(eJumpType.MapKobuTV);
+    Navigation.inst.JumpTo(eJumpType.MapKobuTV);
     this.hide();
   }
 }

@@ -5,7 +5,7 @@ import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { Place } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Strip } from '#kit';
 import { choosePill } from '../shared/pills';
@@ -106,6 +106,6 @@ export class UIBag extends BaseTipNode {
       ({ position }) => position === Place.coldStore,
     );
     const ids = levels.map(({ id }) => id).sort((a, b) => a - b);
-    PublicTool.inst.JumpTo(eJumpType.UIEqipment, ids[1]);
+    Navigation.inst.JumpTo(eJumpType.UIEqipment, ids[1]);
   }
 }

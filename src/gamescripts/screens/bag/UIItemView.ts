@@ -6,7 +6,7 @@ import { eJumpType } from '#game/definitions/eJumpType';
 import { ItemTypeId } from '#game/definitions/farmDefine';
 import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { marks } from '../shared/marks';
 
@@ -21,8 +21,8 @@ const uses: Readonly<Record<number, () => void>> = {
   [ItemTypeId.drumTool]: () => screens().showPupolar(0),
   [ItemTypeId.seedExp]: () => screens().showSeed(),
   [ItemTypeId.luzhu]: () => screens().showSeed(),
-  [ItemTypeId.mucui]: () => PublicTool.inst.JumpTo(eJumpType.UIWorkShop),
-  [ItemTypeId.menusp]: () => PublicTool.inst.JumpTo(eJumpType.UIMenu, scrapMenu),
+  [ItemTypeId.mucui]: () => Navigation.inst.JumpTo(eJumpType.UIWorkShop),
+  [ItemTypeId.menusp]: () => Navigation.inst.JumpTo(eJumpType.UIMenu, scrapMenu),
 };
 
 /** A prop: what it does, where it comes from, and the way to where it is used. */

@@ -2,7 +2,7 @@ import { beforeAll, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { openScreen, useScreens } from '../../../../tests/support/openScreen';
 import { PbBagItem } from './PbBagItem';
@@ -33,7 +33,7 @@ it('shows what is owned of each kind, by id, marks what is full, and leads to th
   cells()[0]!.onClick();
   expect([explained.mock.calls[0]![0], detailed.mock.calls[0]![0]]).toEqual([wheat, ids()[0]]);
 
-  const jump = vi.spyOn(PublicTool.inst, 'JumpTo').mockReturnValue();
+  const jump = vi.spyOn(Navigation.inst, 'JumpTo').mockReturnValue();
   bag.clickUpMax();
   expect(gd.config.facility_desk[jump.mock.calls[0]![1] as number]!.position).toBe(170001);
   expect(jump.mock.calls[0]![0]).toBe(eJumpType.UIEqipment);

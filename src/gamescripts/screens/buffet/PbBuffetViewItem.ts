@@ -6,6 +6,7 @@ import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import type { BuffetMenu } from '#game/restaurant/menus/BuffetMenuMgr';
@@ -63,7 +64,7 @@ export class PbBuffetViewItem extends CTableViewCell<BuffetChoice> {
     }
     const { info, pos } = this.curData!;
     const { Buffet_help: sceneName } = GameMacro.AdSceneName;
-    PublicTool.inst.showRewardAdQuery({
+    Navigation.inst.showRewardAdQuery({
       sceneName,
       des: i18nMgr.getCfgTxt('adGain0005'),
       okListener: () =>

@@ -3,6 +3,7 @@ import { Button, Label } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventOtherDataId, eEvnetOtherData } from '#game/definitions/eventIds';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { issueProof } from '#server/rules/videos';
 import { ModelGame } from '../../../../tests/support/modelGame';
@@ -78,7 +79,7 @@ it('borrows a dish for a video, which stands on its place only once the player w
   gd.room.buffetMenus.initMenusByServer(game.account.menus.buffet);
   // Of a place that the player was called away from.
   gd.room.buffetMenus.initHelpMenus([lent!]);
-  vi.spyOn(PublicTool.inst, 'showRewardAdQuery').mockImplementation(({ okListener }) => okListener!());
+  vi.spyOn(Navigation.inst, 'showRewardAdQuery').mockImplementation(({ okListener }) => okListener!());
   vi.spyOn(NodeMgr.instance, 'showRewardVideo').mockImplementation((_scene, _kind, watched) => {
     gd.updata.rewardVideoTransId = issueProof(game.account, game.server.env);
     watched();

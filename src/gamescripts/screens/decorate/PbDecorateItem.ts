@@ -10,6 +10,7 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { type CellLesson, teachCell } from '../shared/cellLessons';
 import { lack } from '../shared/lack';
@@ -97,7 +98,7 @@ export class PbDecorateItem extends CTableViewCell<number> {
   onClickJumpPos(): void {
     const { tableCave } = gd.room;
     const spots = MapTool.getSingleArr(this.row.showList) ?? [];
-    PublicTool.inst.jumpDecorateLoc(random.pick(spots), () => tableCave.decorations.enterEditModel());
+    Navigation.inst.jumpDecorateLoc(random.pick(spots), () => tableCave.decorations.enterEditModel());
     this.emitCenterEvent(eEventMap.CloseDecorateView);
   }
 

@@ -6,7 +6,7 @@ import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { GameMacro } from '#game/definitions/GameMacro';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { teach } from '../shared/lesson';
 import { Tabs } from '../shared/Tabs';
@@ -81,7 +81,7 @@ export class UIDecorate extends BaseTipNode {
       uiNames: ['UIDecorate'],
       tap: () => {
         this.clickSwitchModel();
-        PublicTool.inst.JumpTo(eJumpType.MapServe);
+        Navigation.inst.JumpTo(eJumpType.MapServe);
       },
     });
   }

@@ -5,7 +5,7 @@ import { eEventMap } from '#game/definitions/eEventMap';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { facilityBuffType, facilityCaveType, teaOrderState } from '#game/definitions/farmDefine';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 const { cookDone, onTable, LockGuest } = teaOrderState;
@@ -64,6 +64,6 @@ export class DrinkProUI extends BaseTipNode {
 
   /** A better counter holds more. */
   onClickAddBtn(): void {
-    PublicTool.inst.JumpTo(eJumpType.UIEqipment, gd.room.tableCave.desks.deskCfgMap.get(firstLevel));
+    Navigation.inst.JumpTo(eJumpType.UIEqipment, gd.room.tableCave.desks.deskCfgMap.get(firstLevel));
   }
 }

@@ -9,6 +9,7 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
 import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { sureArrival } from '#game/interface/navigation/travel';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
@@ -95,7 +96,7 @@ export class UIEqipmentView extends BaseTipNode {
     }
     this.hide();
     NodeMgr.instance.firstMutex.hideEqipment();
-    PublicTool.inst.jumpTable(
+    Navigation.inst.jumpTable(
       position,
       sureArrival(tableCave, () => tableCave.unlockFacilityById(id)),
     );

@@ -6,6 +6,7 @@ import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { MapTool } from '#game/definitions/MapTool';
 import { itemPicture } from '#game/interface/itemLook';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import type { ActExchange } from '#protocol';
@@ -47,6 +48,6 @@ export class PbActivity_nationalItem extends CTableViewCell<ActExchange> {
 
   onClickJumpGo(): void {
     GameAudioMgr.playClick();
-    PublicTool.inst.JumpTo(eJumpType.UIDecorate, this.curData!.itemId);
+    Navigation.inst.JumpTo(eJumpType.UIDecorate, this.curData!.itemId);
   }
 }

@@ -1,6 +1,7 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { openScreen, useScreens } from '../../../../tests/support/openScreen';
@@ -30,7 +31,7 @@ it('a decoration costs exactly its lanterns, and then leads to where it is put u
   fence.onClickExchange();
   game.run();
   expect(looks()).toEqual([false, true, 'x0']);
-  const jump = vi.spyOn(PublicTool.inst, 'JumpTo').mockReturnValue();
+  const jump = vi.spyOn(Navigation.inst, 'JumpTo').mockReturnValue();
   fence.onClickJumpGo();
   expect(jump).toHaveBeenCalledWith(expect.anything(), fence.curData!.itemId);
 });

@@ -10,6 +10,7 @@ import { ItemTypeId } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
@@ -118,6 +119,6 @@ export class UIDraw extends BaseTipNode {
     this.audioClick();
     this.hide();
     NodeMgr.instance.firstMutex.hideDrawSure();
-    PublicTool.inst.JumpTo(eJumpType.MapResearch);
+    Navigation.inst.JumpTo(eJumpType.MapResearch);
   }
 }

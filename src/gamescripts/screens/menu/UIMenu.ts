@@ -8,7 +8,8 @@ import { eJumpType } from '#game/definitions/eJumpType';
 import { menuType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { pointer } from '#game/interface/navigation/pointer';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { MenuFilter } from '#game/restaurant/menus/MenuMgr';
 import { Strip } from '#kit';
@@ -197,8 +198,8 @@ export class UIMenu extends BaseTipNode {
   /** Nothing is recommended yet: the first drink shows how. */
   clickGoAdd(): void {
     this.audioClick();
-    PublicTool.inst.ismenuRecommendGuestFirst = gd.syslocal.isShowRecommendUse();
-    PublicTool.inst.JumpTo(eJumpType.UIMenu, firstDrink);
+    pointer.ismenuRecommendGuestFirst = gd.syslocal.isShowRecommendUse();
+    Navigation.inst.JumpTo(eJumpType.UIMenu, firstDrink);
   }
 
   clickShowSPTips(): void {

@@ -6,6 +6,8 @@ import { eEventMap } from '#game/definitions/eEventMap';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { farmDefine, menuGetType, menuState, menuType } from '#game/definitions/farmDefine';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { pointer } from '#game/interface/navigation/pointer';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Strip } from '#kit';
@@ -153,14 +155,13 @@ export class UIMenuView extends BaseTipNode {
 
   /** The second half of the hint that began in the book. */
   private pointAtRecommend(): void {
-    const { inst } = PublicTool;
-    if (this.menuId !== firstDrink || !inst.ismenuRecommendGuestSecond) return;
+    if (this.menuId !== firstDrink || !pointer.ismenuRecommendGuestSecond) return;
     if (!gd.syslocal.isShowRecommendUse()) return;
     NodeMgr.instance.mainMutex.showImportPoint({
       pos: this.toCenterVec(this.node_commend),
       size: this.node_commend.box,
       callback: () => {
-        inst.ismenuRecommendGuestSecond = false;
+        pointer.ismenuRecommendGuestSecond = false;
         this.clickRecommend();
       },
     });
@@ -172,7 +173,7 @@ export class UIMenuView extends BaseTipNode {
     this.audioClick();
     NodeMgr.instance.firstMutex.hideMenu();
     this.playHide();
-    PublicTool.inst.JumpTo(sources[source]!);
+    Navigation.inst.JumpTo(sources[source]!);
   }
 
   clickGoResearch(): void {

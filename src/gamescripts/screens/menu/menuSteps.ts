@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { pointer } from '#game/interface/navigation/pointer';
 import { windows } from '#game/interface/windows';
 import { teach } from '../shared/lesson';
 import type { PbMenuItem } from './PbMenuItem';
@@ -34,16 +34,15 @@ const teachStep = (card: PbMenuItem, step: number): boolean =>
   });
 
 function hintAt(card: PbMenuItem, id: number): void {
-  const { inst } = PublicTool;
   const { mainMutex } = NodeMgr.instance;
-  if (inst.importId === id) {
+  if (pointer.importId === id) {
     mainMutex.showImportPoint({ over: card.node_state, callback: () => card.clickState() });
-  } else if (inst.ismenuRecommendGuestFirst && id === firstDrink) {
+  } else if (pointer.ismenuRecommendGuestFirst && id === firstDrink) {
     mainMutex.showImportPoint({
       over: card.node,
       callback: () => {
-        inst.ismenuRecommendGuestFirst = false;
-        inst.ismenuRecommendGuestSecond = true;
+        pointer.ismenuRecommendGuestFirst = false;
+        pointer.ismenuRecommendGuestSecond = true;
         card.onClick();
       },
     });

@@ -14,6 +14,7 @@ import {
 } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { offerFullHouse } from '#game/restaurant/popularity/fullHouseVideo';
@@ -113,7 +114,7 @@ export class DrumPage extends BaseNode {
 
   onClickAdGetTool(): void {
     GameAudioMgr.playClick();
-    PublicTool.inst.showRewardAdQuery({
+    Navigation.inst.showRewardAdQuery({
       sceneName,
       des: i18nMgr.getCfgTxt('adGain0008'),
       okListener: () =>

@@ -8,6 +8,7 @@ import { eJumpType } from '#game/definitions/eJumpType';
 import { AniPlayName, actorState, dailyID, Place } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
@@ -128,8 +129,8 @@ export class SingerPage extends BaseNode {
     const desk = Object.values(gd.config.facility_desk).find(({ position }) => position === Place.stage);
     const singer = gd.room.tableCave.findStaffByPid(Place.stage);
     NodeMgr.instance.firstMutex.hideMutextNode();
-    if (hasStage) PublicTool.inst.JumpTo(eJumpType.UIStaff, singer ?? undefined);
-    else PublicTool.inst.JumpTo(eJumpType.UIEqipment, desk?.id);
+    if (hasStage) Navigation.inst.JumpTo(eJumpType.UIStaff, singer ?? undefined);
+    else Navigation.inst.JumpTo(eJumpType.UIEqipment, desk?.id);
   }
 
   clickGoStaff(): void {

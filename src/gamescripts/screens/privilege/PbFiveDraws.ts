@@ -4,12 +4,12 @@ import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 
 /** To the lottery where they are used. */
 export function toFiveDraws(): void {
   NodeMgr.instance.firstMutex.hidePrivilege();
-  PublicTool.inst.JumpTo(eJumpType.MapKobuTV);
+  Navigation.inst.JumpTo(eJumpType.MapKobuTV);
 }
 
 /** The five-fold draws of the television lottery that some gifts bring besides their goods. */

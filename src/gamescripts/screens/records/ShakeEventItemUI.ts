@@ -4,7 +4,7 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { clock, Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import type { Alert } from '#game/restaurant/room/Alerts';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { colors } from '#kit';
@@ -61,6 +61,6 @@ export class ShakeEventItemUI extends CTableViewCell<Alert> {
     const alert = this.curData!;
     this.emitCenterEvent(eEventMap.closeShakeView);
     gd.room.alerts.removeShakeEventByHid(alert.hid);
-    PublicTool.inst.jumpShakeEvent(alert);
+    Navigation.inst.jumpShakeEvent(alert);
   }
 }

@@ -7,7 +7,7 @@ import { eJumpType } from '#game/definitions/eJumpType';
 import { menuGetType } from '#game/definitions/farmDefine';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 
 /** Where seeds are won that no stars unlock. */
@@ -70,6 +70,6 @@ export class PbSeedItem extends CTableViewCell<number> {
   /** To the lucky wheel. */
   clickJump(): void {
     NodeMgr.instance.firstMutex.hideSeed();
-    PublicTool.inst.JumpTo(eJumpType.MapDraw);
+    Navigation.inst.JumpTo(eJumpType.MapDraw);
   }
 }

@@ -11,6 +11,7 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { lack } from '../shared/lack';
@@ -135,12 +136,12 @@ export class UISeedView extends BaseTipNode {
   /** To where it grows. */
   clickGoPlant(): void {
     this.leave();
-    PublicTool.inst.JumpTo(gd.config.getSeed(this.seedId)!.go);
+    Navigation.inst.JumpTo(gd.config.getSeed(this.seedId)!.go);
   }
 
   clickJump(_touch: unknown, way: string): void {
     this.leave();
-    PublicTool.inst.JumpTo(Number(way) === menuGetType.lottery ? eJumpType.MapDraw : eJumpType.MapKobuTV);
+    Navigation.inst.JumpTo(Number(way) === menuGetType.lottery ? eJumpType.MapDraw : eJumpType.MapKobuTV);
   }
 
   private leave(): void {

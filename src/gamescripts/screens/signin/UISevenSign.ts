@@ -4,6 +4,7 @@ import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
@@ -134,7 +135,7 @@ export class UISevenSign extends BaseTipNode {
     if (this.stateOf(day) >= dayState.claimed) return;
     this.audioClick();
     const sceneName = AdSceneName.Sign_Supplement;
-    PublicTool.inst.showRewardAdQuery({
+    Navigation.inst.showRewardAdQuery({
       sceneName,
       des: i18nMgr.getCfgTxt('adGain0006'),
       okListener: () =>

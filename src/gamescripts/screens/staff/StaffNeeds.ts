@@ -11,6 +11,7 @@ import { menuGetType, RoleType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -154,7 +155,7 @@ export class StaffNeeds extends BaseNode {
   clickJump(_touch: unknown, way: string): void {
     GameAudioMgr.playClick();
     this.leave();
-    PublicTool.inst.JumpTo(lotteries[Number(way)]!);
+    Navigation.inst.JumpTo(lotteries[Number(way)]!);
   }
 
   clickToEqipment(): void {
@@ -165,6 +166,6 @@ export class StaffNeeds extends BaseNode {
       ? staffs.workPlaces.getStaffFacilityIDByCookId(this.staffId)
       : staffs.workPlaces.getStaffFacilityID(this.staffId);
     this.leave();
-    PublicTool.inst.JumpTo(eJumpType.UIEqipment, facility, true);
+    Navigation.inst.JumpTo(eJumpType.UIEqipment, facility, true);
   }
 }

@@ -2,7 +2,7 @@ import type { Component } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { mapEffectType } from '#game/definitions/farmDefine';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 
 /** How often the new member is looked for, and the seconds in between. */
 const mostLooks = 4;
@@ -17,7 +17,7 @@ export function welcome(owner: Component, staffId: number): void {
     const role = gd.room.staffs.getRoleById(staffId);
     if (!role) return;
     owner.cancel(look);
-    PublicTool.inst.jumpRole(staffId, () => {
+    Navigation.inst.jumpRole(staffId, () => {
       const effect = { eType: mapEffectType.roleHire, id: staffId, mapType: gd.mapmgr!.mapType };
       gd.room.staffs.emitCenterEvent(eEventMap.onMapEffectPlay, effect);
     });

@@ -1,6 +1,6 @@
 import type { eJumpType } from '#game/definitions/eJumpType';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 
 /** Closes the hub and goes somewhere else. */
@@ -8,5 +8,5 @@ export function leaveFor(target: eJumpType | (() => void)): void {
   GameAudioMgr.playClick();
   NodeMgr.instance.firstMutex.hideAddStars();
   if (typeof target === 'function') target();
-  else PublicTool.inst.JumpTo(target);
+  else Navigation.inst.JumpTo(target);
 }

@@ -9,6 +9,7 @@ import { eActivityType } from '#game/definitions/eActivityType';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { moneyPrice } from '#game/interface/moneyPrice';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -124,7 +125,7 @@ export class PbStoreItem extends BaseNode {
   onclickgetByAd(): void {
     GameAudioMgr.playClick();
     const { id } = this;
-    PublicTool.inst.showRewardAdQuery({
+    Navigation.inst.showRewardAdQuery({
       sceneName: Store_reward,
       des: `${i18nMgr.getCfgTxt('adGain0007')}+${this.count}`,
       okListener: () =>

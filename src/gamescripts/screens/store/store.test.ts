@@ -4,6 +4,7 @@ import { gd } from '#game/data/DataDrive';
 import { eActivityType } from '#game/definitions/eActivityType';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
@@ -44,7 +45,7 @@ it('gives diamonds for one video after the other', () => {
       .slice(0, 3)
       .map(({ btn_ad, node_wait }) => (btn_ad.active ? 'open' : node_wait.active ? 'wait' : 'no'));
   expect([items.length, look()]).toEqual([9, ['open', 'no', 'no']]);
-  vi.spyOn(PublicTool.inst, 'showRewardAdQuery').mockImplementation(({ okListener }) => okListener?.());
+  vi.spyOn(Navigation.inst, 'showRewardAdQuery').mockImplementation(({ okListener }) => okListener?.());
   vi.spyOn(NodeMgr.instance, 'showRewardVideo').mockImplementation((_scene, _kind, watched) => {
     gd.updata.rewardVideoTransId = issueProof(game.account, game.server.env);
     watched(true);

@@ -5,7 +5,7 @@ import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { MapTool } from '#game/definitions/MapTool';
 import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import type { DailyTaskItem } from '#protocol';
 import { TaskRow } from './TaskRow';
 
@@ -46,7 +46,7 @@ export class PbTaskItem extends TaskRow<DailyTaskItem> {
   protected override go(): void {
     const { go } = this.row;
     NodeMgr.instance.firstMutex.hideDailyTask();
-    PublicTool.inst.JumpTo(go);
+    Navigation.inst.JumpTo(go);
   }
 
   protected override claim(): void {

@@ -7,6 +7,7 @@ import { eEventMap } from '#game/definitions/eEventMap';
 import { traderErrorState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import type { TraderChangeItem } from '#protocol';
@@ -81,7 +82,7 @@ export class TradeChangeItemUI extends CTableViewCell<TraderChangeItem> {
     const { id } = this.curData!;
     const sceneName = GameMacro.AdSceneName.Trade_BuyItem;
     const buy = () => gd.room.trade.sendBuyTradeItem(id, true);
-    PublicTool.inst.showRewardAdQuery({
+    Navigation.inst.showRewardAdQuery({
       sceneName,
       des: i18nMgr.getCfgTxt('adGain0015'),
       okListener: () => NodeMgr.instance.showRewardVideo(sceneName, GameMacro.RewardVideoType.R11, buy),

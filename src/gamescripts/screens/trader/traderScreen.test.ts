@@ -3,6 +3,7 @@ import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { traderState } from '#game/definitions/farmDefine';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { ModelGame } from '../../../../tests/support/modelGame';
@@ -90,6 +91,6 @@ it('says so when the trader leaves or has left', () => {
   game.run();
   const open = vi.spyOn(NodeMgr.instance.firstMutex, 'showTraderUI').mockReturnValue();
   gd.room.trade.trader!.state = traderState.out_serv;
-  PublicTool.inst.JumpTo(eJumpType.UITrader);
+  Navigation.inst.JumpTo(eJumpType.UITrader);
   expect([toasts(), open.mock.calls.length]).toEqual([['MerchantExchange010', 'MerchantExchange010'], 0]);
 });

@@ -5,7 +5,7 @@ import { Label, type Node, type Picture, part, prop, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import type { WorkShpProductionLine } from '#game/maps/outdoor/workshop/WorkShpProductionLine';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -77,7 +77,7 @@ export class SpeedUp extends BaseNode {
     if (this.line?.isAddSpeed || !(gd.bag.canWorlkQuick || offersVideo)) return;
     if (offersVideo) {
       const pay = (): void => workshop.sendUseFacHammer(number, Payment.video);
-      PublicTool.inst.showRewardAdQuery({
+      Navigation.inst.showRewardAdQuery({
         sceneName: Fac_buff,
         des: i18nMgr.getCfgTxt('adGain0003'),
         okListener: () => NodeMgr.instance.showRewardVideo(Fac_buff, R6, pay),

@@ -6,7 +6,7 @@ import { EventWorkShopId, eEventWorkShop } from '#game/definitions/eventIds';
 import { Place } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { teach } from '../shared/lesson';
 import { DataTempWorkShop } from './DataTempWorkShop';
@@ -135,7 +135,7 @@ export class UIWorkShop extends BaseTipNode {
     this.audioClick();
     this.hide();
     const staffId = gd.room.tableCave.findStaffByPid(Place.workshop);
-    PublicTool.inst.JumpTo(eJumpType.UIStaff, staffId ?? undefined);
+    Navigation.inst.JumpTo(eJumpType.UIStaff, staffId ?? undefined);
   }
 
   /** The tutorial has chosen the wheat. */

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { PublicTool } from '#game/interface/PublicTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import type { Factory, Production_line } from '#protocol';
 import { ModelGame } from '../../../../tests/support/modelGame';
@@ -71,7 +71,7 @@ it('counts down whole seconds, and the help of the hammers as a clock does', () 
 
 it('speeds a line up for five hammers after a question, or for a video without them', () => {
   const hammers = vi.spyOn(gd.bag, 'propHammerCount', 'get').mockReturnValue(5);
-  const video = vi.spyOn(PublicTool.inst, 'showRewardAdQuery').mockReturnValue();
+  const video = vi.spyOn(Navigation.inst, 'showRewardAdQuery').mockReturnValue();
   const sent = vi.spyOn(gd.map.outDoor.workshop, 'sendUseFacHammer').mockReturnValue();
   const { screen, cell } = openAtWork();
   cell.speedUp.onClickAddSpeed();

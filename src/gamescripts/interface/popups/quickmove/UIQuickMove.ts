@@ -4,8 +4,8 @@ import { tellScreens } from '#game/data/tellScreens';
 import { eEventMapBag } from '#game/definitions/EventBagId';
 import { mapModelType, QuickMove } from '#game/definitions/farmDefine';
 import { NodeMgr } from '../../NodeMgr';
+import { Navigation } from '../../navigation/Navigation';
 import { toFarmPoint, toRoomPoint } from '../../navigation/travel';
-import { PublicTool } from '../../PublicTool';
 import { BaseTipNode } from '../BaseTipNode';
 import { places } from './places';
 
@@ -77,7 +77,7 @@ export class UIQuickMove extends BaseTipNode {
     if (NodeMgr.instance.cameraMgr?.tweenMoving && point !== QuickMove.workshop) return;
     this.audioClick();
     this.playHide();
-    if (game) PublicTool.inst.JumpTo(game);
+    if (game) Navigation.inst.JumpTo(game);
     else if (map === mapModelType.farm) toFarmPoint(point);
     else toRoomPoint(point);
   }

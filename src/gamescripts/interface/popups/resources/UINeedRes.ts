@@ -7,6 +7,7 @@ import type { eJumpType } from '../../../definitions/eJumpType';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { moneyPrice } from '../../moneyPrice';
 import { NodeMgr } from '../../NodeMgr';
+import { Navigation } from '../../navigation/Navigation';
 import { PublicTool } from '../../PublicTool';
 import { BaseTipNode } from '../BaseTipNode';
 import { SourceRows } from './SourceRows';
@@ -60,7 +61,7 @@ export class UINeedRes extends BaseTipNode {
     this.audioClick();
     NodeMgr.instance.firstMutex.hideMutextNode();
     NodeMgr.instance.secondMutex.hideMutextNode();
-    PublicTool.inst.JumpTo(Number(target) as eJumpType);
+    Navigation.inst.JumpTo(Number(target) as eJumpType);
   }
 
   clickBuy(_touch: unknown, index: string): void {

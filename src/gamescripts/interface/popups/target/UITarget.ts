@@ -8,6 +8,7 @@ import { GameMacro } from '../../../definitions/GameMacro';
 import { MapTool } from '../../../definitions/MapTool';
 import { itemName, itemPicture } from '../../itemLook';
 import { NodeMgr } from '../../NodeMgr';
+import { Navigation } from '../../navigation/Navigation';
 import { PublicTool } from '../../PublicTool';
 import { windows } from '../../windows';
 import { AdBtnSprite } from '../ads/AdBtnSprite';
@@ -151,7 +152,7 @@ export class UITarget extends BaseTipNode {
     this.audioClick();
     guide.setNextGuide(Line_1, L1_TaskGo2, false);
     guide.setNextGuide(Line_1, L1_TaskGo1, false);
-    if (row) PublicTool.inst.JumpTo(row.go, row.label, true);
+    if (row) Navigation.inst.JumpTo(row.go, row.label, true);
     this.hide();
   }
 

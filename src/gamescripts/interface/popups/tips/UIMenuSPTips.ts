@@ -1,6 +1,6 @@
 import { eJumpType } from '../../../definitions/eJumpType';
 import { NodeMgr } from '../../NodeMgr';
-import { PublicTool } from '../../PublicTool';
+import { Navigation } from '../../navigation/Navigation';
 import { BaseTipNode } from '../BaseTipNode';
 
 /** Where recipe scraps come from. */
@@ -11,6 +11,6 @@ export class UIMenuSPTips extends BaseTipNode {
     const { firstMutex } = NodeMgr.instance;
     firstMutex.hideMenu();
     firstMutex.hideResearchUI();
-    PublicTool.inst.JumpTo(eJumpType.MapResearch);
+    Navigation.inst.JumpTo(eJumpType.MapResearch);
   }
 }

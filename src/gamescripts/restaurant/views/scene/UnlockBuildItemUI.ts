@@ -4,7 +4,7 @@ import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '../../../definitions/eJumpType';
 import { Place } from '../../../definitions/farmDefine';
-import { PublicTool } from '../../../interface/PublicTool';
+import { Navigation } from '../../../interface/navigation/Navigation';
 import { ScenePartUI } from '../ScenePartUI';
 
 const pictures: Partial<Record<number, string>> = {
@@ -22,7 +22,7 @@ export class UnlockBuildItemUI extends ScenePartUI {
 
   override initialize(): void {
     super.initialize();
-    this.pickMoneyBtn.endListener = () => PublicTool.inst.JumpTo(eJumpType.UIEqipment, this.firstLevel);
+    this.pickMoneyBtn.endListener = () => Navigation.inst.JumpTo(eJumpType.UIEqipment, this.firstLevel);
   }
 
   private get firstLevel(): number | undefined {
