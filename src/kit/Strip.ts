@@ -1,4 +1,4 @@
-import { copyNode, type Node } from '#engine';
+import { type Component, copyNode, type Node } from '#engine';
 
 /**
  * As many copies of a template as there are entries, side by side under its parent. The template is the first of them;
@@ -12,19 +12,40 @@ export class Strip {
   private spare: Node[] = [];
   /** The template as it was before it was filled. */
   private master: Node | undefined;
+  private drawNext = (): void => {};
 
   constructor(private readonly template: () => Node) {}
 
   fill<T>(entries: readonly T[], draw: (cell: Node, entry: T, index: number) => void): void {
-    while (this.cells.length > entries.length) {
+    this.shorten(entries.length);
+    entries.forEach((entry, index) => {
+      draw(this.cell(index), entry, index);
+    });
+  }
+
+  /** The same for heavy cells: the first comes now, and each frame of the owner's brings one more. */
+  fillInSteps<T>(owner: Component, entries: readonly T[], draw: (cell: Node, entry: T) => void): void {
+    this.shorten(entries.length);
+    owner.cancel(this.drawNext);
+    let index = 0;
+    this.drawNext = () => {
+      draw(this.cell(index), entries[index]!);
+      index += 1;
+    };
+    if (entries.length > 0) this.drawNext();
+    if (entries.length > 1) owner.every(0, this.drawNext, { times: entries.length - 1 });
+  }
+
+  private shorten(length: number): void {
+    while (this.cells.length > length) {
       const cell = this.cells.pop()!;
       cell.active = false;
       this.spare.unshift(cell);
     }
-    entries.forEach((entry, index) => {
-      const cell = this.cells[index] ?? this.add();
-      draw(cell, entry, index);
-    });
+  }
+
+  private cell(index: number): Node {
+    return this.cells[index] ?? this.add();
   }
 
   private add(): Node {

@@ -3,8 +3,10 @@
 const bytesOfPixel = 4;
 const bytesOfSample = 4;
 
-/** With the number of sizes in which each is kept, every one half as large as the one before. */
-const textures = new Map<WebGLTexture, { width: number; height: number; sizes: number }>();
+/** The halved copies of a texture take a third of what it takes itself. */
+const halves = 4 / 3;
+
+const textures = new Map<WebGLTexture, number>();
 const sounds: WeakRef<AudioBuffer>[] = [];
 
 const card = WebGL2RenderingContext.prototype;
@@ -14,13 +16,12 @@ const bound = (gl: WebGL2RenderingContext): WebGLTexture => gl.getParameter(gl.T
 card.texImage2D = function (this: WebGL2RenderingContext, ...values: any[]) {
   texImage2D.apply(this, values as Parameters<typeof texImage2D>);
   const [, level, , width, height] = values;
-  if (level === 0) textures.set(bound(this), { width, height, sizes: 1 });
-  else textures.get(bound(this))!.sizes = level + 1;
+  if (level === 0) textures.set(bound(this), width * height * bytesOfPixel);
 };
 
 card.generateMipmap = function (this: WebGL2RenderingContext, target) {
   generateMipmap.call(this, target);
-  textures.get(bound(this))!.sizes = this.getTexParameter(target, this.TEXTURE_MAX_LEVEL) + 1;
+  textures.set(bound(this), textures.get(bound(this))! * halves);
 };
 
 card.deleteTexture = function (this: WebGL2RenderingContext, texture) {
@@ -35,13 +36,7 @@ BaseAudioContext.prototype.decodeAudioData = async function (this: BaseAudioCont
   return sound;
 };
 
-function bytesOnCard(): number {
-  let bytes = 0;
-  for (const { width, height, sizes } of textures.values()) {
-    for (let size = 0; size < sizes; size++) bytes += (width >> size) * (height >> size) * bytesOfPixel;
-  }
-  return bytes;
-}
+const bytesOnCard = (): number => [...textures.values()].reduce((sum, bytes) => sum + bytes, 0);
 
 const bytesOfSounds = (): number =>
   sounds.reduce((sum, sound) => {

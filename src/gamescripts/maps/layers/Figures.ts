@@ -82,15 +82,16 @@ export class Figures extends LayerPart {
     return isRoomNpc(role.type);
   }
 
-  /** These are on the map, and nobody else. */
-  freshRolesByData(roles: readonly Role[]): void {
-    const kept = new Set(this.hooks.freshRestStaffs());
+  /** These are on the map, and nobody else. They come one by one; who has left meanwhile doesn't. */
+  *freshRolesByData(roles: readonly Role[]): Generator<void> {
+    const present = roles.filter((role) => this.isSeen(role)).map(({ hid }) => hid);
+    const kept = new Set([...this.hooks.freshRestStaffs(), ...present]);
+    for (const figure of [...this.players]) if (!kept.has(figure.role?.hid ?? '')) this.recycle(figure);
     for (const role of roles) {
       if (!this.isSeen(role)) continue;
       this.showRole(role);
-      kept.add(role.hid);
+      yield;
     }
-    for (const figure of [...this.players]) if (!kept.has(figure.role?.hid ?? '')) this.recycle(figure);
   }
 
   showRole(role: Role): void {

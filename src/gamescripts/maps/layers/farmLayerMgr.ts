@@ -21,8 +21,12 @@ export class farmLayerMgr extends mapBaseLayerMgr {
 
   freshMapItem(): void {
     this.freshAtOnce();
+  }
+
+  protected override *mapItems(): Generator<void> {
+    yield* super.mapItems();
     const { staffs } = gd.room;
-    this.figures.freshRolesByData([
+    yield* this.figures.freshRolesByData([
       ...staffs.getRoomNpcsByMapType(farm),
       ...gd.room.guests.getAllGuestsInMap(farm),
     ]);

@@ -119,7 +119,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     const { staffs } = gd.room;
     const trader = gd.room.trade.getNeedRenderTrader();
     const atWork = staffs.filterRolesWithRoleType(staffs.getRolesByWorkState(working), room);
-    this.figures.freshRolesByData([
+    yield* this.figures.freshRolesByData([
       ...atWork,
       ...gd.room.guests.getAllGuestsInMap(room),
       ...(trader ? [trader] : []),

@@ -11,6 +11,6 @@ export class StoreShelves extends BaseNode {
 
   /** Takes row ids by kind. */
   setInfo(kinds: readonly (readonly number[])[]): void {
-    this.store_list.fill(kinds, (list, rows) => list.get(PbStoreList)!.setInfo(rows));
+    this.store_list.fillInSteps(this, kinds, (list, rows) => list.get(PbStoreList)!.setInfo(rows));
   }
 }
