@@ -104,6 +104,20 @@ it.each(['mid', 'full'] as const)('a day adds up, and ends with nothing left ove
   expect(tableCave.getDataByType([facilityCaveType.barTable])[0]!.staffsNum).toBeGreaterThan(0);
 });
 
+it('a line that was dead for some seconds costs nobody their table', () => {
+  const day = new RestaurantDay('full');
+  day.play(200);
+  const sentOut = Array.from({ length: 5 }, () => {
+    day.loseLine(8);
+    const inside = [...gd.room.orders.orderLine];
+    day.run(12);
+    const anew = inside.filter((order) => (gd.room.orders.getOrderByHid(order.hid) ?? order) !== order);
+    day.play(50);
+    return anew.length;
+  });
+  expect(sentOut).toEqual([0, 0, 0, 0, 0]);
+});
+
 it('the same seed gives the same day, another one another', () => {
   // Settings that the first game of all has read stay for the next ones.
   const [other, first, again] = [8, 7, 7].map((seed) => {

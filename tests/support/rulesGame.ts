@@ -132,6 +132,19 @@ export class RulesGame {
       engine.tick();
       this.serve(false);
     }
+    this.closeLine();
+  }
+
+  /** The line has been dead for some seconds when it breaks: what the game has said meanwhile is lost. */
+  loseLine(seconds: number): void {
+    for (let frames = seconds * this.rate; frames > 0; frames--) {
+      engine.tick(1 / this.rate);
+      this.line!.sent.splice(0);
+    }
+    this.closeLine();
+  }
+
+  private closeLine(): void {
     this.isOpen = false;
     this.line!.listener.closed(1006, '');
   }

@@ -338,6 +338,7 @@ export class RoomData extends RecordsBase {
     this.seatedMeanwhile.clear();
     this.bills.repeatReports();
     this.visits.repeatReports();
+    this.seating.repeatOrders();
     this.syncRoomData();
     if (this.arrivals.openDoor && this.lines.counter?.checkCanUse()) this.arrivals.askForGuests();
   }
@@ -346,10 +347,13 @@ export class RoomData extends RecordsBase {
     if (this.reConnectGetOrderLine) this.seatedMeanwhile.add(order.hid);
   }
 
-  /** The server lists everything that it takes for open. */
+  /** The server lists everything that it takes for open. Guests outside who aren't among it went elsewhere long ago. */
   private onGetOrderLineOnReconnect(records: readonly orderInfo[]): void {
     this.reConnectGetOrderLine = false;
     const { arrivals, orders, bills } = this;
+    const listed = new Set(records.map(({ hid }) => hid));
+    const outside = orders.getOrderByStats([orderStateType.outDoorWait]);
+    for (const order of outside) if (!listed.has(order.hid)) this.forgetOldOrder(order);
     arrivals.getNewFromServ = 0;
     arrivals.outDoorOrders = [];
     for (const record of records) {
@@ -384,6 +388,7 @@ export class RoomData extends RecordsBase {
     }
     this.guests.dropUnseen(order);
     this.orders.forget(order);
+    this.emitCenterEvent(eEventMap.hideOnTable, { table: order.tablePid, order: order.hid });
     this.emitCenterEvent(eEventMap.freshFoodTableBtnState);
   }
 }

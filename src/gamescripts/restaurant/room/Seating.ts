@@ -67,6 +67,11 @@ export class Seating extends ModelPart {
     this.network.sendCmdData(CMD.C2s_Guest_Take_Order, { hid, menuId, pos_id, orderTimer });
   }
 
+  /** The connection was lost, and with it maybe the news of who sits where. */
+  repeatOrders(): void {
+    for (const order of this.orders.orderLine) this.sendTakeOrder(order);
+  }
+
   // The buffet
 
   goBuffet(order: Order, seats: string[]): void {

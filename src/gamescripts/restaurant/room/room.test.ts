@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
-import { CMD } from '#protocol';
+import { CMD, type orderInfo } from '#protocol';
 import {
   buffetOrderState,
   cookRoleState,
@@ -234,6 +234,17 @@ describe('after a lost connection', () => {
     const ends = stage.said(CMD.C2s_Guest_Order_Over).map((report) => report.state);
     expect(ends).toEqual(outcome === 'ends' ? [orderResultState.eatTimeOut] : []);
     expect(gd.room.guests.allRoles.size).toBe(outcome === 'ends' ? 0 : 1);
+  });
+
+  it('guests outside whom the server no longer lists went elsewhere; all others stay', () => {
+    const inside = stage.letIn(stage.record(normalGuest, 1, plate));
+    const [gone, waiting] = [1, 2].map(() => stage.record(normalGuest, 1, plate)) as [orderInfo, orderInfo];
+    stage.hear('C2s_Rsp_Get_Order_Line', { orders: [gone, waiting] });
+    gd.room.onReconnect();
+    stage.hear('C2s_Rsp_Get_Order_Line', { orders: [waiting] });
+    const known = [inside, gone, waiting].map(({ hid }) => gd.room.orders.getOrderByHid(hid) !== undefined);
+    expect([known, gd.room.guests.allRoles.size]).toEqual([[true, false, true], 2]);
+    expect(gd.room.arrivals.outDoorOrders).toEqual([waiting.hid]);
   });
 
   it('a group keeps the table to which it came before the server had answered', () => {
