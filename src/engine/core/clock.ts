@@ -21,10 +21,11 @@ export class ManualClock implements Clock {
   private timers: { due: number; callback: () => void }[] = [];
   private passed = 0;
 
-  constructor(private time = Date.UTC(2026, 0, 5, 4)) {}
+  /** Takes the device's time at which it begins. */
+  constructor(private beginning = Date.UTC(2026, 0, 5, 4)) {}
 
   now(): number {
-    return this.time;
+    return this.beginning + this.passed;
   }
 
   steady(): number {
@@ -32,16 +33,21 @@ export class ManualClock implements Clock {
   }
 
   later(milliseconds: number, callback: () => void): () => void {
-    const timer = { due: this.time + Math.max(0, milliseconds), callback };
+    const timer = { due: this.passed + Math.max(0, milliseconds), callback };
     this.timers.push(timer);
     return () => {
       this.timers = this.timers.filter((other) => other !== timer);
     };
   }
 
+  /** The player changes the device's time. */
+  set(time: number): void {
+    this.beginning = time - this.passed;
+  }
+
   /** Moves on, running what falls due in its order. */
   advance(milliseconds: number): void {
-    const end = this.time + milliseconds;
+    const end = this.passed + milliseconds;
     for (;;) {
       const due = this.timers.reduce<{ due: number; callback: () => void } | undefined>(
         (first, timer) => (timer.due <= end && (!first || timer.due < first.due) ? timer : first),
@@ -49,11 +55,10 @@ export class ManualClock implements Clock {
       );
       if (!due) break;
       this.timers = this.timers.filter((timer) => timer !== due);
-      this.time = Math.max(this.time, due.due);
+      this.passed = Math.max(this.passed, due.due);
       due.callback();
     }
-    this.time = end;
-    this.passed += milliseconds;
+    this.passed = end;
   }
 }
 

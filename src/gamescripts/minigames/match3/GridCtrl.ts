@@ -163,8 +163,8 @@ export class GridCtrl {
 
   /** Once a second: shows a move to who hasn't made one for a while. */
   checkHint(): void {
-    this.hintSince ??= clock.now();
-    if (clock.now() - this.hintSince >= hintWait) this.startHint();
+    this.hintSince ??= clock.steady();
+    if (clock.steady() - this.hintSince >= hintWait) this.startHint();
   }
 
   private startHint(): void {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
-import { clock, type Point } from '#engine';
+import { clock, ManualClock, type Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { eEventMap } from '../../definitions/eEventMap';
@@ -58,6 +58,15 @@ it('takes one timed step after the other, the last one to the very point', () =>
   ]);
   expect(moves.at(-1)).toMatchObject(target);
   expect([walker.nowPosX, walker.nowPosY]).toEqual([target.x, target.y]);
+  expect(walker.traderBehv).toHaveBeenCalledOnce();
+});
+
+it('walks on when the device’s time is set back', () => {
+  const device = new ManualClock();
+  clock.use(device);
+  walker.goPoint(away(4));
+  device.set(0);
+  walk(1.1);
   expect(walker.traderBehv).toHaveBeenCalledOnce();
 });
 

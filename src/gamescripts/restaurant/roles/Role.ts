@@ -52,7 +52,7 @@ export class Role {
   targetPos: Point | undefined;
   /** Seconds until the first step. */
   delyTime = 0;
-  /** Beginning and end of the step, in the device's milliseconds. */
+  /** Beginning and end of the step, in the clock's steady milliseconds. */
   nowTimer = 0;
   nextTimer = 0;
   onWalk = false;
@@ -143,7 +143,7 @@ export class Role {
     const final = this.walkPaths.length === 0;
     const { x, y } = final ? this.targetPos! : next.getPosition();
     const time = (stepTime / this.moveSpeed) * (this.isOverCorner(next) ? cornerFactor : 1);
-    this.nowTimer = clock.now();
+    this.nowTimer = clock.steady();
     this.nextTimer = this.nowTimer + time * 1000;
     this.nowPosX = x;
     this.nowPosY = y;
@@ -164,7 +164,7 @@ export class Role {
   /** In each frame. */
   scheduleFrame(dt: number): void {
     if (!this.onWalk) return;
-    this.nowTimer = clock.now();
+    this.nowTimer = clock.steady();
     if (this.nextGrid) {
       if (this.nowTimer < this.nextTimer) return;
       this.nowGrid = this.nextGrid;

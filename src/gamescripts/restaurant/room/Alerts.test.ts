@@ -3,8 +3,9 @@ import { clock, ManualClock } from '#engine';
 import { shakeEventType } from '../../definitions/farmDefine';
 import { Alerts } from './Alerts';
 
-it('keeps thirty, and tells the same thing only as often as it may', () => {
-  clock.use(new ManualClock(0));
+it('keeps thirty, and tells the same thing only as often as it may, whatever the device’s time', () => {
+  const device = new ManualClock();
+  clock.use(device);
   const alerts = new Alerts();
   const { traderCome, fac_noMetar } = shakeEventType;
   const lack = { timeLimitKey: 1, timeLimit: 30 };
@@ -13,6 +14,7 @@ it('keeps thirty, and tells the same thing only as often as it may', () => {
   alerts.addSahkeEvent(traderCome, undefined, undefined, 'once');
   alerts.addSahkeEvent(traderCome, undefined, undefined, 'once');
   alerts.addSahkeEvent(fac_noMetar, 110001, lack);
+  device.set(0);
   clock.advance(30_000);
   alerts.addSahkeEvent(fac_noMetar, 110001, lack);
   expect(alerts.shakeEvent).toHaveLength(2);

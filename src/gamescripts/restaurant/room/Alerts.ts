@@ -23,7 +23,7 @@ export interface AlertDetails {
 /** Something that went wrong in the restaurant. */
 export interface Alert {
   hid: string;
-  /** The device's time in milliseconds. */
+  /** By the clock's steady milliseconds. */
   timer: number;
   type: shakeEventType;
   /** The facility that it points to. */
@@ -43,7 +43,7 @@ export class Alerts extends ModelPart {
 
   /** With a key, only once. */
   addSahkeEvent(type: shakeEventType, mapPid?: number, para?: AlertDetails, onceKey?: string): void {
-    const timer = clock.now();
+    const timer = clock.steady();
     if (onceKey !== undefined && !this.isFirst(`${type}_${onceKey}`)) return;
     if (para?.timeLimit && !this.isDueAgain(`${type}_${mapPid}_${para.timeLimitKey}`, para.timeLimit)) return;
     this.localStaticHid += 1;
@@ -62,8 +62,8 @@ export class Alerts extends ModelPart {
 
   private isDueAgain(key: string, seconds: number): boolean {
     const last = this.shakeTimeMap.get(key);
-    if (last !== undefined && clock.now() - last <= seconds * 1000) return false;
-    this.shakeTimeMap.set(key, clock.now());
+    if (last !== undefined && clock.steady() - last <= seconds * 1000) return false;
+    this.shakeTimeMap.set(key, clock.steady());
     return true;
   }
 

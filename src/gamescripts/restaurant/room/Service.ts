@@ -22,7 +22,7 @@ const { cookDone, waitSend, send } = orderStateType;
 
 /** Brings what is cooked to the tables. */
 export class Service extends ModelPart {
-  /** When dishes were seen to stand at the pass too long: the device's time in milliseconds. */
+  /** When dishes were seen to stand at the pass too long, in steady milliseconds. */
   private lastHintTimer: number | undefined;
 
   constructor(
@@ -117,7 +117,7 @@ export class Service extends ModelPart {
     const { haveWaiterWarnAppearTimeInter, noWaiterWarnAppearTimeInter } = gd.config.gameConfig;
     if (this.orders.getOrderByStats([cookDone, waitSend]).length === 0) return;
     const pause = 1000 * Math.min(haveWaiterWarnAppearTimeInter, noWaiterWarnAppearTimeInter);
-    if (this.lastHintTimer === undefined || clock.now() - this.lastHintTimer >= pause) {
+    if (this.lastHintTimer === undefined || clock.steady() - this.lastHintTimer >= pause) {
       this.checkCookDoneShakeEvent();
     }
   }
@@ -129,10 +129,10 @@ export class Service extends ModelPart {
     const pause = hasWaiter ? config.haveWaiterWarnAppearTimeInter : config.noWaiterWarnAppearTimeInter;
     if (this.orders.getOrderByStats([cookDone, waitSend]).length <= limit) return;
     if (this.lastHintTimer !== undefined) {
-      if (clock.now() - this.lastHintTimer <= pause * 1000) return;
+      if (clock.steady() - this.lastHintTimer <= pause * 1000) return;
       this.alerts.addSahkeEvent(shakeEventType.cookDoneShakeEvent);
     }
-    this.lastHintTimer = clock.now();
+    this.lastHintTimer = clock.steady();
   }
 
   // Cleaners

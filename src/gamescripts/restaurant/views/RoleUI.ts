@@ -165,7 +165,7 @@ export class RoleUI extends BaseMapItem {
     this.forward = this.mapMgr.freshForward({ x, y }, this.node.position);
     this.freshAniByForward(roleActState.walk);
     // Whoever was still busy with the step before hurries, to arrive with the model.
-    const left = Math.max(0, this.role!.nextTimer - clock.now()) / 1000;
+    const left = Math.max(0, this.role!.nextTimer - clock.steady()) / 1000;
     this.walkTween = tween(
       this.node,
       to(Math.min(time, left), { x, y }),

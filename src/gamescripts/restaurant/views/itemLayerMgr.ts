@@ -76,8 +76,8 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   }
 
   private buildOn(): void {
-    const end = clock.now() + portion;
-    while (clock.now() < end) {
+    const end = clock.steady() + portion;
+    while (clock.steady() < end) {
       if (!this.building!.next().done) continue;
       this.cancel(this.buildOn);
       this.isBuilt = true;

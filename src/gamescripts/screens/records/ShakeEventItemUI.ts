@@ -37,7 +37,7 @@ export class ShakeEventItemUI extends CTableViewCell<Alert> {
   @part() actionBtn!: Node;
 
   override reload(_index: number, { type, timer, para = {} }: Alert): void {
-    this.drawAge(clock.now() - timer);
+    this.drawAge(clock.steady() - timer);
     const look = alertLooks[type];
     const picture = look?.picture(para);
     if (picture) this.img_icon.freshRes(picture);
