@@ -3,7 +3,8 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ClipDocument } from '#engine/assets/clip';
 import type { AssetEntry } from '#engine/assets/manifest';
-import { clipFolders, figureRigs, firstFigures } from '../figures';
+import { clipFolders, figureRigs } from '../figures';
+import { companyOf } from '../figures/companies';
 import { type Part, partDocument } from '../figures/kit/pen';
 import { figureDocument, type Rig } from '../figures/kit/rig';
 import type { PictureList } from '../pictures/source';
@@ -18,25 +19,24 @@ export interface BuiltFigures {
 /** Pixels for one unit: the maps can be zoomed to one and a half, and screens are finer than the game's units. */
 const scale = 2;
 
-/** Pictures of one top folder share sheets. */
-const firstFolder = 'firstFigures';
-
 const shortHash = (text: string): string => createHash('sha256').update(text).digest('hex').slice(0, 12);
 
 /**
- * Writes every figure's document into the bundle's folder. Parts that look alike become one picture, whoever wears
- * them, and figures that are alike share one file.
+ * Writes every figure's document into the bundle's folder. Parts that look alike become one picture among those who are
+ * seen together, and figures that are alike share one file.
  */
 export function buildFigures(bundleFolder: string): BuiltFigures {
   const pictures: PictureList = {};
+  const paths = new Map<string, string>();
   const pathOf =
-    (folder: string) =>
+    (company: string) =>
     (part: Part): string => {
       const svg = partDocument(part);
-      const name = shortHash(svg);
-      if (pictures[`${firstFolder}/${name}`]) return `${firstFolder}/${name}`;
-      pictures[`${folder}/${name}`] ??= { svg, scale };
-      return `${folder}/${name}`;
+      const key = `${company} ${svg}`;
+      const path = paths.get(key) ?? `figures/${paths.size}`;
+      paths.set(key, path);
+      pictures[path] = { svg, scale, seenWith: company };
+      return path;
     };
   mkdirSync(bundleFolder, { recursive: true });
   const files = new Set<string>();
@@ -48,15 +48,11 @@ export function buildFigures(bundleFolder: string): BuiltFigures {
     return file;
   };
 
-  // What the first ones wear is theirs, whoever else wears it.
-  const paths = new Set([...firstFigures, ...Object.keys(figureRigs)]);
-  const assets = [...paths].flatMap((path): AssetEntry[] => {
-    const makeRig = figureRigs[path]!;
-    const folder = firstFigures.includes(path) ? firstFolder : 'figures';
+  const assets = Object.entries(figureRigs).flatMap(([path, makeRig]): AssetEntry[] => {
     const rig = namingErrors(path, makeRig);
     const file = write(
       'figure',
-      namingErrors(path, () => figureDocument(rig, pathOf(folder))),
+      namingErrors(path, () => figureDocument(rig, pathOf(companyOf(path)))),
     );
     const clips = clipsOf(path, rig).map(
       ([clipPath, clip]): AssetEntry => ({ type: 'clip', path: clipPath, file: write('clip', clip) }),

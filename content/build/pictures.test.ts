@@ -32,6 +32,7 @@ describe('built pictures', () => {
         { picture: boxed(40, 0, 0, 40, 40, '#ff00ff'), x: -20, y: 0 },
         { picture: boxed(40, 0, 0, 40, 40, '#ffff00'), x: 60, y: 10, width: 20 },
       ],
+      quality: 100,
     },
   };
 
@@ -82,6 +83,20 @@ describe('built pictures', () => {
     expect([pair.size, pair.trim]).toEqual([[80, 40], undefined]);
     expectColor('pair', [255, 0, 255, 255], [0, 0, 0.25, 1]);
     expectColor('pair', [255, 255, 0, 255], [0.75, 0.25, 1, 0.75]);
+  });
+
+  it('share sheets with what is seen with them, wherever it is filed, as long as its scale is the same', async () => {
+    const box = boxed(8, 0, 0, 8, 8, '#123456');
+    const list: PictureList = {
+      'marks/left': { ...box, seenWith: 'bar' },
+      'signs/right': { ...box, seenWith: 'bar' },
+      'signs/fine': { ...box, seenWith: 'bar', scale: 2 },
+      'signs/other': box,
+    };
+    const { assets } = (await build(list)).shop!;
+    const [left, right, fine, other] = assets.map((asset) => (asset as PictureEntry).sheet);
+    expect(right).toBe(left);
+    expect(new Set([left, fine, other]).size).toBe(3);
   });
 
   it('come from the cache until something changes, and leave no old files', async () => {

@@ -1,16 +1,16 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import sharp from 'sharp';
+import sharp, { type WebpOptions } from 'sharp';
 import type { AtlasEntry, PictureEntry } from '#engine/assets/manifest';
 import { longestSide, pack } from '../pictures/sheets/pack';
 import { emojiVersion, paint, sizeOf } from '../pictures/sheets/paint';
 import { crop, type Pixels, visibleRect } from '../pictures/sheets/pixels';
 import type { BundlePictures, PictureSource } from '../pictures/source';
-import { copyMissing, keepOnly } from './files';
+import { copyMissing, keepOnly, nameWithDigest } from './files';
 
 /** Raise it when the same sources come out differently. */
-const version = 1;
+const version = 2;
 
 export interface BuiltPictures {
   /** Files in the bundle's folder. */
@@ -18,12 +18,14 @@ export interface BuiltPictures {
   assets: (PictureEntry | AtlasEntry)[];
 }
 
-/** Pictures that share sheets: those of one top folder, painted ones and drawn ones apart. */
+/** Pictures that share sheets: they are seen together, have one scale, and are written in the same way. */
 interface Group {
+  name: string;
   pictures: [string, PictureSource][];
-  /** Flat colours and sharp edges, which show every loss. */
-  drawn: boolean;
+  quality: number;
 }
+
+const usualQuality = 82;
 
 interface BuiltGroup {
   sheets: string[];
@@ -60,19 +62,22 @@ function joinLists(bundle: string, { lists }: BundlePictures): Map<string, Pictu
   return all;
 }
 
-const isDrawn = (source: PictureSource): boolean => 'svg' in source && Math.max(...sizeOf(source)) < 640;
-
-async function groupsOf(bundle: string, pictures: Map<string, PictureSource>): Promise<Group[]> {
+function groupsOf(pictures: Map<string, PictureSource>): Group[] {
   const groups = new Map<string, Group>();
   for (const [path, source] of pictures) {
-    const drawn = await namingErrors(bundle, path, () => isDrawn(source));
-    const key = `${path.split('/')[0]} ${drawn}`;
-    const group = groups.get(key) ?? { pictures: [], drawn };
+    const { seenWith = path.split('/')[0]!, scale = 1, quality = usualQuality } = source;
+    const key = [seenWith, scale, quality].join();
+    const group = groups.get(key) ?? { name: seenWith, pictures: [], quality };
     groups.set(key, group);
     group.pictures.push([path, source]);
   }
   return [...groups.values()];
 }
+
+const writingOf = ({ quality }: Group): WebpOptions =>
+  quality === 100
+    ? { nearLossless: true, quality: 70, effort: 4 }
+    : { quality, alphaQuality: 90, smartSubsample: true, effort: 4 };
 
 async function paintPicture(
   path: string,
@@ -127,14 +132,11 @@ async function buildGroup(bundle: string, group: Group, cache: string): Promise<
   });
   mkdirSync(folder, { recursive: true });
   const files = await Promise.all(
-    sheets.map(async ({ width, height, data }, i) => {
-      const file = `pictures-${key}-${i}.webp`;
-      const options = group.drawn
-        ? { nearLossless: true, quality: 70, effort: 2 }
-        : { quality: 90, alphaQuality: 95, smartSubsample: true, effort: 3 };
-      await sharp(data, { raw: { width, height, channels: 4 } })
-        .webp(options)
-        .toFile(join(folder, file));
+    sheets.map(async ({ width, height, data }) => {
+      const sheet = sharp(data, { raw: { width, height, channels: 4 } });
+      const content = await sheet.webp(writingOf(group)).toBuffer();
+      const file = nameWithDigest(`pictures-${group.name.replaceAll(/\W+/g, '_')}`, 'webp', content);
+      writeFileSync(join(folder, file), content);
       return file;
     }),
   );
@@ -165,7 +167,7 @@ export async function buildPictures(
   const built = await Promise.all(
     Object.entries(bundles).map(async ([bundle, listed]) => {
       const pictures = joinLists(bundle, listed);
-      const groups = await groupsOf(bundle, pictures);
+      const groups = groupsOf(pictures);
       const parts = await Promise.all(groups.map((group) => buildGroup(bundle, group, cache)));
       for (const part of parts) used.add(basename(part.folder));
       const result = gather(bundle, listed, [...pictures.keys()], parts);

@@ -16,13 +16,6 @@ import { swing } from './things/swing';
 /** Every figure by its path in the common bundle. What a table or a prefab names must be here. */
 export const figureRigs: Record<string, () => Rig> = {};
 
-/** Seen while the game loads: their parts lie in a sheet of their own, which comes quickly on any line. */
-export const firstFigures: readonly string[] = [
-  'spines_new/waiter_1',
-  'spines_new/order_1',
-  'spines/public/cat',
-];
-
 const add = (folder: string, rigs: Record<string, () => Rig>): void => {
   for (const [name, rig] of Object.entries(rigs)) figureRigs[`${folder}/${name}`] = rig;
 };

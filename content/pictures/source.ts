@@ -8,6 +8,10 @@ interface Common {
   border?: [number, number, number, number];
   /** Pixels for one unit; 1 by default, 2 for what is shown large or zoomed. */
   scale?: number;
+  /** The name of what it is seen with: such pictures share sheets. By default that is its top folder. */
+  seenWith?: string;
+  /** How much of it the file keeps: up to 100, where nothing is lost that shows. By default as much as players notice. */
+  quality?: number;
 }
 
 /** A picture of the licensed 3D set, named by its code points ("1f345"). */
@@ -39,6 +43,10 @@ export type PictureList = Record<string, PictureSource>;
 
 export const inFolder = (folder: string, list: PictureList): PictureList =>
   Object.fromEntries(Object.entries(list).map(([name, picture]) => [`${folder}/${name}`, picture]));
+
+/** Pictures that are seen together, and so come together. Those that have company already keep it. */
+export const together = (name: string, list: PictureList): PictureList =>
+  Object.fromEntries(Object.entries(list).map(([path, picture]) => [path, { seenWith: name, ...picture }]));
 
 /** The pictures of one asset bundle. */
 export interface BundlePictures {

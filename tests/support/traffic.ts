@@ -19,8 +19,8 @@ export class Traffic {
       this.requests += 1;
       this.running.set(requestId, request.url);
     });
-    devtools.on('Network.dataReceived', ({ dataLength, encodedDataLength }) => {
-      this.pieces.push({ at: Date.now(), bytes: encodedDataLength || dataLength });
+    devtools.on('Network.dataReceived', ({ encodedDataLength }) => {
+      this.pieces.push({ at: Date.now(), bytes: encodedDataLength });
     });
     devtools.on('Network.loadingFinished', ({ requestId }) => this.ended(requestId));
     devtools.on('Network.loadingFailed', ({ requestId }) => this.ended(requestId));

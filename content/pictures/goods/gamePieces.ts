@@ -1,7 +1,7 @@
 /** The pieces of the mini-games' boards. Each game's family has one light and as many colours as kinds. */
 import { box, circle } from '../draw/paths';
 import { down, drawing, shape } from '../draw/svg';
-import { emoji, inFolder, type PictureList, type PictureSource } from '../source';
+import { emoji, inFolder, type PictureList, type PictureSource, together } from '../source';
 
 const cell = 88;
 
@@ -51,6 +51,6 @@ const medals: PictureList = {
 };
 
 export const gamePieces: PictureList = {
-  ...inFolder('restaurant/xxl', match3),
-  ...inFolder('restaurant/medal', medals),
+  ...inFolder('restaurant/xxl', together('match three', match3)),
+  ...inFolder('restaurant/medal', together('medals', medals)),
 };

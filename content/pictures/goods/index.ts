@@ -1,6 +1,6 @@
 /** Pictures of everything that tables name, by the folders in which the game looks for them. */
 import { guestPortraits, staffPortraits } from '../../figures/portraits';
-import { inFolder, type PictureList } from '../source';
+import { inFolder, type PictureList, together } from '../source';
 import { soldAmounts } from './amounts';
 import { dishes } from './dishes';
 import { drinks } from './drinks';
@@ -17,17 +17,17 @@ const menus = { ...dishes, ...drinks };
 export const goods: PictureList = {
   ...gamePieces,
   ...inFolder('icons_new', {
-    ...props,
-    ...soldAmounts,
-    ...features,
-    ...products,
-    ...productShades,
-    ...seedPictures,
-    ...menus,
+    ...together('props', props),
+    ...together('sold amounts', soldAmounts),
+    ...together('features', features),
+    ...together('products', products),
+    ...together('product shades', productShades),
+    ...together('seeds', seedPictures),
+    ...together('menu book', menus),
   }),
   ...inFolder('default_headimages', heads),
-  ...inFolder('restaurant/icon', menus),
-  ...inFolder('restaurant/face', faces),
-  ...inFolder('restaurant/guest', guestPortraits()),
-  ...inFolder('restaurant/staff', staffPortraits()),
+  ...inFolder('restaurant/icon', together('dishes', menus)),
+  ...inFolder('restaurant/face', together('faces', faces)),
+  ...inFolder('restaurant/guest', together('guest portraits', guestPortraits())),
+  ...inFolder('restaurant/staff', together('staff portraits', staffPortraits())),
 };

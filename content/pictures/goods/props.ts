@@ -1,4 +1,4 @@
-import { emoji, type PictureList, type PictureSource } from '../source';
+import { emoji, type PictureList, type PictureSource, together } from '../source';
 import { coin } from './coin';
 import { chefHat, drumsticks, placed, sack, stacked } from './ware';
 
@@ -41,7 +41,10 @@ const dropped = ['gold', 'diamond', 'brush', 'drumstick', 'skip_ticket', 'chef_h
 /** Currencies, tools and packs. */
 export const props: PictureList = {
   ...icons,
-  ...Object.fromEntries(
-    dropped.map((name) => [`${name}_dropShowTips`, { ...icons[name], size: 56 } as PictureSource]),
-  ),
+  ...together('on the maps', {
+    ...Object.fromEntries(['gold', 'diamond', 'star', 'sunflower'].map((name) => [name, icons[name]!])),
+    ...Object.fromEntries(
+      dropped.map((name) => [`${name}_dropShowTips`, { ...icons[name], size: 56 } as PictureSource]),
+    ),
+  }),
 };

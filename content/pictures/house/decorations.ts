@@ -124,9 +124,11 @@ export const decorations: PictureList = Object.fromEntries(
   Object.entries(spots).flatMap(([id, { looks, ...form }]) =>
     looks.flatMap((draw, index) => {
       const name = `decor_${Number(id) * 1000 + index + 1}`;
+      // Each map begins with the first looks; spots number their map.
+      const seenWith = `decorations ${id[0]} ${index + 1}`;
       return [
-        [`decorate/${name}`, standing({ ...form, centred: true }, draw)],
-        [`icons_new/${name}`, { ...standing(form, draw), scale: 1 }],
+        [`decorate/${name}`, { ...standing({ ...form, centred: true }, draw), seenWith }],
+        [`icons_new/${name}`, { ...standing(form, draw), scale: 1, seenWith: 'decoration icons' }],
       ];
     }),
   ),

@@ -3,7 +3,7 @@ import { figureRigs } from '../../figures';
 import type { Pen } from '../../figures/kit/pen';
 import { still } from '../../figures/kit/still';
 import { belt as beltTable, footOf, furniture, pass, scenicGround } from '../../layout/furniture';
-import { type DrawnPicture, inFolder, type PictureList } from '../source';
+import { type DrawnPicture, inFolder, type PictureList, together } from '../source';
 import { boards } from './boards';
 import { decorations } from './decorations';
 import { type Finish, fewWoods, stones, woods } from './finishes';
@@ -119,10 +119,14 @@ const podiums: PictureList = Object.fromEntries(
 
 /** What has one look only. */
 const others: PictureList = {
-  pass: standing({ size: pass.size, height: 118 }, stations.pass),
-  belt_feed: standing({ size: beltTable.feed.size, height: 92 }, tables.beltFeed),
-  belt_plate: standing({ size: [24, 24], height: 8, centred: true }, (pen) => plate(pen, [0, 0, 0], 40)),
-  hot_pot_food: standing({ size: furniture[9]!.size, height: 60 }, tables.hotPotFood),
+  ...together('kitchen', { pass: standing({ size: pass.size, height: 118 }, stations.pass) }),
+  ...together('facility 12', {
+    belt_feed: standing({ size: beltTable.feed.size, height: 92 }, tables.beltFeed),
+    belt_plate: standing({ size: [24, 24], height: 8, centred: true }, (pen) => plate(pen, [0, 0, 0], 40)),
+  }),
+  ...together('facility 9', {
+    hot_pot_food: standing({ size: furniture[9]!.size, height: 60 }, tables.hotPotFood),
+  }),
 };
 
 const all: Record<string, DrawnPicture> = { ...finished, ...views, ...stills };
@@ -148,8 +152,35 @@ const closed: PictureList = Object.fromEntries([
   ]),
 ]);
 
+/** Of the many looks of tables and counters, two neighbours come together. */
+const looksTogether = 2;
+
+/** Kinds of things that stand near each other. */
+const rooms: Record<string, readonly number[]> = {
+  forecourt: [0, 2, 20, 22],
+  kitchen: [24, 25, 26, 27],
+  'tea house': [29, 30, 31, 32, 33],
+};
+
+function companyOf(name: string): string {
+  const [, kind, look] = /fa_1_(\d+)_(\d+)/.exec(name)?.map(Number) ?? [];
+  if (look === 0 || name.endsWith('_0')) return 'plans';
+  if (stills[name]) return 'still facilities';
+  if (kind === undefined) return name;
+  const room = Object.keys(rooms).find((room) => rooms[room]!.includes(kind));
+  const isRich = pieces[`fa_1_${kind}`]?.finishes === woods;
+  return room ?? `facility ${kind}${isRich ? ` ${Math.ceil(look! / looksTogether)}` : ''}`;
+}
+
+const furnishings: PictureList = Object.fromEntries(
+  Object.entries({ ...all, ...podiums, ...others, ...closed }).map(([name, picture]) => [
+    name,
+    { seenWith: companyOf(name), ...picture },
+  ]),
+);
+
 export const house: PictureList = {
-  ...inFolder('restaurant/tables', { ...all, ...podiums, ...others, ...closed }),
-  ...inFolder('restaurant/room', boards),
+  ...inFolder('restaurant/tables', furnishings),
+  ...inFolder('restaurant/room', together('boards', boards)),
   ...decorations,
 };

@@ -5,28 +5,31 @@ import { paintFarm } from './farm';
 import { ornaments } from './ornaments';
 import { paintRestaurant } from './restaurant';
 
-/** Tiles along each side of a block: so many fit on one sheet. */
-const block = 3;
+/** Tiles along each side of a block. */
+const block = 2;
 
 /** What is seen together is packed together: first what the game begins with, then block by block. */
-function bySight(tiles: PictureList, first: readonly string[]): PictureList {
-  const placeOf = (path: string): number => {
+function bySight(map: string, tiles: PictureList, first: readonly string[] = []): PictureList {
+  const blockOf = (path: string): string => {
     const name = path.slice(path.lastIndexOf('/') + 1);
-    const [row = 0, column = 0] = name.split('_').map((number) => Math.floor((Number(number) - 1) / block));
-    return first.includes(name) ? -1 : row * 100 + column;
+    const [row, column] = name.split('_').map((number) => Math.ceil(Number(number) / block));
+    return first.includes(name) ? 'start' : `${row} ${column}`;
   };
-  return Object.fromEntries(Object.entries(tiles).sort(([a], [b]) => placeOf(a) - placeOf(b)));
+  return Object.fromEntries(
+    Object.entries(tiles).map(([path, tile]) => [path, { ...tile, seenWith: `${map} ${blockOf(path)}` }]),
+  );
 }
 
 export const maps: PictureList = {
   ...ornaments,
   // The restaurant counts its rows from the bottom.
   ...bySight(
+    'restaurant ground',
     paintRestaurant().tiles((row, column, rows) => `a_room_images/mapbg/${rows + 1 - row}_${column}`),
     mapPoints.room.startTiles,
   ),
   ...bySight(
+    'farm ground',
     paintFarm().tiles((row, column) => `outdoor_images/mapbg/${row}_${column}`),
-    [],
   ),
 };

@@ -319,5 +319,6 @@ export const evening: PictureSource = {
 };
 
 export const scenes: PictureList = {
-  'textures/evening': evening,
+  // Its sky is one long gradient with small stars.
+  'textures/evening': { ...evening, quality: 90 },
 };

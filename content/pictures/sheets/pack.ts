@@ -27,15 +27,23 @@ class Sheet {
   height = 0;
   private edge: Step[];
 
-  constructor(readonly width: number) {
-    this.edge = [{ x: 0, y: 0, width }];
+  constructor(private readonly space: number) {
+    this.edge = [{ x: 0, y: 0, width: space }];
+  }
+
+  get width(): number {
+    return Math.max(...this.frames.map((frame) => frame.x + frame.width));
+  }
+
+  get area(): number {
+    return this.width * this.height;
   }
 
   /** Puts a frame as far up as it fits; false when it doesn't. */
   add(frame: Frame): boolean {
     let best: { x: number; y: number } | undefined;
     for (const { x } of this.edge) {
-      if (x + frame.width > this.width) break;
+      if (x + frame.width > this.space) break;
       const under = this.edge.filter((step) => step.x < x + frame.width && step.x + step.width > x);
       const y = Math.max(...under.map((step) => step.y));
       if (y + frame.height <= largest && (!best || y < best.y)) best = { x, y };
@@ -68,25 +76,34 @@ export interface Packed {
   y: number;
 }
 
-/** Lays pictures side by side on as few sheets as it can; the places come in the order of the pictures. */
+/** Lays frames on sheets of a width, the highest ones first. */
+function fill(frames: readonly Frame[], width: number): Sheet[] {
+  const sheets: Sheet[] = [];
+  for (const frame of frames.map((frame) => ({ ...frame }))) {
+    if (sheets.some((sheet) => sheet.add(frame))) continue;
+    const sheet = new Sheet(width);
+    sheet.add(frame);
+    sheets.push(sheet);
+  }
+  return sheets;
+}
+
+const widthsTried = 12;
+
+/** Lays pictures side by side on as few and as small sheets as it can; the places come in the order of the pictures. */
 export function pack(pictures: readonly Pixels[]): { sheets: Pixels[]; places: Packed[] } {
   const frames = pictures.map(({ width, height }, index): Frame => {
     return { index, width: width + gutter * 2, height: height + gutter * 2, x: 0, y: 0 };
   });
-  const area = frames.reduce((sum, frame) => sum + frame.width * frame.height, 0);
+  frames.sort((a, b) => b.height - a.height || b.width - a.width || a.index - b.index);
   const widest = Math.max(...frames.map((frame) => frame.width));
-  const side = Math.min(largest, Math.max(widest, Math.ceil(Math.sqrt(area * 1.08))));
-  const sheets: Sheet[] = [];
-  const byHeight = [...frames].sort((a, b) => b.height - a.height || b.width - a.width || a.index - b.index);
-  for (const frame of byHeight) {
-    if (sheets.some((sheet) => sheet.add(frame))) continue;
-    const sheet = new Sheet(side);
-    sheet.add(frame);
-    sheets.push(sheet);
-  }
+  const tries = Array.from({ length: widthsTried }, (_, i) =>
+    fill(frames, Math.ceil(widest + ((largest - widest) * i) / (widthsTried - 1))),
+  );
+  const area = (sheets: readonly Sheet[]): number => sheets.reduce((sum, sheet) => sum + sheet.area, 0);
+  const [sheets] = tries.sort((a, b) => a.length - b.length || area(a) - area(b)) as [Sheet[]];
   const places: Packed[] = [];
-  const filled = sheets.map(({ height, frames }, sheet): Pixels => {
-    const width = Math.max(...frames.map((frame) => frame.x + frame.width));
+  const filled = sheets.map(({ width, height, frames }, sheet): Pixels => {
     const pixels: Pixels = { width, height, data: Buffer.alloc(width * height * 4) };
     for (const { index, x, y } of frames) {
       places[index] = { sheet, x: x + gutter, y: y + gutter };

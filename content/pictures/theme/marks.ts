@@ -199,10 +199,12 @@ const glow = (): PictureSource => ({
       ),
     }),
   ),
+  scale: 2,
 });
 
 const spark = (): PictureSource => ({
   svg: drawing(64, 64, shape(star(32, 32, 31, 0.18, 4, 0.04), { fill: '#ffffff' })),
+  scale: 2,
 });
 
 /** The shadow that a thing throws on the ground. */

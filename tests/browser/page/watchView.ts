@@ -8,7 +8,7 @@ const partsOf = <T>(nodes: readonly Node[], name: string): T[] =>
 const withChildren = (node: Node): Node[] =>
   node.active ? [node, ...node.children.flatMap(withChildren)] : [];
 
-/** What was in the view; a node without children may have been given some since. */
+/** What was in the view; what a node holds may have come since. */
 let seen: { node: Node; isEmpty: boolean }[] = [];
 
 function rememberView(): void {
@@ -20,7 +20,9 @@ function rememberView(): void {
     const at = camera?.layer === layer ? camera.toView({ x, y }) : { x, y };
     return at.x < stage.width && at.x + width > 0 && at.y < stage.height && at.y + height > 0;
   };
-  seen = nodes.filter(isInView).map((node) => ({ node, isEmpty: node.children.length === 0 }));
+  seen = nodes
+    .filter(isInView)
+    .map((node) => ({ node, isEmpty: !node.children.some(({ active }) => active) }));
 }
 
 /** The addresses of its pictures, also of those that came later. Guests who have come since don't belong to it. */

@@ -30,6 +30,10 @@ export class FacilityUI extends BuildItemUI {
     super.freshActive();
     const { foot } = gd.config.facilityPoints[this.cave.pid] ?? {};
     if (foot !== undefined) this.showPlant.node.y = -foot;
+    this.freshPicture();
+  }
+
+  protected freshPicture(): void {
     const { picture } = this;
     if (picture) this.showPlant.freshRes(GameMacro.resIconUrlEqipment(picture));
   }

@@ -18,7 +18,7 @@ export class HearthUI extends FacilityUI {
 
   override freshActive(): void {
     super.freshActive();
-    const name = this.cave.checkCanUse() ? this.figureName : undefined;
+    const { shownFigure: name } = this;
     this.showPlant.node.active = !name;
     if (name) {
       this.figure ??= animateOn(this.spineNode);
@@ -27,6 +27,14 @@ export class HearthUI extends FacilityUI {
       AtlasMgr.instance.putAnimateRole(this.figure);
       this.figure = undefined;
     }
+  }
+
+  protected override freshPicture(): void {
+    if (!this.shownFigure) super.freshPicture();
+  }
+
+  private get shownFigure(): string | undefined {
+    return this.cave.checkCanUse() ? this.figureName : undefined;
   }
 
   protected get clip(): string {
