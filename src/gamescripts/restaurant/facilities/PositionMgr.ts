@@ -43,7 +43,9 @@ export class PositionMgr extends FrameBase {
   facilityMap: RoomCave[] = [];
   private readonly caves = new Map<number, RoomCave>();
 
+  /** What stands at each position on each level, by the tables. */
   readonly desks = new Desks();
+  /** Any level reached can be shown. */
   readonly looks = new FacilityLooks(this.caves, this.desks);
   readonly decorations = new Decorations();
 

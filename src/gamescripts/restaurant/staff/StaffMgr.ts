@@ -38,8 +38,11 @@ const zhenzhu = 400020001;
 /** Everybody whom the player has hired: who they are, and what each second brings them. */
 export class StaffMgr extends FrameBase {
   readonly staffMap = new Roster();
+  /** Where each of them works, or rests. */
   readonly workPlaces = new WorkPlaces(this.staffMap);
+  /** What those at work are doing. */
   readonly jobs = new Jobs(this.staffMap);
+  /** What they learn, and what it brings. */
   readonly skills = new StaffSkills(this.staffMap);
   /** Of the restaurant's first answer. Nobody reads it. */
   unlockStaffs: readonly number[] = [];
