@@ -61,6 +61,23 @@ it('takes one timed step after the other, the last one to the very point', () =>
   expect(walker.traderBehv).toHaveBeenCalledOnce();
 });
 
+it('finishes its step before it sets out for somewhere else', () => {
+  const [first, back, ahead] = [away(1), away(0), { ...away(1), x: away(1).x + 7 }];
+  walker.goPoint(away(4));
+  walk(0.1);
+  walker.goPoint(back);
+  expect(moves).toHaveLength(1);
+  walk(1);
+  expect(moves.map(({ x, y, final }) => [x, y, final])).toEqual([
+    [first.x, first.y, false],
+    [back.x, back.y, true],
+  ]);
+  walker.goPoint(away(4));
+  walker.goPoint(ahead);
+  walk(1);
+  expect([walker.nowPosX, walker.nowPosY, moves.at(-1)!.final]).toEqual([ahead.x, ahead.y, true]);
+});
+
 it('walks on when the device’s time is set back', () => {
   const device = new ManualClock();
   clock.use(device);

@@ -93,7 +93,6 @@ export class Role {
   /** Walks to a point of a map, past the named ways, after a delay in seconds. */
   goPoint(target: Point, map = mapModelType.room, ways: readonly string[] = [], delay = 0): void {
     this.onWalk = true;
-    this.nextGrid = undefined;
     this.finalPoint = undefined;
     this.delyTime = delay;
     if (map !== this.inMapType) {
@@ -126,8 +125,12 @@ export class Role {
     const map = gd.mapmgr!;
     this.targetPos = point;
     this.targetGrid = point && map.getGridByItemPos(point, this.inMapType);
-    this.walkPaths = map.getPath(this.nowGrid, this.targetGrid, this.inMapType);
-    if (this.walkPaths[0] === this.nowGrid) this.walkPaths.shift();
+    // A step that is being taken is finished first. It leads to a cell, and maybe not to the very point there.
+    const start = this.nextGrid ?? this.nowGrid;
+    this.walkPaths = map.getPath(start, this.targetGrid, this.inMapType);
+    const isStepLeft = this.nextGrid && this.walkPaths.length === 1;
+    if (this.walkPaths[0] === start && !isStepLeft) this.walkPaths.shift();
+    if (this.nextGrid) return;
     if (this.walkPaths.length === 0) this.walkNextMove();
     else this.walk2NextGrid();
   }
@@ -165,11 +168,12 @@ export class Role {
   scheduleFrame(dt: number): void {
     if (!this.onWalk) return;
     this.nowTimer = clock.steady();
+    this.delyTime -= dt;
     if (this.nextGrid) {
       if (this.nowTimer < this.nextTimer) return;
       this.nowGrid = this.nextGrid;
       this.nextGrid = undefined;
-    } else this.delyTime -= dt;
+    }
     this.walk2NextGrid();
   }
 
