@@ -119,10 +119,9 @@ export const furniture: Record<number, Furniture> = {
     visitors: stand(150, 0, upLeft),
     gifts: { x: 90, y: -70 },
   },
-  // The tea maker rests at the first post and works at the third.
   29: {
     size: [70, 150],
-    posts: [stand(-64, 44, downRight), stand(-64, -44, downRight), stand(-64, 0, downRight)],
+    posts: [stand(-64, 26, downRight), stand(-64, -50, downRight)],
   },
   30: {
     size: [70, 150],

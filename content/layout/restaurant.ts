@@ -139,7 +139,7 @@ export const traderStops: Stand[] = [
   stand(2900, 1800, downLeft),
   stand(2440, 1700, downRight),
   stand(1680, 1680, downRight),
-  stand(2720, 2260, upRight),
+  stand(2720, 2260, downLeft),
 ];
 
 /** Where the singer strolls while singing; some only once a facility is there. */

@@ -94,7 +94,6 @@ export enum eEventMap {
   switchGuestMusicIcon = 'switchGuestMusicIcon',
   newTableUnlock = 'newTableUnlock',
   guestAngerEmoji = 'guestAngerEmoji',
-  roleBlink = 'roleBlink',
   recommendMenuUpdate = 'recommendMenuUpdate',
   drinkOnTable = 'drinkOnTable',
   drinkHideTable = 'drinkHideTable',

@@ -14,9 +14,6 @@ import { StaffRole } from './StaffRole';
 /** Meals of many dishes, in which clean bowls count. */
 const bigMeals: readonly number[] = [menuMtype.setMeal, menuMtype.huoGuo];
 
-/** Posts of the tea maker: at rest, and at work. */
-const teaPosts = { rest: 0, work: 2 };
-
 /** What is told when a dish is done. */
 const doneEvents = {
   SubOrder: eEventMap.onSubOrderDone,
@@ -50,7 +47,6 @@ export class CookRole extends StaffRole {
   cook(dish: Dish): void {
     this.cookingOrder = dish;
     this.state = cookRoleState.cook;
-    if (dish.orderName === 'TeaOrder') this.jumpToPost(teaPosts.work);
     this.orderStartTimer = this.sTime;
     this.resetCookTime();
     this.curTimePro = this.orderStartTimer;
@@ -139,15 +135,5 @@ export class CookRole extends StaffRole {
     this.emit(doneEvents[dish.orderName], dish.hid);
     this.emit(eEventMap.cookStateFresh, this.hid);
     kitchen.checkCookTask();
-    if (dish.orderName === 'TeaOrder' && !this.cookingOrder) this.jumpToPost(teaPosts.rest);
-  }
-
-  /** The first tea maker has a post for work and one for rest, and is seen only there. */
-  private jumpToPost(post: number): void {
-    const cave = this.workCave;
-    const point = cave?.poss[post];
-    if (!point || cave.getNpcPosIndex(this.id) !== 0) return;
-    this.resetPos(point);
-    this.emit(eEventMap.roleBlink, this.hid);
   }
 }

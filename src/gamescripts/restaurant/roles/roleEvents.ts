@@ -15,8 +15,6 @@ declare module '#cfw/CenterEvents' {
     [eEventMap.guestAngerEmoji]: string;
     [eEventMap.guestOnHeart]: { guests: string[] };
     [eEventMap.cookStateFresh]: string;
-    /** A cook is at another post, and hasn't walked there. */
-    [eEventMap.roleBlink]: string;
     [eEventMap.waiterStateFresh]: string;
     /** A waiter is back at its post. */
     [eEventMap.waiterRestFresh]: string;

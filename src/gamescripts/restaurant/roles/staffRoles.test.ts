@@ -116,18 +116,6 @@ describe('a cook', () => {
     cook.normalSuborderCount = 5;
     expect(cook.getCookType()).toBe(cookDishFormat.buffet);
   });
-
-  it('moves between its posts as a tea maker, without walking', () => {
-    const blinks = vi.fn();
-    EventCenter.instance.on(eEventMap.roleBlink, 'test', blinks);
-    const maker = hire(new CookRole(), [0, 0, 0], facilityCaveType.hearth_teaMake);
-    const [rest, , work] = gd.room.tableCave.getCavesByNpcId(maker.id)[0]!.poss;
-    expect([maker.nowPosX, maker.nowPosY]).toEqual([rest!.x, rest!.y]);
-    maker.cook(dishOf('TeaOrder', menuMtype.tea));
-    expect([maker.nowPosX, maker.nowPosY]).toEqual([work!.x, work!.y]);
-    stage.live(maker, 60, () => maker.state === cookRoleState.wait);
-    expect([maker.nowPosX, blinks.mock.calls.length]).toEqual([rest!.x, 2]);
-  });
 });
 
 it('a waiter fetches the food, brings it to the table and goes back', () => {

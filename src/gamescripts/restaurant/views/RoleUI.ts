@@ -134,7 +134,6 @@ export class RoleUI extends BaseMapItem {
       return;
     }
     this.hear(`${eEventMap.roleMove}${hid}`, (move) => this.roleMove(move));
-    this.hear(eEventMap.roleBlink, (blinking) => blinking === this.role?.hid && this.resetPos());
     this.hear(eEventMap.hideRestStaffRole, (resting) => this.onStaffRest(resting));
   }
 

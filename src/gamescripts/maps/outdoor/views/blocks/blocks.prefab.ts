@@ -17,7 +17,10 @@ const pbAnimHarvest = prefab(bundle, 'prefabs/PbAnimHarvest', () =>
   ),
 );
 
-/** A plot that stays: its signs while it is locked, what belongs to its kind, and the crop. `top`: how high that grows. */
+/**
+ * A plot that stays: its signs while it is locked, what belongs to its kind, and the crop. `top`: how high that grows.
+ * Higher up the bar would seem to belong to the plot behind.
+ */
 const plot = (name: string, top: number, ...contents: Content[]): NodeDescription =>
   node(
     name,
@@ -27,7 +30,7 @@ const plot = (name: string, top: number, ...contents: Content[]): NodeDescriptio
     yard('nStates2', 'plot_stars'),
     ...contents,
     node('sprCrop', {}, has(Sprite, { natural: true })),
-    bar('sprProgress', { y: top, size: [92, 18] }),
+    bar('sprProgress', { y: top / 2, size: [92, 18] }),
     node('spineHarvest', { y: top / 2 }),
     ripe({ y: top }),
     label('txtStar', { y: 19, style: 'count', fontSize: 18 }),

@@ -23,7 +23,8 @@ export class PbLandGainRole extends PbMapRoleBase {
   @part(UICusTouch) clickRect!: UICusTouch;
   /** Nobody works here. */
   @part() nLocked!: Node;
-  /** How long until the next harvest. */
+  /** What is seen over the worker at home: whose land it is, and how long until the next harvest. */
+  @part() homeNode!: Node;
   @part(Sprite) sprProgress!: Sprite;
   @part(Sprite) sprFlagIcon!: Sprite;
   /** The signs of the four lands. */
@@ -54,7 +55,7 @@ export class PbLandGainRole extends PbMapRoleBase {
 
   /** Goes to a plot, or home. */
   setGainPosition(point?: Point): void {
-    this.sprProgress.node.parent!.active = !point;
+    this.homeNode.active = !point;
     this.stand(point ?? this.m_data!.p);
   }
 
@@ -67,7 +68,7 @@ export class PbLandGainRole extends PbMapRoleBase {
   playWork(): void {
     this.showFigure(this.worker?.cfgStaff.image_1, this.seatForward, roleActState.work);
     if (this.landId !== Yangzhichang) return;
-    this.stand(this.m_data!.dot_work ?? this.m_data!.p);
+    this.setGainPosition(this.m_data!.dot_work);
     this.spineNode.scaleX = -1;
   }
 
