@@ -49,8 +49,8 @@ textList({
   layout_playOn: ['先进店', 'Play on'],
   layout_agreementTitle: ['个人信息保护指引', 'Your data and you'],
   layout_agreementText: [
-    '为了让你玩得安心，我们先说明白：\n\n游戏会在这台设备上保存你的设置，并用设备编号认出你的账号。读取网络状态，是为了断线后能重新连上；存储空间只用来放游戏自己的文件。\n\n看视频领奖励、充值和分享都由你自己决定，不点就不会发生。\n\n你可以随时在“设置”里重新查看用户协议和隐私政策。',
-    'Before the stove goes on, a few plain words:\n\nThe game keeps your settings on this device and knows your account by the device’s number. It looks at the network to find its way back after an interruption, and uses storage for its own files only.\n\nVideos, purchases and sharing happen when you tap them, and never otherwise.\n\nYou will find the user agreement and the privacy policy in the settings at any time.',
+    '为了让你玩得安心，我们先说明白：\n\n游戏会在这台设备上保存你的设置，并用设备编号认出你的账号。读取网络状态，是为了断线后能重新连上；存储空间只用来放游戏自己的文件。\n\n看视频领奖励和充值都由你自己决定，不点就不会发生。\n\n你可以随时在“设置”里重新查看用户协议和隐私政策。',
+    'Before the stove goes on, a few plain words:\n\nThe game keeps your settings on this device and knows your account by the device’s number. It looks at the network to find its way back after an interruption, and uses storage for its own files only.\n\nVideos and purchases happen when you tap them, and never otherwise.\n\nYou will find the user agreement and the privacy policy in the settings at any time.',
   ],
   layout_agreementNames: ['《用户协议》和《隐私政策》', 'User agreement and privacy policy'],
   layout_readAgreement: ['点击查看用户注册服务协议', 'Read the user agreement'],

@@ -64,25 +64,29 @@ function paragraphsOf(runs: readonly TextRun[]): TextRun[][] {
   return paragraphs;
 }
 
-function breakLines(runs: readonly TextRun[], room?: number): Line[] {
+/** How wide a line may be, by its number from the top. */
+type Room = (line: number) => number;
+
+function breakLines(runs: readonly TextRun[], room: Room): Line[] {
   const lines: Line[] = [{ runs: [], width: 0, size: runs[0]?.size ?? 0 }];
   for (const run of runs) for (const [text] of run.text.matchAll(piece)) put(text, run, lines, room);
   return lines;
 }
 
 /**
- * Breaks lines a little earlier where the last one would be left with a character or a short word: best where the
- * sentence pauses.
+ * Breaks the last line but one a little earlier where the last would be left with a character or a short word: best
+ * where the sentence pauses.
  */
-function breakWell(runs: readonly TextRun[], room?: number): Line[] {
-  const lines = breakLines(runs, room);
-  if (room === undefined || lines.length === 1) return lines;
+function breakWell(runs: readonly TextRun[], room = Number.POSITIVE_INFINITY): Line[] {
+  const lines = breakLines(runs, () => room);
+  if (lines.length === 1) return lines;
   const { size } = lines.at(-1)!;
   const least = Math.min(size * lonelyLength, room * lonelyShare);
   const endsWell = (some: Line[]): boolean => some.at(-1)!.width >= least;
   if (endsWell(lines)) return lines;
+  const lastButOne = lines.length - 2;
   const better = Array.from({ length: earliest }, (_, spared) =>
-    breakLines(runs, room - (spared + 1) * size),
+    breakLines(runs, (line) => (line === lastButOne ? room - (spared + 1) * size : room)),
   ).filter((tried) => tried.length === lines.length && endsWell(tried));
   return better.find((tried) => pause.test(tried.at(-2)!.runs.at(-1)?.text ?? '')) ?? better[0] ?? lines;
 }
@@ -121,10 +125,11 @@ export function leastHeight(runs: readonly TextRun[], width: number, lineHeight:
   return length > 0 ? Math.ceil(length / width - 0.01) * size * lineHeight : 0;
 }
 
-function put(text: string, run: TextRun, lines: Line[], room = Number.POSITIVE_INFINITY): void {
+function put(text: string, run: TextRun, lines: Line[], room: Room): void {
   const line = lines.at(-1)!;
   const width = widthOfText(text, run.size);
-  const fits = line.width + width <= room + 0.01;
+  const most = room(lines.length - 1);
+  const fits = line.width + width <= most + 0.01;
   if (!fits && line.width > 0) {
     // The blank at which a line breaks belongs to neither line.
     const last = line.runs.at(-1)!;
@@ -137,7 +142,7 @@ function put(text: string, run: TextRun, lines: Line[], room = Number.POSITIVE_I
       return;
     }
   }
-  if (width > room && text.length > 1) {
+  if (width > most && text.length > 1) {
     for (const character of text) put(character, run, lines, room);
     return;
   }
