@@ -27,6 +27,7 @@ import { LinkModel } from './link/LinkModel';
 import type { UILinkView } from './link/UILinkView';
 import { LinkChessUI } from './link/view/LinkChessUI';
 import { GridModel } from './match3/GridModel';
+import type { UIXXLgameView } from './match3/UIXXLgameView';
 import { UIRank } from './ranks/UIRank';
 import type { MiniGameResult } from './result/MiniGameResult';
 
@@ -173,6 +174,15 @@ it.each(Object.entries(games))(
     expect(gd.player.gold + gd.player.diamond).toBeGreaterThan(before);
   },
 );
+
+it('lets testers end match-3 with a result that pays', async () => {
+  gd.miniGame.startGame(miniGameId.match3, false);
+  await pass(5);
+  const before = gd.player.gold;
+  windowOf<UIXXLgameView>('UIXXLgameView').onClickDebug();
+  await pass(3);
+  expect([isShown(games['match-3']!.result()), gd.player.gold > before]).toEqual([true, true]);
+});
 
 it('enters a score that arrived late on the board beside it', async () => {
   const { id, finish, result } = games.fruit!;

@@ -40,7 +40,7 @@ export class ProfileButton {
       size,
       success_func: () => {
         this.button = undefined;
-        gd.player.look.sendChangeNickNameHeadUrl();
+        gd.player.look.sendChangeNickNameHeadUrl(true);
         this.given();
       },
       create_func: (button) => {

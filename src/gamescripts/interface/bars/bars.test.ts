@@ -124,7 +124,7 @@ it('leads to the VIP cards once the server says that they are sold, and until th
   expect(node_vip.active).toBe(false);
 });
 
-it('lets the platform ask for name and picture over the ranks, and opens them then', () => {
+it('lets the platform ask for name and picture over the ranks, takes them over, and opens the ranks', () => {
   game = new ModelGame('full');
   const { platform } = PlatCore.instance;
   const drawn = { show: vi.fn(), hide: vi.fn() };
@@ -137,7 +137,12 @@ it('lets the platform ask for name and picture over the ranks, and opens them th
   open(UITopTile);
   gd.guide.emitGuide();
   expect([ask.mock.calls.length, drawn.show.mock.calls.length]).toEqual([1, 2]);
+  gd.player.look.actChangeNickName('Ann');
+  game.run();
+  platform.setNickName('Mei');
   ask.mock.calls[0]![0].success_func!();
+  game.run();
+  expect(gd.player.nickname).toBe('Mei');
   expect(ranks).toHaveBeenCalledOnce();
   gd.guide.closeGuide = false;
 });

@@ -56,7 +56,7 @@ prefab('gameres/res_maininfo', 'prefabs/UIdebug', () =>
         act('加全部研究材料', 'clickAddAllResearchMenu'),
         act('关闭(跳过)引导', 'clickGuideNeedAll'),
         act('演出加速', 'onClickSwitchPoint'),
-        act('显示地图格子', 'onClickShowMapGrids'),
+        act('显示/隐藏格子', 'onClickShowMapGrids'),
         act('显示地块ID', 'onClickShowTstGridID'),
         act('隐藏餐厅', 'onClickHideRoom'),
         act('显示/隐藏农场', 'onClickMapoutdoorActive'),

@@ -16,12 +16,22 @@ export class MapEditCom extends BaseNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear('debugShowMapGrids', () => this.createTestGrids());
+    this.hear('debugShowMapGrids', () => this.switchGrids());
     this.hear('switchPointModel', () => this.switchPointModel());
     this.hear('showDebugPathByGirds', () => {
       const { debugStart, debugEnd } = gd.mapmgr!;
       this.showWay(debugStart, debugEnd);
     });
+  }
+
+  /** Draws the cells, or takes them away. */
+  private switchGrids(): void {
+    if (this.cells.size === 0) {
+      this.createTestGrids();
+      return;
+    }
+    for (const { node } of this.cells.values()) node.destroy();
+    this.cells.clear();
   }
 
   /** Those around the camera: there are thousands. */

@@ -45,8 +45,14 @@ export class LevelModel {
 
   /** The board stays, and the service hears what is on it. */
   gameOver(): void {
-    this.gameRun = false;
     const scores = xxlHighGridsIds.map((kind) => GridModel.inst.countGridCountById(kind));
-    gd.miniGame.sendGetMatch3Reward(scores, this.score);
+    this.endWith(scores, this.score);
+  }
+
+  /** `scores` counts the high pieces by kind. */
+  endWith(scores: readonly number[], score: number): void {
+    this.gameRun = false;
+    this.score = score;
+    gd.miniGame.sendGetMatch3Reward(scores, score);
   }
 }

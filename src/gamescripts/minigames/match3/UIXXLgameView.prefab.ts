@@ -1,5 +1,5 @@
 import { has, type NodeDescription, node, Pin, prefab } from '#engine';
-import { icon, label, picture, pictureButton, plate, row, screen } from '#kit';
+import { button, icon, label, picture, pictureButton, plate, row, screen } from '#kit';
 import { resultWindow } from '../result/result.prefab';
 import { UIXXLgameReward } from './UIXXLgameReward';
 import { UIXXLgameView } from './UIXXLgameView';
@@ -42,6 +42,11 @@ prefab(bundle, 'prefabs/UI_XXL', () =>
       'theme/help',
       { click: 'onClickQuesBtn' },
       has(Pin, { right: 60, bottom: belowBoard }),
+    ),
+    button(
+      'debugBtn',
+      { size: [120, 52], click: 'onClickDebug', caption: { text: 'Debug' } },
+      has(Pin, { left: 160, bottom: belowBoard }),
     ),
     plate(
       'introduceView',

@@ -1,3 +1,4 @@
+import { Env } from '#cfw/Env';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
@@ -26,6 +27,7 @@ export class UIXXLgameView extends BaseTipNode {
   @part(Label) lblTimeInfo!: Label;
   @part() gridInfoNode!: Node;
   @parts(PbResSprite) i!: PbResSprite[];
+  @part() debugBtn!: Node;
 
   /** It is there at once: while it popped up, there would be nothing behind it. */
   override scaleTipMaxAct(): void {}
@@ -48,6 +50,7 @@ export class UIXXLgameView extends BaseTipNode {
     this.introduceView.active = false;
     this.timeInfo.active = false;
     this.gridInfoNode.active = false;
+    this.debugBtn.active = !Env.isPro;
     this.gameTable.freshGameBoard();
   }
 
@@ -103,5 +106,10 @@ export class UIXXLgameView extends BaseTipNode {
   onClickRank(): void {
     this.audioClick();
     NodeMgr.instance.mainMutex.showGameRank(eRankType.match3);
+  }
+
+  /** Testers needn't play to see a result. */
+  onClickDebug(): void {
+    if (gd.xxlData.gameRun) gd.xxlData.endWith([4, 1, 0, 0], 532);
   }
 }
