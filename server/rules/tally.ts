@@ -1,4 +1,5 @@
 import { type Target, target } from '#content/tables/progress/targets';
+import type { Account } from './account';
 import { type Allowance, allow } from './allowances';
 import { demand } from './refusal';
 import { standings } from './standings';
@@ -59,8 +60,21 @@ export function progressOf({ account, env }: Turn, aim: Aim, since: 'ever' | 'to
   return Math.min(reached, value);
 }
 
+function count(deeds: Deeds, done: number, amount: number, id?: number): void {
+  const names = id === undefined ? [`${done}`] : [`${done}`, `${done}/${id}`];
+  for (const name of names) deeds[name] = (deeds[name] ?? 0) + amount;
+}
+
+/** What grows already when the game begins was planted once. */
+function plantedBefore({ farm }: Account): Deeds {
+  const deeds: Deeds = {};
+  const plots = Object.values(farm.lands).flatMap((land) => Object.values(land.plots));
+  for (const { seed } of plots) if (seed) count(deeds, target.plant, 1, seed);
+  return deeds;
+}
+
 export const tally: Subject = {
-  create: () => ({ tally: { ever: {}, today: {}, allowances: {} } }),
+  create: ({ account }) => ({ tally: { ever: plantedBefore(account), today: {}, allowances: {} } }),
 
   rules: {
     C2s_Task_submit(turn, { targetType, value }) {
@@ -73,10 +87,7 @@ export const tally: Subject = {
 
   on: {
     progressed({ account }, done, amount, id) {
-      for (const deeds of [account.tally.ever, account.tally.today]) {
-        const names = id === undefined ? [`${done}`] : [`${done}`, `${done}/${id}`];
-        for (const name of names) deeds[name] = (deeds[name] ?? 0) + amount;
-      }
+      for (const deeds of [account.tally.ever, account.tally.today]) count(deeds, done, amount, id);
     },
     orderPaid(turn, gold, guests) {
       turn.tell('progressed', target.serveGuests, guests);

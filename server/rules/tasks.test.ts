@@ -63,6 +63,18 @@ describe('the main chain', () => {
     expect(game.account.player.gold).toBe(gold + 100);
   });
 
+  test('counts what grew already when the game began', () => {
+    const apple = 200020001;
+    const sapling = task(1, 10, { target: target.plant, mParam: String(apple) });
+    const orchard = { tables: { ...tables, task: table('task', 'id', taskColumns, [sapling]) } };
+    const progress = (['new', 'mid'] as const).map((profile) => {
+      const game = new TestGame(profile, orchard);
+      game.account.mainTasks.group = 10;
+      return game.ask('C2s_Task_Get_Info').task_infos[0]!.num;
+    });
+    expect(progress).toEqual([0, 1]);
+  });
+
   test('pays twice for a video, and nothing without its proof', () => {
     const game = play();
     buildFirstTable(game);

@@ -13,6 +13,9 @@ export enum MenuFilter {
   notOwned = 2,
 }
 
+/** Menus that are bought, for gold or for fragments. */
+const forSale: readonly menuGetType[] = [menuGetType.normal, menuGetType.exchange];
+
 /** Whether an order can be taken; if not, for want of which menu, and of which set meal that is a part. */
 export interface MenuVerdict {
   canIn: boolean;
@@ -85,7 +88,7 @@ export class MenuMgr extends FrameBase {
     for (const [id, state] of this.menuMap) {
       const { getType, unlockStar } = gd.config.menu_1[id]!;
       const isReached = state === menuState.lock && gd.player.stars >= unlockStar;
-      if (!isReached || getType !== menuGetType.normal) continue;
+      if (!isReached || !forSale.includes(getType)) continue;
       this.menuMap.set(id, menuState.noBuy);
       this.emitCenterEvent(eEventMap.menuStateFresh, id);
     }

@@ -30,14 +30,17 @@ const partsOf = (id: number) => MapTool.getSubMenu(gd.config.menu_1[id]!.setMune
 
 it('opens menus with the stars, and keeps those that were bought', () => {
   const { menus } = gd.room;
+  const { normal, exchange, lottery } = menuGetType;
   const rows = Object.values(gd.config.menu_1);
-  const far = rows.find(({ getType, unlockStar }) => getType === menuGetType.normal && unlockStar > 100)!;
-  const won = rows.find(({ getType, unlockStar }) => getType === menuGetType.lottery && unlockStar > 100)!;
+  const distant = (kind: menuGetType) =>
+    rows.find(({ getType, unlockStar }) => getType === kind && unlockStar > 100)!;
+  const [far, drink, won] = [distant(normal), distant(exchange), distant(lottery)];
+  const states = () => [far, drink, won].map((menu) => menus.getMenuStateById(menu.id));
   gd.player.db_info.stars = 99;
   menus.initByServer([]);
-  expect([far, won].map(({ id }) => menus.getMenuStateById(id))).toEqual([lock, lock]);
+  expect(states()).toEqual([lock, lock, lock]);
   gd.player.updateStars(1e6);
-  expect([far, won].map(({ id }) => menus.getMenuStateById(id))).toEqual([noBuy, lock]);
+  expect(states()).toEqual([noBuy, noBuy, lock]);
   answer(CMD.C2s_Rsp_unlock_menu, { result: 1, menuId: far.id });
   expect(menus.getMenuStateById(far.id)).toBe(noBuy);
   answer(CMD.C2s_Rsp_unlock_menu, { result: 0, menuId: far.id });

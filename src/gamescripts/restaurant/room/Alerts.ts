@@ -41,11 +41,17 @@ export class Alerts extends ModelPart {
   private readonly shakeTimeMap = new Map<string, number>();
   private localStaticHid = 0;
 
-  /** With a key, only once. */
+  /** With a key, only once. What is told no more often than so takes the place of its last alert. */
   addSahkeEvent(type: shakeEventType, mapPid?: number, para?: AlertDetails, onceKey?: string): void {
     const timer = clock.steady();
     if (onceKey !== undefined && !this.isFirst(`${type}_${onceKey}`)) return;
-    if (para?.timeLimit && !this.isDueAgain(`${type}_${mapPid}_${para.timeLimitKey}`, para.timeLimit)) return;
+    if (para?.timeLimit) {
+      const { timeLimit, timeLimitKey } = para;
+      if (!this.isDueAgain(`${type}_${mapPid}_${timeLimitKey}`, timeLimit)) return;
+      this.shakeEvent = this.shakeEvent.filter(
+        (alert) => alert.type !== type || alert.para?.timeLimitKey !== timeLimitKey,
+      );
+    }
     this.localStaticHid += 1;
     const hid = `${type}_${timer}_${this.localStaticHid}`;
     this.shakeEvent = [...this.shakeEvent, { hid, timer, type, mapPid, para }].slice(-mostAlerts);
