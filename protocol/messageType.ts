@@ -45,6 +45,19 @@ class Field {
   }
 }
 
+/** Watches that nobody is kept busy with endless lists, also with many short ones inside another. */
+class FieldCounter {
+  private readonly counts = new Map<Field, number>();
+
+  constructor(private readonly most: number) {}
+
+  add(field: Field): void {
+    const count = (this.counts.get(field) ?? 0) + 1;
+    if (count > this.most) throw new RangeError(`more than ${this.most} of ${field.name}`);
+    this.counts.set(field, count);
+  }
+}
+
 /** A value to be sent: every field may be left out, in the records inside it too. */
 export type Draft<T> = 0 extends 1 & T
   ? any // An unknown message type: comparing drafts of it would never end.
@@ -92,10 +105,11 @@ export class MessageType<T extends object = Values> {
     return writer.finish();
   }
 
-  /** A plain record with every field filled; throws when the bytes are no such message, or a list in it is longer. */
-  decode(bytes: Uint8Array, longestList = Number.POSITIVE_INFINITY): T {
+  /** A plain record with every field filled; throws when the bytes are no such message, or a field comes more often. */
+  decode(bytes: Uint8Array, mostOfAField?: number): T {
     const reader = Reader.create(bytes);
-    return this.read(reader, reader.len, longestList) as T;
+    const counter = mostOfAField === undefined ? undefined : new FieldCounter(mostOfAField);
+    return this.read(reader, reader.len, counter) as T;
   }
 
   encodeDelimited(values: Draft<T>): Uint8Array {
@@ -157,7 +171,7 @@ export class MessageType<T extends object = Values> {
     }
   }
 
-  private read(reader: ByteReader, end: number, longestList: number): Values {
+  private read(reader: ByteReader, end: number, counter?: FieldCounter): Values {
     const { fields } = this;
     const values: Values = {};
     for (const field of fields) values[field.name] = field.list ? [] : field.initial;
@@ -165,25 +179,24 @@ export class MessageType<T extends object = Values> {
       const tag = reader.uint32();
       const field = fields[(tag >>> 3) - 1];
       if (field?.tag === tag) {
-        const value = this.readItem(field, reader, end, longestList);
+        const value = this.readItem(field, reader, end, counter);
         if (field.list) values[field.name].push(value);
         else values[field.name] = value;
       } else if (field?.list && (tag & 7) === wireBytes) {
         // A list of numbers or flags may also come packed into one block.
         const packedEnd = blockEnd(reader, end);
         while (reader.pos < packedEnd)
-          values[field.name].push(this.readItem(field, reader, packedEnd, longestList));
+          values[field.name].push(this.readItem(field, reader, packedEnd, counter));
       } else {
         reader.skipType(tag & 7);
       }
-      if (field?.list && values[field.name].length > longestList)
-        throw new RangeError(`${this.name}.${field.name}: list too long`);
     }
     if (reader.pos !== end) throw new RangeError(`${this.name}: a field runs over the end`);
     return values;
   }
 
-  private readItem(field: Field, reader: ByteReader, end: number, longestList: number): unknown {
+  private readItem(field: Field, reader: ByteReader, end: number, counter?: FieldCounter): unknown {
+    counter?.add(field);
     switch (field.kind) {
       case 'whole': {
         const value = Number(reader.int64());
@@ -198,7 +211,7 @@ export class MessageType<T extends object = Values> {
       case 'flag':
         return reader.bool();
       case 'record':
-        return this.types[field.recordName]!.read(reader, blockEnd(reader, end), longestList);
+        return this.types[field.recordName]!.read(reader, blockEnd(reader, end), counter);
     }
   }
 }

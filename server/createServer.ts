@@ -13,6 +13,7 @@ import { answerHttp } from './shell/http';
 import type { Shell } from './shell/shell';
 import { acceptSockets } from './shell/sockets';
 import { StoredFile } from './shell/storedFile';
+import { WaitingLine } from './shell/waitingLine';
 
 export interface RunningServer {
   port: number;
@@ -40,7 +41,8 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
   const shell: Shell = {
     options,
     complaints,
-    accounts: new Accounts(join(dataFolder, 'accounts'), log, () => worldFile.save(world)),
+    waitingLine: new WaitingLine(),
+    accounts: new Accounts(join(dataFolder, 'accounts'), log, () => worldFile.save(world, world.changes)),
     environment: (port) => ({ now, random, development, headHosts, port, tables, world, report }),
     players: new Map(),
   };

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { type IncomingHttpHeaders, request } from 'node:http';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
@@ -101,6 +102,14 @@ describe('the game page', () => {
     const { status, body } = await ask(path);
     expect([status, String(body)]).toEqual([404, 'Not Found']);
   });
+});
+
+test('a line that asks on and on without waiting for answers ends', async () => {
+  const line = connect(server.port, '127.0.0.1');
+  line.on('error', () => {});
+  line.write('GET / HTTP/1.1\r\nHost: localhost\r\n\r\n'.repeat(100));
+  await new Promise((resolve) => line.on('close', resolve).resume());
+  expect((await ask('/')).status).toBe(200);
 });
 
 test('version records and the server list follow the address that the player uses', async () => {

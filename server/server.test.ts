@@ -162,6 +162,8 @@ test('an announcement reaches everybody in the game', async () => {
   }
 });
 
+const many = (times: number, bytes: number[]): number[] => Array(times).fill(bytes).flat();
+
 test('malformed and oversized frames are dropped, and the player plays on', async () => {
   const { port } = await start();
   const client = await Client.play(port, 'somebody');
@@ -174,11 +176,8 @@ test('malformed and oversized frames are dropped, and the player plays on', asyn
     packFrame({ type: 999 }, new Uint8Array()),
     packFrame({ type: CMD.C2s_Use_gift_code }, new Uint8Array([10, 200])),
     packFrame({ type: CMD.C2s_Heartbeat }, new Uint8Array(65 * 1024)),
-    // 101 empty entries, in a list inside a list.
-    packFrame(
-      { type: CMD.C2s_Npc_factory },
-      new Uint8Array([10, 202, 1, ...Array(101).fill([18, 0]).flat()]),
-    ),
+    // 102 empty entries, in short lists inside another.
+    packFrame({ type: CMD.C2s_Npc_factory }, new Uint8Array(many(34, [10, 6, 18, 0, 18, 0, 18, 0]))),
   ];
   for (const frame of frames) socket.send(frame);
   socket.send('200 OK');
@@ -190,9 +189,14 @@ test('malformed and oversized frames are dropped, and the player plays on', asyn
 
 test('a socket that floods the server ends without a farewell', async () => {
   const { port } = await start();
-  const [calm, wild] = [await Client.play(port, 'calm'), await Client.play(port, 'wild')];
-  for (let count = 0; count < 1000; count += 1) wild.send('C2s_Heartbeat');
-  expect(await wild.closed).toBe(1006);
+  const calm = await Client.play(port, 'calm');
+  for (const flood of ['send', 'ping'] as const) {
+    const wild = await Client.play(port, 'wild');
+    for (let count = 0; count < 1000; count += 1)
+      if (flood === 'ping') wild.socket.ping();
+      else wild.send('C2s_Heartbeat');
+    expect(await wild.closed).toBe(1006);
+  }
   await calm.ask('C2s_Heartbeat');
 });
 

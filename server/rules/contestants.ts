@@ -18,7 +18,7 @@ export interface Contestant {
 
 /** How often a player's row is written anew (seconds). */
 const notingStep = 60;
-/** The boards know so many players: when there are more, the one with the fewest stars goes. */
+/** The boards know so many players: when there are more, the one with the fewest stars goes, the newest first. */
 const mostContestants = 200;
 
 /** Writes down how the player stands. Whoever has no name yet is on nobody else's boards. */
@@ -26,6 +26,7 @@ export function noteContestant({ account, env, now }: Turn): void {
   const { identity, player, videos, calendar, ranks } = account;
   if (!player.nickname) return;
   const { contestants } = env.world;
+  env.world.changes += 1;
   contestants[identity.uid] = {
     ...{ nickname: player.nickname, headurl: player.headurl, stars: player.stars, gold: player.gold },
     ...{ videos: videos.weekCount, week: calendar.week },
@@ -33,7 +34,7 @@ export function noteContestant({ account, env, now }: Turn): void {
   };
   const all = Object.entries(contestants);
   if (all.length <= mostContestants) return;
-  const [weakest] = all.reduce((one, other) => (other[1].stars < one[1].stars ? other : one));
+  const [weakest] = all.reduce((one, other) => (other[1].stars > one[1].stars ? one : other));
   delete contestants[Number(weakest)];
 }
 

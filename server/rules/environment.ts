@@ -25,6 +25,8 @@ export type Content = Pick<Environment, 'tables'>;
 /** What all accounts share. Plain JSON; the shell stores it before the account whose request changed it. */
 export interface World {
   version: 1;
+  /** Whoever changes anything below raises this: the world is stored only then. */
+  changes: number;
   /** The accounts that used a gift code, by code. */
   giftCodeUsers: Record<string, number[]>;
   /** The players that the rank boards know, by their number. */
@@ -32,5 +34,5 @@ export interface World {
 }
 
 export function createWorld(): World {
-  return { version: 1, giftCodeUsers: {}, contestants: {} };
+  return { version: 1, changes: 0, giftCodeUsers: {}, contestants: {} };
 }

@@ -277,6 +277,21 @@ describe('the rank boards', () => {
     expect(shown()).toHaveLength(3);
   });
 
+  test('have room for two hundred players, and newcomers push out nobody who has as many stars', () => {
+    const game = new TestGame();
+    const { contestants } = game.env.world;
+    const name = (nickname: string) => game.ask('C2s_Change_nickname_headimgurl', { nickname });
+    name('Ann');
+    const { [game.identity.uid]: row } = contestants;
+    for (let uid = 1; uid <= 200; uid += 1) contestants[uid] = row!;
+    name('Bo');
+    expect(Object.keys(contestants)).toEqual(Array.from({ length: 200 }, (_, index) => `${index + 1}`));
+    game.account.player.stars = 1;
+    name('Bo');
+    expect(contestants).toHaveProperty(`${game.identity.uid}`);
+    expect(contestants).not.toHaveProperty('200');
+  });
+
   test('keep a game’s best score for ever and for today', () => {
     const game = new TestGame();
     const mine = () => {

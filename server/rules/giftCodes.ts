@@ -61,6 +61,7 @@ export const giftCodeRules: Subject = {
       const users = env.world.giftCodeUsers[code] ?? [];
       if (Number.isFinite(players) && !users.includes(account.identity.uid)) {
         env.world.giftCodeUsers[code] = [...users, account.identity.uid];
+        env.world.changes += 1;
       }
       account.giftCodes.used.push(code);
       grant(turn, rewards);

@@ -1,4 +1,3 @@
-import { setImmediate } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import { type Account, type Environment, handle, type Message, tick } from '../rules';
@@ -7,8 +6,10 @@ import type { Session } from './sessions';
 import type { Shell } from './shell';
 
 /** Larger frames are dropped, and those with longer lists: the game's longest has 58 entries. */
-const largestFrame = 64 * 1024;
+const largestFrame = 8 * 1024;
 const longestList = 100;
+/** Requests that may wait for their turn; then the socket goes. */
+const mostWaiting = 1000;
 /** How long tasks are carried out in one go, with one write of the account; then it is the other players' turn (ms). */
 const longestTurn = 4;
 /** Bytes that may wait for a client that doesn't read its answers; then the socket goes. */
@@ -90,6 +91,7 @@ export class GameConnection {
   private add(task: Task): void {
     this.tasks.push(task);
     this.working ??= this.work();
+    if (this.tasks.length > mostWaiting) this.end('its requests pile up');
   }
 
   private async work(): Promise<void> {
@@ -97,8 +99,7 @@ export class GameConnection {
       while (this.tasks.length > 0) {
         const messages = await this.shell.accounts.use(this.uid, ({ account }) => this.takeTurn(account!));
         for (const message of messages) this.send(message);
-        // A turn that changes nothing has nothing to wait for.
-        if (this.tasks.length > 0) await setImmediate();
+        if (this.tasks.length > 0) await this.shell.waitingLine.turn();
       }
     } catch (error) {
       // Nothing unstored may be answered. The client comes back and finds what is stored.
@@ -129,8 +130,12 @@ export class GameConnection {
     const problem = type.verify(body);
     if (problem) this.complain('answer replaced by a refusal', problem);
     this.socket.send(packFrame({ type: cmd }, type.encode(problem ? refusedResult : body)));
-    if (this.socket.bufferedAmount <= mostUnread) return;
-    this.complain('closed, since its answers pile up', `${this.socket.bufferedAmount} bytes`);
+    if (this.socket.bufferedAmount > mostUnread) this.end('its answers pile up');
+  }
+
+  /** Whoever doesn't keep up doesn't hear a farewell either. */
+  private end(reason: string): void {
+    this.complain('line ended', reason);
     this.socket.terminate();
   }
 }

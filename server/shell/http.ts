@@ -1,4 +1,5 @@
 import { type IncomingMessage, type RequestListener, type ServerResponse, STATUS_CODES } from 'node:http';
+import type { Socket } from 'node:net';
 import { configurationFile } from './configuration';
 import { documentPage } from './documents';
 import { publicAddress } from './publicAddress';
@@ -7,6 +8,9 @@ import { services } from './services';
 import type { Shell } from './shell';
 import { StaticFiles } from './staticFiles';
 import { updatePath } from './updates';
+
+/** Browsers wait for an answer before they ask again on the same line. */
+const mostUnanswered = 10;
 
 /** Answers everything that isn't a socket: the game's page and files, its configuration, the small services. */
 export function answerHttp(shell: Shell): RequestListener {
@@ -35,7 +39,20 @@ export function answerHttp(shell: Shell): RequestListener {
     if (!found) throw new ServiceError(404);
   }
 
+  const unanswered = new WeakMap<Socket, number>();
+  const countUnanswered = (socket: Socket, change: number): number => {
+    const count = (unanswered.get(socket) ?? 0) + change;
+    unanswered.set(socket, count);
+    return count;
+  };
+
   return (request, response) => {
+    const { socket } = request;
+    if (countUnanswered(socket, 1) > mostUnanswered) {
+      socket.destroy();
+      return;
+    }
+    response.on('close', () => countUnanswered(socket, -1));
     answer(request, response).catch((error) => {
       const status = error instanceof ServiceError ? error.status : 500;
       if (status === 500 && !response.destroyed)

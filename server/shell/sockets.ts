@@ -11,7 +11,7 @@ import type { Shell } from './shell';
 
 const socketPath = '/tt';
 /** Messages up to here are read, and dropped where they are too large; beyond it the socket goes. */
-const largestMessage = 1024 * 1024;
+const largestMessage = 128 * 1024;
 const mostMessagesASecond = 300;
 /** A hidden browser tab falls silent for minutes. From here on it is an absence, and the player comes in anew. */
 const longestSilence = shortestAbsence * 1000;
@@ -75,12 +75,13 @@ function endWhenSilent(socket: WebSocket): void {
 function endWhenFlooded(socket: WebSocket, complaints: Complaints): void {
   let second = 0;
   let messages = 0;
-  socket.on('message', () => {
+  const count = () => {
     const now = Math.floor(performance.now() / 1000);
     messages = now === second ? messages + 1 : 1;
     second = now;
     if (messages !== mostMessagesASecond + 1) return;
     complaints.add('Socket ended', `more than ${mostMessagesASecond} messages a second`);
     socket.terminate();
-  });
+  };
+  for (const event of ['message', 'ping', 'pong'] as const) socket.on(event, count);
 }

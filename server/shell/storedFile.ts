@@ -6,6 +6,7 @@ import { readFile, rename, writeFile } from 'node:fs/promises';
  */
 export class StoredFile<Content extends object> {
   private text?: string;
+  private revision?: number;
   private written: Promise<void> = Promise.resolve();
 
   constructor(
@@ -33,8 +34,10 @@ export class StoredFile<Content extends object> {
     }
   }
 
-  /** Resolves once the content, as it is now, is in the file. */
-  save(content: Content): Promise<void> {
+  /** Resolves once the content, as it is now, is in the file. With the same revision it is what it was. */
+  save(content: Content, revision?: number): Promise<void> {
+    if (revision !== undefined && revision === this.revision) return this.written;
+    this.revision = revision;
     const text = JSON.stringify(content);
     if (text !== this.text) {
       this.text = text;
@@ -49,6 +52,7 @@ export class StoredFile<Content extends object> {
       await rename(`${this.path}.new`, this.path);
     } catch (error) {
       this.text = undefined;
+      this.revision = undefined;
       throw error;
     }
   }

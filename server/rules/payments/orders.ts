@@ -19,12 +19,15 @@ export interface PaymentOrder {
 }
 
 export interface PaymentState {
-  /** By their numbers. What was paid stays for good: it may be reported again at any time. */
+  /** By their numbers. What was paid stays until the player has the goods, and for a good while after that. */
   orders: Record<string, PaymentOrder>;
 }
 
-/** Orders that nobody has paid yet; beyond that the oldest go. */
+/** Orders that nobody has paid yet, and those whose goods were handed over; beyond that the oldest go. */
 const mostUnpaid = 20;
+const mostDelivered = 200;
+/** While so many paid orders wait for the game to fetch their goods, nothing more is sold. */
+const mostWaiting = 50;
 
 const bigPack = 3001;
 export const firstPack = 3002;
@@ -38,10 +41,12 @@ export function orderOf({ payments }: Account, number: string): PaymentOrder | u
 /** Opens an order and gives its number. */
 export function openOrder({ account, env }: Turn, row: number): string {
   const { orders } = account.payments;
-  const unpaid = Object.keys(orders).filter(
-    (number) => !orders[number]!.receipt && !orders[number]!.isDelivered,
-  );
-  for (const number of unpaid.slice(0, 1 - mostUnpaid)) delete orders[number];
+  const keepLast = (most: number, isMeant: (order: PaymentOrder) => unknown) => {
+    const numbers = Object.keys(orders).filter((number) => isMeant(orders[number]!));
+    for (const number of numbers.slice(0, -most)) delete orders[number];
+  };
+  keepLast(mostUnpaid - 1, ({ receipt, isDelivered }) => !receipt && !isDelivered);
+  keepLast(mostDelivered, ({ isDelivered }) => isDelivered);
   const number = newId(env);
   orders[number] = { row };
   return number;
@@ -55,10 +60,11 @@ export const rowOf = ({ env }: Turn, productId: unknown): StoreRow | undefined =
 export function hindrance({ account, env }: Turn, id: number): string | undefined {
   const row = env.tables.store.get(id);
   if (row?.currencytype !== Payment.money) return 'server_notBought';
-  const isOnItsWay = (row: number): boolean =>
-    Object.values(account.payments.orders).some(
-      (order) => order.row === row && order.receipt && !order.isDelivered,
-    );
+  const waiting = Object.values(account.payments.orders).filter(
+    ({ receipt, isDelivered }) => receipt && !isDelivered,
+  );
+  if (waiting.length >= mostWaiting) return 'server_notBought';
+  const isOnItsWay = (row: number): boolean => waiting.some((order) => order.row === row);
   if (soldOnce.includes(id) && (isOnItsWay(id) || id in account.purchases)) return 'server_soldOnce';
   if (isVipCard(row.goods) && (isVipForEver(account) || isOnItsWay(permanentCard)))
     return 'server_vipForEver';

@@ -83,6 +83,21 @@ test('a store purchase brings its goods once, however often it is paid and repor
   expect(game.account.player.diamond).toBe(diamond + 220);
 });
 
+test('what was bought isn’t remembered for ever, and nothing is sold while much waits to be fetched', () => {
+  const game = customer();
+  const buy = () => {
+    const order = game.order(1);
+    return [order, game.pay(order, 'store_0001')?.token ?? ''] as const;
+  };
+  const first = buy();
+  for (let count = 0; count < 300; count += 1) expect(game.report(...buy())).toBe(0);
+  expect(Object.keys(game.account.payments.orders).length).toBeLessThan(210);
+  for (let count = 1; count < 50; count += 1) buy();
+  expect(game.order(1)).toBe('');
+  expect(game.report(...first)).toBe(0);
+  expect(game.order(1)).not.toBe('');
+});
+
 test('what can be had only once is neither ordered nor paid again; ticket packs are', () => {
   const game = customer();
   const buy = (row: number) => {

@@ -47,7 +47,7 @@ export const phoneStore = {
     demand(Array.isArray(products));
     const orders = Object.entries(turn.account.payments.orders);
     return {
-      products: products.flatMap((productId) => {
+      products: [...new Set(products)].flatMap((productId) => {
         const row = rowOf(turn, productId);
         if (!row) return [];
         const title = turn.env.tables.item.get(row.goods)!.name;
