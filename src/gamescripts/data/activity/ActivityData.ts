@@ -21,7 +21,10 @@ const Market = { mainland: 1, abroad: 2 };
 /** `op` of an activity's news. */
 const removed = 1;
 
-const { GuoQing, SEVEN_SIGN, FIRST_RECHARGE_T } = eActivityType;
+const { GuoQing, SEVEN_SIGN, FIRST_RECHARGE_T, AD_GIFT_PCAK, AD_GIFT_PCAKT, Vip } = eActivityType;
+
+/** They spare the player videos: of no use to those who are VIP for good. */
+const sparingVideos: readonly eActivityType[] = [AD_GIFT_PCAK, AD_GIFT_PCAKT, Vip];
 
 /** What the server offers for a time: packs, the seven-day sign-in, the holiday exchange, and the gift of money. */
 export class ActivityData extends RecordsBase {
@@ -36,11 +39,11 @@ export class ActivityData extends RecordsBase {
   readonly ActivityItemTypes: readonly eActivityType[] = [
     FIRST_RECHARGE_T,
     eActivityType.BIG_GIFT_PACK,
-    eActivityType.AD_GIFT_PCAK,
-    eActivityType.AD_GIFT_PCAKT,
+    AD_GIFT_PCAK,
+    AD_GIFT_PCAKT,
     eActivityType.STORE,
     GuoQing,
-    eActivityType.Vip,
+    Vip,
   ];
   _firstRechargeData: GameMessages['C2s_Rsp_Get_Activity_fc'] | null = null;
 
@@ -129,8 +132,14 @@ export class ActivityData extends RecordsBase {
     return this.getActivityState(type) === eActivityState.normal;
   }
 
+  /** Whether the activity centre has it for this player. */
+  isListed(type: eActivityType): boolean {
+    const isOfUse = gd.player.vipEndTimer >= 0 || !sparingVideos.includes(type);
+    return isOfUse && this.showActivity(type);
+  }
+
   getShowActivityNum(): number {
-    return this.ActivityItemTypes.filter((type) => this.showActivity(type)).length;
+    return this.ActivityItemTypes.filter((type) => this.isListed(type)).length;
   }
 
   isSevenSignEnable(): boolean {

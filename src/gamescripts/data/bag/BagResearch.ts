@@ -8,6 +8,7 @@ import { MapTool } from '../../definitions/MapTool';
 import { gd } from '../DataDrive';
 import { isAccepted } from '../isAccepted';
 import { ModelPart } from '../ModelPart';
+import { OpenRequest } from '../OpenRequest';
 import { tellScreens } from '../tellScreens';
 import type { BagData } from './BagData';
 import { effectsOf, levelOf } from './facilityEffects';
@@ -29,6 +30,8 @@ export class BagResearch extends ModelPart {
   /** The product in each of its slots, 0 for none. */
   selectResearchInfo: number[] = [];
   selectExchangeMenus: number[] = [];
+  private readonly attempt = new OpenRequest();
+  private readonly purchase = new OpenRequest();
 
   constructor(private readonly bag: Pick<BagData, 'askFor' | 'getItemNum'>) {
     super();
@@ -194,17 +197,21 @@ export class BagResearch extends ModelPart {
     this.network.sendCmdData(CMD.C2s_Get_research_matrial_info, { id, index, trans_id });
   }
 
+  /** One at a time: what it finds says what to try next. */
   sendResearchMenu(menuId: number, products: number[]): void {
-    if (this.researcher) gd.room.staffs.skills.sendStaffSkillProUp(this.researcher.id);
-    this.network.sendCmdData(CMD.C2s_Research_menu, { menuId, products });
+    this.attempt.begin(() => {
+      if (this.researcher) gd.room.staffs.skills.sendStaffSkillProUp(this.researcher.id);
+      this.network.sendCmdData(CMD.C2s_Research_menu, { menuId, products });
+    });
   }
 
   sendExchangeResearchMenu(menuIds: number[]): void {
     this.network.sendCmdData(CMD.C2s_Exchange_Research_menu, { menuIds });
   }
 
+  /** One at a time: a second tap would buy another copy. */
   sendBuyResearchMenu(menuId: number): void {
-    this.network.sendCmdData(CMD.C2s_Buy_Research_menu, { menuId });
+    this.purchase.begin(() => this.network.sendCmdData(CMD.C2s_Buy_Research_menu, { menuId }));
   }
 
   // Answers
@@ -223,6 +230,7 @@ export class BagResearch extends ModelPart {
 
   receiveAttempt(answer: GameMessages['C2s_Rsp_Research_menu']): void {
     const { result, menu, menuId, del_menuIds } = answer;
+    this.attempt.answered();
     if (result === 0 || result === nothingFound) {
       this.keep(menu);
       this.drop(del_menuIds);
@@ -238,6 +246,7 @@ export class BagResearch extends ModelPart {
   }
 
   receivePurchase({ result, menu }: GameMessages['C2s_Rsp_Buy_Research_menu']): void {
+    this.purchase.answered();
     if (result !== 0) return;
     this.keep(menu);
     tellScreens(eEventMapBag.RspFreshBuyResearchMenus, { info: menu });

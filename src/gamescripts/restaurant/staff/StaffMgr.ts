@@ -58,6 +58,7 @@ export class StaffMgr extends FrameBase {
         if (data.staff) this.receiveHired(data.staff);
         break;
       case CMD.C2s_Rsp_Staff_Level_Up:
+        this.skills.levelAnswered();
         if (data.result === 0 && data.staff) this.receiveLevel(data.staff);
         break;
       case CMD.C2s_Rsp_Use_exp_card:

@@ -1,5 +1,6 @@
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
+import { OpenRequest } from '#game/data/OpenRequest';
 import { CMD, type GameMessages } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
 import { debugData, ItemTypeId, menuMtype, RoleType } from '../../definitions/farmDefine';
@@ -14,6 +15,7 @@ const washingUp: Partial<Record<number, number>> = { [menuMtype.setMeal]: 2, [me
 export class StaffSkills extends ModelPart {
   /** Experience that the server hasn't been told of, by staff id. */
   readonly skillProMap = new Map<number, { sid: number; pro: number }>();
+  private readonly nextLevel = new OpenRequest();
 
   constructor(private readonly roster: Roster) {
     super();
@@ -92,8 +94,13 @@ export class StaffSkills extends ModelPart {
 
   // The next level
 
+  /** One at a time: the one after it has another price. */
   skillLevelUp({ id }: StaffRole): void {
-    this.network.sendCmdData(CMD.C2s_Staff_Level_Up, { staffId: id });
+    this.nextLevel.begin(() => this.network.sendCmdData(CMD.C2s_Staff_Level_Up, { staffId: id }));
+  }
+
+  levelAnswered(): void {
+    this.nextLevel.answered();
   }
 
   canLevelUp(role: StaffRole): boolean {

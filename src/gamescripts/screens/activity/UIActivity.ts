@@ -34,7 +34,7 @@ export class UIActivity extends BaseTipNode {
     activity.ActivityItemTypes.forEach((type, index) => {
       const row = this.items[index]!;
       const waits = type === AD_GIFT_PCAKT && activity.showActivity(AD_GIFT_PCAK);
-      row.node.active = activity.showActivity(type) && !waits;
+      row.node.active = activity.isListed(type) && !waits;
       row.setInfo();
     });
     this.paper.height = Math.min(

@@ -40,6 +40,9 @@ it('the centre lists what runs, and one pack of tickets after the other', () => 
   expect((window.items[0] as PbActivityFirst).lab_price.text).toBe('US $ 1.99');
   gd.activity.m_activityList[AD_GIFT_PCAK]!.complete = true;
   expect(shown(openCentre())).toBe('1101111');
+  // VIP for good.
+  gd.player.updataVipEndTime(-1);
+  expect([shown(openCentre()), gd.activity.getShowActivityNum()]).toEqual(['1100110', 4]);
 });
 
 it('each row leads to its offer', () => {

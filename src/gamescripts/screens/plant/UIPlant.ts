@@ -53,6 +53,7 @@ export class UIPlant extends BaseTipNode {
     this.hear(EventBagId, (news) => {
       if (news.code === eEventMapBag.ClosePlantUI) this.planted(news.msg);
       else if (news.code === eEventMapBag.FreshPlantItem) this.choose(news.info);
+      else if (news.code === eEventMapBag.FreshSeedUpgrade && this.seed) this.drawSeed();
     });
   }
 

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { engine, Node, type Point, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { ePropId } from '#game/definitions/eCurrencyId';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import type { PbMapBlock_Base } from '#game/maps/outdoor/views/blocks/PbMapBlock_Base';
@@ -38,6 +39,12 @@ it('plants the chosen seed in place of what grows there, and closes', () => {
   const marked = cells(screen).filter((cell) => cell.get(Sprite)!.picture === cell.bgimgs[1]);
   expect(marked).toEqual([other]);
   expect(screen.lab_desc.text).toMatch(/\*\d+，.* \d+S$/);
+  // The player makes the seed better from here.
+  const described = screen.lab_desc.text;
+  gd.bag.test_addItem(ePropId.sunshine, 10_000);
+  gd.bag.seeds.sendUpgradeSeed(other.curData!.data.id, 1);
+  game.run();
+  expect(screen.lab_desc.text).not.toBe(described);
   screen.onClickPlant();
   expect(screen.node.active).toBe(false);
   game.run();

@@ -101,13 +101,15 @@ it('turns recipes of known drinks into scraps, and scraps into recipes', () => {
   game.run();
   offer.clickExchange();
   expect(NodeMgr.instance.secondMutex.showNeedRes).toHaveBeenCalledWith(ePropId.menuSp);
-  gd.bag.test_addItem(ePropId.menuSp, 1);
+  gd.bag.test_addItem(ePropId.menuSp, 1 + price);
   game.run();
   const copies = gd.bag.research.researchMenusMap[offer.curData!]?.num ?? 0;
+  // Two quick taps buy one.
+  offer.clickExchange();
   offer.clickExchange();
   game.run();
   expect([gd.bag.propSPCount, gd.bag.research.researchMenusMap[offer.curData!]?.num]).toEqual([
-    0,
+    price,
     copies + 1,
   ]);
 });

@@ -32,7 +32,7 @@ export class PbSeedItem extends CTableViewCell<number> {
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, ({ code }) => {
-      if (code === eEventMapBag.FreshSeedUpgrade) this.drawMarks();
+      if (code === eEventMapBag.FreshSeedUpgrade || code === eEventMapBag.FreshBagMax) this.drawMarks();
     });
   }
 

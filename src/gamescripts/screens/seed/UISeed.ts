@@ -2,6 +2,7 @@ import { CTableView } from '#cfw/CTableView';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Tabs } from '../shared/Tabs';
@@ -25,12 +26,24 @@ export class UISeed extends BaseTipNode {
     this.tableView.setLimitCol(columns);
   }
 
+  override onEnable(): void {
+    super.onEnable();
+    this.hear(EventBagId, ({ code }) => {
+      if (code === eEventMapBag.FreshBagMax) this.freshMeans();
+    });
+  }
+
   /** Opens at a seed, if one is given. */
   override setInfo(seedId?: number): void {
     const lands = GameMacro.BagTypePicks[seedsTab]!;
     this.seedId = seedId;
     this.tabs.fill(lands.map((land) => ({ key: land, text: i18nMgr.getCfgTxt(`seedui_${land}`) })));
     this.open(seedId ? (gd.config.getPackageItem(seedId)?.farmType ?? 0) : lands[0]!);
+    this.freshMeans();
+  }
+
+  /** What makes seeds better. */
+  private freshMeans(): void {
     this.lab_ty_num.text = String(gd.bag.propSunCount);
     this.lab_lz_num.text = String(gd.bag.propWaterCount);
   }

@@ -57,6 +57,7 @@ export class UISeedView extends BaseTipNode {
     super.onEnable();
     this.hear(EventBagId, ({ code }) => {
       if (code === eEventMapBag.FreshSeedUpgrade) this.refrashUI();
+      else if (code === eEventMapBag.FreshBagMax) this.freshMeans();
     });
   }
 
@@ -73,12 +74,16 @@ export class UISeedView extends BaseTipNode {
     this.img_icon.freshRes(itemPicture(seedId));
     this.node_con.active = unlockStar > 0;
     this.lab_star.text = String(unlockStar);
-    this.lab_ty_num.text = String(gd.bag.propSunCount);
-    this.lab_lz_num.text = String(gd.bag.propWaterCount);
+    this.freshMeans();
     this.yields.draw(seedId);
     this.time.draw(seedId);
     this.drawPlace();
     this.drawWays();
+  }
+
+  private freshMeans(): void {
+    this.lab_ty_num.text = String(gd.bag.propSunCount);
+    this.lab_lz_num.text = String(gd.bag.propWaterCount);
   }
 
   private drawPlace(): void {

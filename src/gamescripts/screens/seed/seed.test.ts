@@ -49,7 +49,7 @@ it('makes a seed better one level at a time, and says what is missing', () => {
   expect(wheatLevels()).toEqual([0, 2]);
 });
 
-it('opens at a seed, and knows which ones the player has not looked at', () => {
+it('opens at a seed, knows which ones the player has not looked at, and counts what is bought meanwhile', () => {
   vi.spyOn(NodeMgr.instance.secondMutex, 'showSeedView').mockReturnValue();
   const catalogue = openScreen(bundle, UISeed);
   catalogue.setInfo(wheat);
@@ -57,4 +57,9 @@ it('opens at a seed, and knows which ones the player has not looked at', () => {
   expect([cell.node_new.active, cell.img_icon.spr.grey]).toEqual([true, false]);
   cell.onMyClick();
   expect(cell.node_new.active).toBe(false);
+
+  const before = Number(catalogue.lab_ty_num.text);
+  gd.bag.test_addItem(ePropId.sunshine, 100);
+  game.run();
+  expect(catalogue.lab_ty_num.text).toBe(String(before + 100));
 });

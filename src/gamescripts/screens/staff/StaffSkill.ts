@@ -3,6 +3,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { colorToHex, Label, type Node, part, RichText, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eCurrencyId, ePropId } from '#game/definitions/eCurrencyId';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { GameMacro } from '#game/definitions/GameMacro';
@@ -70,6 +71,10 @@ export class StaffSkill extends BaseNode {
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.staffExpUpdate, () => this.draw());
+    // More cards were bought.
+    this.hear(EventBagId, ({ code }) => {
+      if (code === eEventMapBag.FreshBagMax && this.staffId) this.draw();
+    });
   }
 
   override onDisable(): void {

@@ -146,6 +146,25 @@ it('feeds a card for each tap, ever more while the button is held, and no more t
   expect([role.skillLevel, btn_leveUp.active]).toEqual([1, false]);
 });
 
+it('counts the cards that are bought meanwhile, and sells one level at a time', () => {
+  const { skill } = openScreen(bundle, UIStaffManage);
+  skill.setInfo(potCook);
+  const cards = gd.bag.getItemNum(ePropId.cookCard);
+  give([ePropId.cookCard, 7]);
+  expect(skill.lab_skillNeedb.text).toBe(String(cards + 7));
+
+  const role = gd.room.staffs.getRoleById(potCook)!;
+  role.skillPro = 10_000;
+  game.account.staff[potCook]!.experience = 10_000;
+  give([eCurrencyId.Diamond, 5000]);
+  for (const level of [1, 2]) {
+    skill.clickLevelup();
+    skill.clickLevelup();
+    game.run();
+    expect([role.skillLevel, skill.lab_skillLv.text]).toEqual([level, `LV.${level}`]);
+  }
+});
+
 it('puts somebody without a post in the place of a colleague', () => {
   const { staffs } = gd.room;
   const waiters = () => staffs.getRolesByTypeAndState(RoleType.waiter, undefined, false);
