@@ -1,8 +1,19 @@
 import { callGame } from '#cfw/bridge/callbacks';
 import { packRecord } from '#cfw/bridge/records';
+import { Define } from '#cfw/Define';
+import { i18nMgr } from '#cfw/i18nMgr';
 import { random } from '#engine/core/random';
-import { type Storage, services } from '#engine/services/services';
+import type { Storage } from '#engine/services/services';
 import type { Build } from './builds';
+
+const { Language } = Define;
+
+/** What new players are called, before a number, in the game's language. */
+const chefs: Record<string, string> = {
+  [Language.EN]: 'Chef ',
+  [Language.ZH_CN]: '小厨师',
+  [Language.ZH_TW]: '小廚師',
+};
 
 /** The player's account on the phone. All sign-in services know the same person, each in its own words. */
 export class Accounts {
@@ -24,8 +35,7 @@ export class Accounts {
   }
 
   private get nickname(): string {
-    const isChinese = services.device.language.startsWith('zh');
-    return this.keep('name', () => (isChinese ? '小厨师' : 'Chef ') + random.whole(1000, 10000));
+    return this.keep('name', () => chefs[i18nMgr.lang]! + random.whole(1000, 10000));
   }
 
   get isSignedIn(): boolean {

@@ -1,6 +1,9 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { CusNative } from '#cfw/CusNative';
+import { Define } from '#cfw/Define';
+import { i18nMgr } from '#cfw/i18nMgr';
+import { services } from '#engine';
 import { TestPhone } from '../../tests/support/phone';
 
 const { NotReady, Unknow } = RewardVideoPlayResult;
@@ -38,6 +41,15 @@ it('a video without a proof earns nothing, and no other one starts beside it', a
   await phone.pass(0);
   expect((await answers).map(([result]) => result)).toEqual([NotReady, Unknow]);
   expect(phone.video).toBeUndefined();
+});
+
+it('names a new player in the language of the game, not its own', async () => {
+  const phone = new TestPhone('googleplay');
+  expect(services.device.language).toMatch(/^zh/);
+  const language = vi.spyOn(i18nMgr, 'lang', 'get').mockReturnValue(Define.Language.EN);
+  await phone.answers((done) => phone.platform.signIn(done));
+  expect(phone.platform.nickName).toMatch(/^Chef \d{4}$/);
+  language.mockRestore();
 });
 
 it('shows its notices when the game ends itself or wants to be updated', () => {

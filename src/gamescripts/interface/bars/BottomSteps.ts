@@ -126,7 +126,11 @@ export class BottomSteps {
 
   private endDecorating(): void {
     const over = this.bar.node_exit.child('btn_exit')!;
-    this.layer.showMaskGuideInfo({ over, maskcb: () => gd.guide.setNextTempStep(L19_ExitEdit) });
+    const maskcb = (): void => {
+      gd.guide.setNextTempStep(L19_ExitEdit);
+      this.bar.clickExitDecorate();
+    };
+    this.layer.showMaskGuideInfo({ over, maskcb });
   }
 
   // What the stars open

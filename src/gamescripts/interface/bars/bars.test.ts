@@ -12,6 +12,8 @@ import { loadBundle } from '../../../../tests/support/load';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { gd } from '../../data/DataDrive';
 import { eCurrencyId } from '../../definitions/eCurrencyId';
+import { GameMacro } from '../../definitions/GameMacro';
+import { NodeMgr } from '../NodeMgr';
 import { Navigation } from '../navigation/Navigation';
 import { PublicTool } from '../PublicTool';
 import { BottomBtn } from './BottomBtn';
@@ -94,6 +96,19 @@ it('shows a new player only what the tutorial has come to, and marks it as new u
   bar.clickEqipment();
   gd.guide.emitGuide();
   expect(badge.active).toBe(false);
+});
+
+it('stops decorating with the tap that the lesson asks for', () => {
+  game = new ModelGame('mid');
+  const bar = open(UIBottom);
+  const { decorations } = gd.room.tableCave;
+  decorations.enterEditModel();
+  const point = vi.spyOn(NodeMgr.instance.mainMutex, 'showMaskGuideInfo').mockReturnValue();
+  gd.guide.setTempInfo({ tasktp: GameMacro.GuideTask.Line_19, step: 0 });
+  gd.guide.setTempStep(GameMacro.Guide_Line19.L19_ExitEdit);
+  gd.guide.emitGuide();
+  point.mock.lastCall![0].maskcb!();
+  expect([decorations.editModel, bar.node_exit.active, gd.guide.isL19Over()]).toEqual([false, false, true]);
 });
 
 it('knows after a mini-game what has happened meanwhile', () => {

@@ -59,7 +59,9 @@ export class UIChangeDecorate extends BaseTipNode {
     if (!gd.guide.isTempStep(L19_Close)) return;
     NodeMgr.instance.mainMutex.showGuideInfo({
       desflag: 2,
+      bdesminbtn: true,
       desminVec: { x: 0, y: 50 },
+      arrowVec: { x: 182, y: -52 },
       bcontinueswallow: true,
       uiNames: ['UIChangeDecorate'],
       continuecb: () => {

@@ -195,11 +195,12 @@ export class UIMenu extends BaseTipNode {
     this.node_tips.active = false;
   }
 
-  /** Nothing is recommended yet: the first drink shows how. */
+  /** Nothing is recommended yet: the first drink shows how. Who has none finds all that there are. */
   clickGoAdd(): void {
     this.audioClick();
-    pointer.ismenuRecommendGuestFirst = gd.syslocal.isShowRecommendUse();
-    Navigation.inst.JumpTo(eJumpType.UIMenu, firstDrink);
+    const drink = firstDrink();
+    pointer.ismenuRecommendGuestFirst = drink !== undefined && gd.syslocal.isShowRecommendUse();
+    Navigation.inst.JumpTo(eJumpType.UIMenu, drink);
   }
 
   clickShowSPTips(): void {

@@ -155,7 +155,7 @@ export class UIMenuView extends BaseTipNode {
 
   /** The second half of the hint that began in the book. */
   private pointAtRecommend(): void {
-    if (this.menuId !== firstDrink || !pointer.ismenuRecommendGuestSecond) return;
+    if (this.menuId !== firstDrink() || !pointer.ismenuRecommendGuestSecond) return;
     if (!gd.syslocal.isShowRecommendUse()) return;
     NodeMgr.instance.mainMutex.showImportPoint({
       pos: this.toCenterVec(this.node_commend),

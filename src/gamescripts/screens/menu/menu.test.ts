@@ -4,6 +4,7 @@ import { gd } from '#game/data/DataDrive';
 import { eCurrencyId, ePropId } from '#game/definitions/eCurrencyId';
 import { menuGetType, menuState, menuType } from '#game/definitions/farmDefine';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { pointer } from '#game/interface/navigation/pointer';
 import { PublicTool } from '#game/interface/PublicTool';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { openScreen, useScreens } from '../../../../tests/support/openScreen';
@@ -99,6 +100,18 @@ it('recommends three drinks and no fourth', () => {
   const wanted = owned.slice(0, 3).map(({ id }) => id);
   expect([gd.room.menus.recommendMenus, view.node_select.active]).toEqual([wanted, false]);
   expect(PublicTool.showGameToast).toHaveBeenCalledExactlyOnceWith('kobuDrink0027');
+});
+
+it('leads those who recommend nothing to a drink that they have', () => {
+  const opened = vi.spyOn(NodeMgr.instance.firstMutex, 'showMenu').mockReturnValue();
+  const book = openScreen(bundle, UIMenu);
+  book.clickGoAdd();
+  expect([opened.mock.lastCall, pointer.ismenuRecommendGuestFirst]).toEqual([[undefined], false]);
+  const [, second] = gd.room.menus.getMenusByTypes([menuType.drinks]);
+  gd.room.menus.initByServer([second!]);
+  book.clickGoAdd();
+  expect([opened.mock.lastCall, pointer.ismenuRecommendGuestFirst]).toEqual([[second], true]);
+  pointer.ismenuRecommendGuestFirst = false;
 });
 
 it('tells how many dishes of a set meal and how much of an ingredient the player has', () => {

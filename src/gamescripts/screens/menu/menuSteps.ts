@@ -1,4 +1,5 @@
 import { gd } from '#game/data/DataDrive';
+import { menuState, menuType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { pointer } from '#game/interface/navigation/pointer';
@@ -9,8 +10,14 @@ import type { PbMenuItem } from './PbMenuItem';
 const { Line_8: line } = GameMacro.GuideTask;
 const { L8_First, L8_Check } = GameMacro.Guide_Line8;
 
-/** The drink with which recommending is explained. */
-export const firstDrink = 700070101;
+/** The drink with which recommending is explained: the first that the player has. */
+export function firstDrink(): number | undefined {
+  const { menus } = gd.room;
+  return menus
+    .getMenusByTypes([menuType.drinks])
+    .find((id) => menus.getMenuStateById(id) === menuState.freeUse);
+}
+
 /** From a card's lower edge to the words that explain it. */
 const wordsBelow = 55;
 
@@ -37,7 +44,7 @@ function hintAt(card: PbMenuItem, id: number): void {
   const { mainMutex } = NodeMgr.instance;
   if (pointer.importId === id) {
     mainMutex.showImportPoint({ over: card.node_state, callback: () => card.clickState() });
-  } else if (pointer.ismenuRecommendGuestFirst && id === firstDrink) {
+  } else if (pointer.ismenuRecommendGuestFirst && id === firstDrink()) {
     mainMutex.showImportPoint({
       over: card.node,
       callback: () => {
