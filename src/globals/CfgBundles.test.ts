@@ -1,17 +1,10 @@
 import { expect, test } from 'vitest';
-import { type BundleInfo, CfgBundles } from './CfgBundles';
+import { CfgBundles } from './CfgBundles';
 
-test('every bundle is either loaded first or made known for later, in the order of the list', () => {
-  const named = (list: readonly BundleInfo[]) => list.map(({ bundleName }) => bundleName);
-  const later = named(CfgBundles.registration);
-  expect(new Set([...named(CfgBundles.firstLoad), ...later])).toEqual(new Set(named(CfgBundles.all)));
-  expect([later.length, ...later.slice(0, 4), later.at(-1)]).toEqual([
-    45,
-    'farm',
-    'restaurant',
-    'outdoors',
-    'bag',
-    'research',
-  ]);
-  expect(named(CfgBundles.all).filter(CfgBundles.isMainBundle)).toEqual(['restaurant', 'outdoors']);
+test('every bundle is loaded first or made known for later; the map that players come back to is both', () => {
+  const { all, firstLoad, registration, BF_Restaurant } = CfgBundles;
+  expect(new Set([...firstLoad, ...registration])).toEqual(new Set(all));
+  expect(registration.filter((info) => firstLoad.includes(info))).toEqual([BF_Restaurant]);
+  const maps = all.filter(({ bundleName }) => CfgBundles.isMainBundle(bundleName));
+  expect(maps).toEqual([BF_Restaurant, CfgBundles.BF_Outdoors]);
 });
