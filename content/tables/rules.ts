@@ -1,6 +1,7 @@
 /** What must hold across tables so that everything in the game can happen. */
 import { texts } from '../texts/text';
 import { gives } from './farm/yields';
+import { eCurrencyId, ePropId, spItemId, vipItemId } from './goods/ids';
 import { ItemTypeId } from './goods/kinds';
 import { tables } from './index';
 import type { Content, Table } from './table';
@@ -12,11 +13,9 @@ type Rule = (content: Content) => string[];
 
 /** Ids that code or tutorial name. */
 const namedElsewhere: Record<string, number[]> = {
-  item: [
-    ...[100010001, 100010002, 100010003, 100010004, 1000010001, 1100010001, 1400010001, 1700010001],
-    ...[1800010001, 1900010001, 2100010001, 2100020001],
-    ...[1300010001, 1300010002, 1300010003, 1300010004, 1300010005, 1300010006, 1300010007, 1300010008],
-  ],
+  item: [eCurrencyId, ePropId, spItemId, vipItemId]
+    .flatMap((ids) => Object.values<string | number>(ids))
+    .filter((id) => typeof id === 'number'),
   menu_1: [700010002, 700070154, 700011001, 700011002, 700011003, 700011004, 700011005],
   staff: [400020001, 400020005, 400250101, 400320101, 400010006, 400030006],
   facility_0: [600010008, 600030001, 600030101, 600120001],

@@ -7,6 +7,7 @@ import { researchItems } from '../kitchen/research';
 import type { ItemRow, PackageRow } from '../rows';
 import { packageColumns } from '../rows';
 import { table } from '../table';
+import { vipItemId } from './ids';
 import { packs, props } from './props';
 import { good } from './reward';
 
@@ -38,7 +39,7 @@ const slot = (
 const workable = new Set(workshopRecipes.rows.map(({ productId }) => productId));
 /** 2 for what the workshop can process, and for the seeds of that. */
 const workOf = (...products: number[]): number => (products.some((id) => workable.has(id)) ? 2 : 1);
-const vipCards = new Set([1300010005, 1300010006, 1300010007, 1300010008]);
+const vipCards = new Set<number>([vipItemId.vip1, vipItemId.vip2, vipItemId.vip3, vipItemId.vip4]);
 
 export const bagSlots = table('package', 'id', packageColumns, [
   ...seedSources.map(({ id, kind, crop, yields }) =>

@@ -1,3 +1,4 @@
+import { vipItemId } from '../goods/ids';
 import { reward } from '../goods/reward';
 import { rechargeColumns, rechargeConfigColumns } from '../rows';
 import { table } from '../table';
@@ -30,10 +31,10 @@ export const packs = table('rechargeConfig', 'id', rechargeConfigColumns, [
   },
   { activityId: 4001, id: 1300010003, name: '跳过券小包', reward: reward({ tickets: 10 }) },
   { activityId: 4002, id: 1300010004, name: '跳过券大包', reward: reward({ tickets: 40 }) },
-  { activityId: 5001, id: 1300010005, name: '贵宾体验卡', reward: card(1300010005) },
-  { activityId: 5001, id: 1300010006, name: '贵宾周卡', reward: card(1300010006) },
-  { activityId: 5001, id: 1300010007, name: '贵宾月卡', reward: card(1300010007) },
-  { activityId: 5001, id: 1300010008, name: '贵宾永久卡', reward: card(1300010008) },
+  { activityId: 5001, id: vipItemId.vip1, name: '贵宾体验卡', reward: card(vipItemId.vip1) },
+  { activityId: 5001, id: vipItemId.vip2, name: '贵宾周卡', reward: card(vipItemId.vip2) },
+  { activityId: 5001, id: vipItemId.vip3, name: '贵宾月卡', reward: card(vipItemId.vip3) },
+  { activityId: 5001, id: vipItemId.vip4, name: '贵宾永久卡', reward: card(vipItemId.vip4) },
 ]);
 
 /** Offers that run as activities; the two times bound them in server seconds, 0 for no bound. */

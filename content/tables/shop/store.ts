@@ -1,4 +1,5 @@
 import { channel } from '../channels';
+import { vipItemId } from '../goods/ids';
 import { good } from '../goods/reward';
 import { type StoreRow, storeColumns } from '../rows';
 import { table } from '../table';
@@ -135,10 +136,10 @@ const packs = [
   ...sold(tab.packs, '首充礼包', 1300010001, 'pack_first', [[3002, 1, 1.99]]),
   ...sold(tab.packs, 'adPackage', 1300010003, 'pack_tickets_small', [[4001, 1, 0.99]]),
   ...sold(tab.packs, 'adPackage', 1300010004, 'pack_tickets_large', [[4002, 1, 1.99]]),
-  ...sold(tab.cards, 'vip', 1300010005, 'vip_day', [[5001, 1, 2.99]]),
-  ...sold(tab.cards, 'vip', 1300010006, 'vip_week', [[5002, 1, 9.99]]),
-  ...sold(tab.cards, 'vip', 1300010007, 'vip_month', [[5003, 1, 29.99]]),
-  ...sold(tab.cards, 'vip', 1300010008, 'vip_forever', [[5004, 1, 89.99]]),
+  ...sold(tab.cards, 'vip', vipItemId.vip1, 'vip_day', [[5001, 1, 2.99]]),
+  ...sold(tab.cards, 'vip', vipItemId.vip2, 'vip_week', [[5002, 1, 9.99]]),
+  ...sold(tab.cards, 'vip', vipItemId.vip3, 'vip_month', [[5003, 1, 29.99]]),
+  ...sold(tab.cards, 'vip', vipItemId.vip4, 'vip_forever', [[5004, 1, 89.99]]),
 ];
 
 export const store = table('store', 'id', storeColumns, [
