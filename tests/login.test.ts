@@ -1,5 +1,5 @@
 // From the first scene into the game, as the player sees it: each time a phone of its own, against the real server.
-import { cpSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
@@ -222,7 +222,8 @@ it('begins with nothing before it knows its own version, however long that takes
 it('takes in a hot update, plays on with it after a restart, and drops it once it is withdrawn', async () => {
   const page = join(server.options.dataFolder, 'page');
   cpSync(join(content, 'bundles'), join(page, 'bundles'), { recursive: true });
-  const texts = join(page, 'bundles/resources/i18n.label.en.json');
+  const common = join(page, 'bundles/resources');
+  const texts = join(common, readdirSync(common).find((file) => file.startsWith('i18n.label.en-'))!);
   writeFileSync(texts, readFileSync(texts, 'utf8').replace('"Come in"', '"Come in again"'));
   publishUpdate(page, server.options.updateFolder, '1.0.1');
 

@@ -1,93 +1,76 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
-import * as esbuild from 'esbuild';
+import type { Metafile } from 'esbuild';
+import { nameWithDigest } from '#content/build/files';
 import { buildContent } from '#content/build/main';
-import type { BundleManifest } from '#engine/assets/manifest';
-import { CfgBundles } from '#globals/CfgBundles';
+import { keepRecent } from '#content/build/recentBuilds';
+import type { AssetEntry, BundleManifest, Catalogue, PictureEntry } from '#engine/assets/manifest';
 import { writeLicenses } from './licenses';
 import { buildPagePictures } from './pagePictures';
+import { buildScripts, bundleScripts, startScripts } from './scripts';
 import { writeOwnList } from './updates';
 
 const cacheFolder = '.cache';
-const page = 'src/main/browser/page.ts';
 
-/** What the loading screen needs: fetched together, not one after another. */
-const firstScripts = [page, 'src/main/startCode.ts'];
+/** Documents of no more bytes stand in the catalogue itself. */
+const smallDocument = 2000;
 
-/** What the picture renderer would fetch for other pages than ours. Left out, it takes along all that only it needs. */
-const spareParts: esbuild.Plugin = {
-  name: 'spare parts',
-  setup({ onResolve }) {
-    onResolve({ filter: /(browserAll|webworkerAll|Renderer)\.mjs$/ }, ({ path, kind }) =>
-      kind === 'dynamic-import' ? { path, external: true } : undefined,
-    );
-  },
-};
-
-/** The game has to send what its server wants to hear. */
-const { LOGIN_PASS } = process.env;
-const settings: Record<string, string> = LOGIN_PASS ? { LOGIN_PASS: JSON.stringify(LOGIN_PASS) } : {};
-
-/** Bundles the page's scripts: one for the start, and one for each bundle's screens that comes when it is needed. */
-async function buildScripts(folder: string): Promise<esbuild.Metafile> {
-  const { metafile } = await esbuild.build({
-    entryPoints: { page },
-    outdir: folder,
-    bundle: true,
-    splitting: true,
-    format: 'esm',
-    target: 'es2022',
-    minify: true,
-    // Taps find their methods by class name.
-    keepNames: true,
-    metafile: true,
-    external: ['long'],
-    define: settings,
-    plugins: [spareParts],
-    // A file whose name has its digest never changes: browsers needn't ask for it again.
-    entryNames: '[name]-[hash]',
-    chunkNames: '[name]-[hash]',
-    logLevel: 'warning',
+function withNotes(folder: string, { assets, sheets }: BundleManifest): BundleManifest {
+  const entries = assets.map((entry): AssetEntry => {
+    if (entry.type !== 'json' || entry.isShared) return entry;
+    const text = readFileSync(join(folder, entry.file), 'utf8');
+    return text.length > smallDocument ? entry : { type: 'note', path: entry.path, json: JSON.parse(text) };
   });
-  const written = new Set(Object.keys(metafile.outputs).map((file) => basename(file)));
-  for (const file of readdirSync(folder)) {
-    if (file.endsWith('.js') && !written.has(file)) rmSync(join(folder, file));
-  }
-  return metafile;
+  return { assets: entries, sheets };
 }
 
-/** The scripts of these sources with all that they import at once, the first one first. */
-function scriptsOf({ outputs }: esbuild.Metafile, sources: readonly string[]): string[] {
-  const found = new Set<string>();
-  const add = (file: string): void => {
-    if (!outputs[file] || found.has(file)) return;
-    found.add(file);
-    for (const { path, kind } of outputs[file].imports) if (kind === 'import-statement') add(path);
+/** What all bundles hold, in one file: nobody has to ask for one after the other. */
+function catalogueOf(folder: string, metafile: Metafile): Catalogue {
+  const catalogue: Catalogue = {};
+  for (const file of readdirSync(join(folder, 'bundles'), { recursive: true, encoding: 'utf8' })) {
+    if (basename(file) !== 'manifest.json') continue;
+    const bundle = dirname(file).replaceAll('\\', '/');
+    const place = join(folder, 'bundles', bundle);
+    catalogue[bundle] = withNotes(place, JSON.parse(readFileSync(join(place, 'manifest.json'), 'utf8')));
+  }
+  for (const [bundle, scripts] of bundleScripts(metafile)) {
+    catalogue[bundle] = { assets: [], sheets: [], ...catalogue[bundle], scripts };
+  }
+  return catalogue;
+}
+
+/** The first picture is the loading screen's, which comes once for both: its file, and how wide that is beside it. */
+function firstPicture({ loading }: Catalogue): { file: string; width: string } {
+  const { sheet, rect } = loading!.assets.find(({ path }) =>
+    path.startsWith('textures/evening/'),
+  ) as PictureEntry;
+  const margin = rect[0];
+  return {
+    file: `bundles/loading/${loading!.sheets[sheet]}`,
+    width: `${(100 * (rect[2] + margin * 2)) / rect[2]}%`,
   };
-  for (const source of sources) {
-    add(Object.keys(outputs).find((file) => outputs[file]!.entryPoint === source) ?? '');
-  }
-  return [...found].map((file) => basename(file));
 }
 
-function writePage(folder: string, metafile: esbuild.Metafile): void {
-  const scripts = scriptsOf(metafile, firstScripts);
+/** They come with the page, after its first picture: a file of their own could be missing. */
+const fontRules = (folder: string): string =>
+  readFileSync(join(folder, 'fonts', 'fonts.css'), 'utf8').replaceAll('url("', 'url("fonts/');
+
+function writePage(
+  folder: string,
+  scripts: readonly string[],
+  catalogueFile: string,
+  catalogue: Catalogue,
+): void {
+  const picture = firstPicture(catalogue);
   const early = scripts.map((script) => `<link rel="modulepreload" href="${script}" />`).join('\n    ');
   const html = readFileSync('src/main/browser/index.html', 'utf8')
     .replace('<!-- early scripts -->', early)
-    .replace('page.js', scripts[0]!);
+    .replace('<!-- fonts -->', `<style>${fontRules(folder)}</style>`)
+    .replace('page.js', scripts[0]!)
+    .replace('catalogue.json', catalogueFile)
+    .replaceAll('first.webp', picture.file)
+    .replace('--first-width: 100%', `--first-width: ${picture.width}`);
   writeFileSync(join(folder, 'index.html'), html);
-}
-
-/** A bundle that consists of code alone gets an empty list, so that nobody asks for a file that isn't there. */
-function completeManifests(folder: string): void {
-  const empty: BundleManifest = { assets: [], sheets: [] };
-  for (const { dirName } of CfgBundles.all) {
-    const file = join(folder, 'bundles', dirName, 'manifest.json');
-    if (existsSync(file)) continue;
-    mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, JSON.stringify(empty));
-  }
 }
 
 /** Builds all that the server hands to players. */
@@ -98,8 +81,13 @@ export async function build(folder = 'dist'): Promise<void> {
     buildContent(folder, cacheFolder),
     buildPagePictures(folder),
   ]);
-  writePage(folder, metafile);
-  writeLicenses(folder, metafile);
-  completeManifests(folder);
   writeOwnList(folder, JSON.parse(readFileSync('package.json', 'utf8')).version);
+  writeLicenses(folder, metafile);
+  const catalogue = catalogueOf(folder, metafile);
+  const text = JSON.stringify(catalogue);
+  const catalogueFile = nameWithDigest('catalogue', 'json', text);
+  writeFileSync(join(folder, catalogueFile), text);
+  writePage(folder, startScripts(metafile), catalogueFile, catalogue);
+  const scripts = Object.keys(metafile.outputs).map((file) => basename(file));
+  keepRecent([...scripts, catalogueFile], folder, /^[^/]+\.js$|^catalogue-/);
 }

@@ -2,8 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { guestPortraits } from '#content/figures/portraits';
-import { scenes } from '#content/pictures/scenes/evening';
-import { paint, sizeOf } from '#content/pictures/sheets/paint';
+import { paint } from '#content/pictures/sheets/paint';
 import { emoji, type PictureSource } from '#content/pictures/source';
 import { defaultHeadPath, defaultHeads } from '#game/data/player/defaultHeads';
 
@@ -25,12 +24,10 @@ async function buildHeads(folder: string): Promise<void> {
   await Promise.all(files.map((file, index) => write(faces[index]!, [headSide, headSide], file)));
 }
 
-/** The pictures that the page shows by itself: its icon, and the one before the game draws. */
+/** The pictures that the page shows by itself. */
 export async function buildPagePictures(folder: string): Promise<void> {
-  const evening = scenes['textures/evening']!;
   await Promise.all([
     write(emoji('1f372'), [iconSide, iconSide], join(folder, 'icon.png')),
-    write(evening, sizeOf(evening), join(folder, 'launch.webp')),
     buildHeads(folder),
   ]);
 }

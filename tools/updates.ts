@@ -1,19 +1,32 @@
 import { createHash } from 'node:crypto';
 import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
+import { filesOf } from '#content/build/files';
 import type { BundleManifest } from '#engine/assets/manifest';
 import type { UpdateManifest } from '#engine/assets/updater';
 
-/** The document in which a build lists its own files, for later updates to compare with. */
-const ownList = { type: 'json', path: 'version/project', file: 'version.project.json' } as const;
-const ownListBundle = 'bundles/loading';
+const manifestName = 'manifest.json';
+
+/** Where a build says which version it is, and lists its files for later updates to compare with. */
+const ownBundle = 'loading';
+const ownDocuments = [
+  { type: 'json', path: 'version/project', file: 'version.project.json' },
+  { type: 'json', path: 'version/files', file: 'version.files.json' },
+] as const;
+const isOwn = (name: string): boolean =>
+  ownDocuments.some(({ file }) => name === `bundles/${ownBundle}/${file}`);
 
 /** The files of a built game that an update may replace. Its scripts come anew with each start. */
 function describeVersion(page: string, version: string): UpdateManifest {
-  const assets = readdirSync(join(page, 'bundles'), { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile())
-    .map((entry) => join(entry.parentPath, entry.name).slice(join(page, '/').length).replaceAll('\\', '/'))
-    .filter((name) => name !== `${ownListBundle}/${ownList.file}`)
+  const names = readdirSync(join(page, 'bundles'), { recursive: true, encoding: 'utf8' })
+    .filter((name) => basename(name) === manifestName)
+    .flatMap((name) => {
+      const bundle = `bundles/${dirname(name).replaceAll('\\', '/')}`;
+      const manifest = JSON.parse(readFileSync(join(page, bundle, manifestName), 'utf8'));
+      return filesOf(manifest).map((file) => `${bundle}/${file}`);
+    });
+  const assets = names
+    .filter((name) => !isOwn(name))
     .sort()
     .map((name) => {
       const content = readFileSync(join(page, name));
@@ -24,15 +37,18 @@ function describeVersion(page: string, version: string): UpdateManifest {
 
 /** Part of each build, once all its bundles are written. */
 export function writeOwnList(page: string, version: string): void {
-  const folder = join(page, ownListBundle);
-  const manifestFile = join(folder, 'manifest.json');
+  const folder = join(page, 'bundles', ownBundle);
+  const manifestFile = join(folder, manifestName);
   const manifest: BundleManifest = existsSync(manifestFile)
     ? JSON.parse(readFileSync(manifestFile, 'utf8'))
     : { assets: [], sheets: [] };
-  manifest.assets = [...manifest.assets.filter(({ path }) => path !== ownList.path), ownList];
+  const others = manifest.assets.filter(({ path }) => !ownDocuments.some((own) => own.path === path));
+  manifest.assets = [...others, ...ownDocuments];
   mkdirSync(folder, { recursive: true });
   writeFileSync(manifestFile, JSON.stringify(manifest));
-  writeFileSync(join(folder, ownList.file), JSON.stringify(describeVersion(page, version)));
+  const [project, files] = ownDocuments;
+  writeFileSync(join(folder, project.file), JSON.stringify({ version }));
+  writeFileSync(join(folder, files.file), JSON.stringify(describeVersion(page, version)));
 }
 
 /** Puts a built game among the server's updates: games of another version fetch from there what has changed. */

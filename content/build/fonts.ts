@@ -5,7 +5,8 @@ import { join } from 'node:path';
 import { type FontPart, fontParts } from '../fonts/characters';
 import { fontSources, type Letter, LetterSource } from '../fonts/source';
 import { type VerticalMetrics, writeFont } from '../fonts/woff2';
-import { copyMissing, keepOnly } from './files';
+import { copyMissing, nameWithDigest } from './files';
+import { keepRecent } from './recentBuilds';
 
 const fontFamily = 'Spruce Round';
 
@@ -73,26 +74,27 @@ export async function buildFonts(outFolder: string, cacheFolder: string): Promis
       .update(part.characters.join(''))
       .digest('hex')
       .slice(0, 12);
-    const file = `spruce-round-${part.name}-${key}.woff2`;
-    const rangeFile = join(cache, `${file}.range`);
-    if (!existsSync(rangeFile)) {
+    const index = join(cache, `${key}.json`);
+    if (!existsSync(index)) {
       source ??= new LetterSource();
       const letters = lettersOf(source, part);
       const font = await writeFont(letters, names, metrics, unitsPerEm);
+      const file = nameWithDigest(`spruce-round-${part.name}`, 'woff2', font);
       writeFileSync(join(cache, file), font);
-      writeFileSync(rangeFile, unicodeRange(letters.keys()));
+      writeFileSync(index, JSON.stringify({ file, range: unicodeRange(letters.keys()) }));
     }
+    const { file, range }: { file: string; range: string } = JSON.parse(readFileSync(index, 'utf8'));
     copyMissing([file], cache, outFolder);
     files.add(file);
     // One weight serves all, so that no browser thickens letters by itself.
     rules.push(
       `@font-face{font-family:"${fontFamily}";font-weight:100 900;src:url("${file}") format("woff2");` +
-        `unicode-range:${readFileSync(rangeFile, 'utf8')}}`,
+        `unicode-range:${range}}`,
     );
   }
   copyFileSync(licenseFile, join(outFolder, 'OFL.txt'));
   writeFileSync(join(outFolder, 'fonts.css'), `${rules.join('\n')}\n`);
-  keepOnly(files, outFolder);
+  keepRecent(files, outFolder);
 }
 
 export interface FontMeasures {

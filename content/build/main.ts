@@ -1,46 +1,19 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AssetEntry, BundleManifest } from '#engine/assets/manifest';
 import { pictures as listedPictures } from '../pictures';
 import { buildTables } from '../tables/build';
 import { checkTables } from '../tables/check';
+import { writeDocument, writeTogether } from './documents';
 import { buildFigures } from './figures';
-import { keepOnly } from './files';
+import { filesOf } from './files';
 import { buildFonts } from './fonts';
 import { buildPictures } from './pictures';
+import { keepRecent } from './recentBuilds';
 import { buildSounds } from './sounds';
 
 const common = 'resources';
 const tablesBundle = 'firstscene/config';
-
-/** Writes a file only when its content is new, so that an unchanged build leaves everything as it is. */
-function keep(file: string, text: string): void {
-  try {
-    if (readFileSync(file, 'utf8') === text) return;
-  } catch {
-    // It isn't there yet.
-  }
-  writeFileSync(file, text);
-}
-
-/** JSON documents of a bundle, by path. */
-function writeDocuments(folder: string, documents: Record<string, object>): AssetEntry[] {
-  mkdirSync(folder, { recursive: true });
-  return Object.entries(documents).map(([path, document]) => {
-    const file = `${path.replaceAll('/', '.')}.json`;
-    keep(join(folder, file), JSON.stringify(document));
-    return { type: 'json', path, file };
-  });
-}
-
-/** The same in one file, for documents that are always wanted together: dozens of requests take their time. */
-function writeTogether(folder: string, documents: Record<string, object>): AssetEntry[] {
-  const file = 'documents.json';
-  mkdirSync(folder, { recursive: true });
-  keep(join(folder, file), JSON.stringify(documents));
-  keepOnly([file, 'manifest.json'], folder);
-  return Object.keys(documents).map((path) => ({ type: 'json', path, file, isShared: true }));
-}
 
 function refuse(faults: string[]): void {
   throw new Error(`The content has faults:\n${faults.join('\n')}`);
@@ -64,7 +37,7 @@ export async function buildContent(
     manifests.set(bundle, manifest);
   };
 
-  const figures = buildFigures(join(bundles, common));
+  const figures = buildFigures();
   const own = listedPictures[common]!;
   const listed = { ...listedPictures, [common]: { ...own, lists: [...own.lists, figures.pictures] } };
   const faults = checkTables(new Set(own.lists.flatMap((list) => Object.keys(list))));
@@ -75,20 +48,22 @@ export async function buildContent(
     buildFonts(join(outFolder, 'fonts'), cacheFolder),
   ]);
   for (const [bundle, { assets, sheets }] of Object.entries(pictures)) add(bundle, assets, sheets);
-  add(common, figures.assets);
-  add(common, sounds);
   const { config, texts, others } = buildTables();
-  add(tablesBundle, writeTogether(join(bundles, tablesBundle), config));
-  add(common, writeDocuments(join(bundles, common), texts));
+  add(common, writeTogether(join(bundles, common), 'figures', figures.documents));
+  add(common, sounds);
+  add(tablesBundle, writeTogether(join(bundles, tablesBundle), 'tables', { json: config }));
+  for (const [path, json] of Object.entries(texts))
+    add(common, [writeDocument(join(bundles, common), path, json)]);
   for (const [bundle, documents] of Object.entries(others)) {
-    add(bundle, writeDocuments(join(bundles, bundle), documents));
+    const folder = join(bundles, bundle);
+    for (const [path, json] of Object.entries(documents)) add(bundle, [writeDocument(folder, path, json)]);
   }
 
+  const files: string[] = [];
   for (const [bundle, manifest] of manifests) {
-    keep(join(bundles, bundle, 'manifest.json'), JSON.stringify(manifest));
+    mkdirSync(join(bundles, bundle), { recursive: true });
+    writeFileSync(join(bundles, bundle, 'manifest.json'), JSON.stringify(manifest));
+    files.push(...filesOf(manifest).map((name) => `${bundle}/${name}`));
   }
-  keepOnly(
-    [...manifests.keys()].map((bundle) => bundle.split('/', 1)[0]!),
-    bundles,
-  );
+  keepRecent(files, bundles);
 }

@@ -173,7 +173,6 @@ export async function buildPictures(
       const result = gather(bundle, listed, [...pictures.keys()], parts);
       const out = join(outFolder, bundle);
       for (const { sheets, folder } of parts) copyMissing(sheets, folder, out);
-      keepOnly(result.sheets, out, /^pictures-/);
       return [bundle, result] as const;
     }),
   );

@@ -7,10 +7,10 @@ import type { AssetEntry } from '#engine/assets/manifest';
 import { type SoundSource, sounds, usual } from '../sounds';
 import { levelled } from '../sounds/synth/loudness';
 import { type Signal, sampleRate, samples } from '../sounds/synth/signal';
-import { copyMissing, keepOnly } from './files';
+import { copyMissing, keepOnly, nameWithDigest } from './files';
 
 /** Raise it when the same sounds are written otherwise. */
-const version = 1;
+const version = 2;
 
 /** Longer sounds are compressed; shorter ones start without delay as they are. */
 const longest = 10;
@@ -53,7 +53,6 @@ export async function buildSounds(bundleFolder: string, cacheFolder: string): Pr
   const recordings: Recording[] = JSON.parse(readFileSync(list, 'utf8'));
   const files = recordings.map(({ file }) => file);
   copyMissing(files, cache, bundleFolder);
-  keepOnly(files, bundleFolder, /^sound-/);
   return recordings.map(({ path, file, loop }) => ({
     type: 'sound',
     path: `audio/${path}`,
@@ -71,7 +70,7 @@ async function record(
   const isLong = played.length > samples(longest);
   const bytes = isLong ? await mp3(loops ? surrounded(played) : played) : wav(loops ? played : faded(played));
   const name = path.replaceAll('/', '-');
-  const file = `sound-${name}-${createHash('sha256').update(bytes).digest('hex').slice(0, 8)}.${isLong ? 'mp3' : 'wav'}`;
+  const file = nameWithDigest(`sound-${name}`, isLong ? 'mp3' : 'wav', bytes);
   writeFileSync(join(folder, file), bytes);
   const loop: [number, number] | undefined =
     isLong && loops ? [margin, margin + played.length / sampleRate] : undefined;

@@ -4,8 +4,9 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { LocalMgr } from '#cfw/LocalMgr';
 import { Logger } from '#cfw/Logger';
 import { apkFailed } from '#cfw/RwDownloadApk';
-import { services } from '#engine';
+import { assets, JsonAsset, services } from '#engine';
 import { GlobalMgr } from '#globals/GlobalMgr';
+import { answered, insist } from '#globals/insist';
 import { runningPlatform } from '#globals/runningPlatform';
 import { compareClientVersion } from './LoadingVersionCtr';
 import type { UILoading } from './UILoading';
@@ -15,7 +16,7 @@ const { APKUPDATE_UPDATE, HOTUPDATE_CHECK, HOTUPDATE_UPDATE } = Define.EVENTS;
 /** The device's folder for the files of hot updates. */
 const folder = 'Template';
 /** The list of the files that the game was built with. */
-const ownList = 'loading:version/project';
+const ownList = { bundle: 'loading', path: 'version/files' };
 
 /** Brings the game up to date: its files by a hot update, or all of it by a new application package. */
 export class GameUpdate {
@@ -30,7 +31,7 @@ export class GameUpdate {
   }
 
   /** Looks whether a newer version waits; the version check of the loading screen ends with the answer. */
-  check(): void {
+  async check(): Promise<void> {
     const { version = '', http_hot_url = '' } = GlobalMgr.versionInfo;
     if (!services.device.isNative) {
       this.loading.finishCheck();
@@ -44,7 +45,9 @@ export class GameUpdate {
     }
     manager.setHttpUpdateUrl(http_hot_url);
     manager.setVersion(version);
-    manager.setManiFileUrl(ownList);
+    const { bundle, path } = ownList;
+    await insist(() => answered<JsonAsset>((done) => assets.bundle(bundle)!.load(path, JsonAsset, done)));
+    manager.setManiFileUrl(`${bundle}:${path}`);
     manager.init();
     GlobalMgr.localVersion = manager.getLocalVersion();
     manager.checkUpdate();

@@ -1,6 +1,7 @@
 import { CfgBundles } from '#globals/CfgBundles';
 
 const startCode = () => import('./startCode');
+const firstCode = () => import('./firstCode');
 
 /** Pictures and tables alone. */
 const codeless = [CfgBundles.BF_Configs, CfgBundles.BF_Farm];
@@ -16,5 +17,7 @@ export const bundleCode: Record<string, () => Promise<unknown>> = {
 };
 
 for (const info of CfgBundles.all) {
-  if (!codeless.includes(info)) bundleCode[info.dirName] = () => import(`./bundles/${info.bundleName}.ts`);
+  if (codeless.includes(info)) continue;
+  const isFirst = CfgBundles.firstLoad.includes(info);
+  bundleCode[info.dirName] = isFirst ? firstCode : () => import(`./bundles/${info.bundleName}.ts`);
 }

@@ -137,3 +137,19 @@ it.each([
   await tab.goto(`http://127.0.0.1:${server.port}/`);
   await ready();
 });
+
+it('gets its scripts in the end, the page’s own and those of a window', async () => {
+  await tab.close();
+  tab = await openTab(browser, size.width, size.height);
+  for (const name of ['page', 'plot']) {
+    let end = 0;
+    await tab.route(new RegExp(`/${name}-\\w+\\.js$`), (route) => {
+      end ||= Date.now() + 2000;
+      return Date.now() < end ? route.abort() : route.continue();
+    });
+  }
+  await tab.goto(`http://127.0.0.1:${server.port}/`);
+  await until('it.nLoginBtns.active');
+  await enterGame(tab);
+  await tab.waitForFunction(`(${wantedTap})`);
+});

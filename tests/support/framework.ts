@@ -37,12 +37,12 @@ export const logIn = (address: string): Promise<string[]> =>
 
 /** The loading screen's part before a check for version 1.0.1. */
 export async function prepareUpdate(address: string): Promise<typeof cfw.HotUpdateMgr.instance> {
-  await loadJson('loading', 'version/project');
+  await loadJson('loading', 'version/files');
   const manager = cfw.HotUpdateMgr.instance;
   manager.setHttpUpdateUrl(`http://${address}/updates/`);
   manager.setPathName('Template');
   manager.setVersion('1.0.1');
-  manager.setManiFileUrl('loading:version/project');
+  manager.setManiFileUrl('loading:version/files');
   manager.init();
   return manager;
 }

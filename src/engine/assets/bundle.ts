@@ -4,6 +4,7 @@ import { type SceneDescription, scenesOf } from '../prefab/scene';
 import type { Asset } from './asset';
 import type { ClipDocument } from './clip';
 import { Atlas, JsonAsset, Picture, Sheet, SoundAsset } from './kinds';
+import { Loads } from './loads';
 import type { AssetEntry, BundleManifest, DocumentEntry } from './manifest';
 
 /** The data of a skeleton with its animations; its pictures lie in the same bundle. */
@@ -49,8 +50,8 @@ export class Bundle {
   private _loaded = new Map<string, Promise<Asset>>();
   private ready = new Map<string, Asset>();
   private pictures = new Map<string, Picture>();
-  /** Files on their way that hold several documents. */
-  private shared = new Map<string, Promise<unknown>>();
+  /** Files that hold several documents: whoever wants one wants others soon. */
+  private shared = new Loads<Record<string, unknown>>();
   private sheets: Sheet[];
   private entries: Map<string, AssetEntry>;
 
@@ -174,6 +175,7 @@ export class Bundle {
       await Promise.all([...sheets].map((sheet) => this.source.sheet(sheet)));
       return atlas;
     }
+    if (entry.type === 'note') return new JsonAsset(path, entry.json);
     if (entry.type === 'sound') {
       return new SoundAsset(path, this.source.url(this.name, entry.file), entry.loop);
     }
@@ -183,17 +185,14 @@ export class Bundle {
     return new JsonAsset(path, json);
   }
 
-  /** Documents that share a file and are asked for together come with one request. */
   private async read({ path, file, isShared }: DocumentEntry): Promise<unknown> {
     const url = this.source.url(this.name, file);
     if (!isShared) return this.source.json(url);
-    const reading = this.shared.get(url) ?? this.source.json(url);
-    this.shared.set(url, reading);
-    try {
-      return ((await reading) as Record<string, unknown>)[path];
-    } finally {
-      this.shared.delete(url);
-    }
+    const documents = await this.shared.get(
+      url,
+      () => this.source.json(url) as Promise<Record<string, unknown>>,
+    );
+    return documents[path];
   }
 
   scene(name: string): SceneDescription | undefined {
@@ -211,6 +210,7 @@ export class Bundle {
   releaseAll(): void {
     for (const path of [...this.ready.keys()]) this.release(path);
     for (const picture of this.pictures.values()) picture.free();
+    this.shared.clear();
   }
 
   get loadedCount(): number {

@@ -5,9 +5,14 @@ export interface BundleManifest {
   assets: AssetEntry[];
   /** Picture files that the entries' `sheet` counts into, relative to the bundle. */
   sheets: string[];
+  /** The files of its code, beside the page: those that aren't there before it. */
+  scripts?: string[];
 }
 
-export type AssetEntry = PictureEntry | AtlasEntry | SoundEntry | DocumentEntry;
+/** All bundles of a build, by their folders. */
+export type Catalogue = Record<string, BundleManifest>;
+
+export type AssetEntry = PictureEntry | AtlasEntry | SoundEntry | DocumentEntry | NoteEntry;
 
 export interface DocumentEntry {
   type: 'json' | 'figure' | 'clip';
@@ -15,6 +20,13 @@ export interface DocumentEntry {
   file: string;
   /** The file holds several documents, by their paths. */
   isShared?: true;
+}
+
+/** A small document that stands right here. */
+export interface NoteEntry {
+  type: 'note';
+  path: string;
+  json: unknown;
 }
 
 export interface SoundEntry {

@@ -1,6 +1,7 @@
 import type { AssetSource } from '../assets/bundle';
 import type { Sheet } from '../assets/kinds';
-import type { BundleManifest } from '../assets/manifest';
+import { Loads } from '../assets/loads';
+import type { BundleManifest, Catalogue } from '../assets/manifest';
 import { searchPaths } from '../assets/searchPaths';
 import { fetchFile, wholeAnswer } from './fetchFile';
 import type { Textures } from './textures';
@@ -10,19 +11,38 @@ export type BundleCode = Record<string, () => Promise<unknown>>;
 
 /** Bundles from the page's own server. */
 export class WebAssets implements AssetSource {
+  private readonly files = new Loads<unknown>();
+
   constructor(
     private readonly textures: Textures,
     private readonly bundleCode: BundleCode,
+    /** The file of all manifests; without it each bundle has its own. */
+    private readonly catalogueFile?: string,
   ) {}
 
   async manifest(bundle: string): Promise<BundleManifest | undefined> {
+    const updated = searchPaths.find(bundle, 'manifest.json');
+    if (this.catalogueFile && !updated) return (await this.catalogue())[bundle];
     const read = async (response: Response): Promise<BundleManifest | null> =>
       response.status === 404 ? null : wholeAnswer(response).json();
-    return (await fetchFile(this.url(bundle, 'manifest.json'), read)) ?? undefined;
+    return (await fetchFile(updated ?? this.url(bundle, 'manifest.json'), read)) ?? undefined;
   }
 
+  private async catalogue(): Promise<Catalogue> {
+    const file = this.catalogueFile;
+    return file ? ((await this.files.get(file, () => this.json(file))) as Catalogue) : {};
+  }
+
+  /** Browsers may remember an import that has failed: the scripts are fetched before they are imported. */
   async code(bundle: string): Promise<void> {
+    const { scripts = [] } = (await this.catalogue())[bundle] ?? {};
+    await Promise.all(scripts.map((file) => this.files.get(file, () => this.fetchScript(file))));
     await this.bundleCode[bundle]?.();
+  }
+
+  /** Into the browser's cache. */
+  private async fetchScript(file: string): Promise<void> {
+    await fetchFile(file, (response) => wholeAnswer(response).arrayBuffer());
   }
 
   json(url: string): Promise<unknown> {

@@ -19,7 +19,7 @@ export class FakeAssets implements AssetSource {
   private arrived = new Set<string>();
 
   /** An asset by its address "bundle:path"; a picture's comes without "/spriteFrame". */
-  add(type: AssetEntry['type'], address: string, document?: unknown): this {
+  add(type: Exclude<AssetEntry['type'], 'note'>, address: string, document?: unknown): this {
     const [bundle, path] = address.split(':') as [string, string];
     const manifest = this.manifests.get(bundle) ?? { assets: [], sheets: [] };
     this.manifests.set(bundle, manifest);

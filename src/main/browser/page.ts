@@ -18,5 +18,6 @@ const [services] = await Promise.all([
   game.start(),
 ]);
 useServices(services);
-assets.useSource(new WebAssets(game.renderer.textures, bundleCode));
+const { href: catalogue } = document.getElementById('catalogue') as HTMLLinkElement;
+assets.useSource(new WebAssets(game.renderer.textures, bundleCode, catalogue));
 showFirstScene();
