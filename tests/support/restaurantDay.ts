@@ -1,7 +1,12 @@
 import { EventCenter } from '#cfw/EventCenter';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { dealOrderHandleType, guestRoleState, orderStateType } from '#game/definitions/farmDefine';
+import {
+  dealOrderHandleType,
+  guestRoleState,
+  orderStateType,
+  taskTargetType,
+} from '#game/definitions/farmDefine';
 import { askForRecords } from '#game/restaurant/requests';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { CMD } from '#protocol';
@@ -105,9 +110,12 @@ export class RestaurantDay extends RulesGame {
     const [first] = gd.room.lines.getGuestLine(0) ?? [];
     if (first?.state === guestRoleState.lineWait) {
       gd.room.door.dealGuestOrder(first.hid, dealOrderHandleType.playerHandle);
+      gd.task.addTaskPro2Serv(taskTargetType.positiveTakeOrder, 1, first.eatingOrder!.hid);
     }
     const [cooked] = gd.room.orders.getOrderByStats([orderStateType.cookDone]);
-    if (cooked) gd.room.service.quickSendOrder(cooked);
+    if (!cooked) return;
+    gd.room.service.quickSendOrder(cooked);
+    gd.task.addTaskPro2Serv(taskTargetType.handleFood2Table);
   }
 
   /** Beats the drum until the rush hour is announced. */
