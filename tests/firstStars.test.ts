@@ -1,60 +1,17 @@
 import { expect, it, vi } from 'vitest';
-import { gd } from '#game/data/DataDrive';
-import { EGuestState, menuGetType, menuState } from '#game/definitions/farmDefine';
-import { RestaurantDay } from './support/restaurantDay';
+import { income } from '#content/tables/balance';
+import { Career } from './career/Career';
 
-interface Offer {
-  price: number;
-  buy(): void;
-}
-
-/** What the tutorial teaches to buy, as far as the player's stars and gold reach. */
-function offers(): Offer[] {
-  const { config, room, player } = gd;
-  const { tableCave, menus, staffs } = room;
-  const desks = Object.values(config.facility_desk)
-    .filter(({ id, buyMoney }) => buyMoney > 0 && tableCave.checkUnlockFacilityById(id).err === 0)
-    .filter(({ position, deskLevel }) => deskLevel === (tableCave.findCaveByPid(position)?.level ?? 0) + 1)
-    .map(({ id, buyMoney }) => ({ price: buyMoney, buy: () => tableCave.unlockFacilityById(id) }));
-  const dishes = Object.values(config.menu_1)
-    .filter(
-      ({ id, getType }) => getType === menuGetType.normal && menus.getMenuStateById(id) === menuState.noBuy,
-    )
-    .map(({ id, expend }) => ({ price: expend, buy: () => menus.buyMenu(id) }));
-  const members = Object.values(config.staff)
-    .filter(
-      ({ id, getType, unlockStar }) => getType === 1 && unlockStar <= player.stars && !staffs.getRoleById(id),
-    )
-    .map(({ id, hire }) => ({ price: hire, buy: () => staffs.hireStaff(id) }));
-  return [...desks, ...dishes, ...members].filter(({ price }) => price <= player.gold);
-}
-
-/** Every new guest brings some stars along. */
-function welcomeGuests(): void {
-  for (const [id, state] of gd.room.records.unlockGuests) {
-    if (state === EGuestState.unlock) gd.room.records.sendUpdataGuest(id, EGuestState.rewardOver);
-  }
-}
-
-it('a new player comes from the first guest to fifty stars within minutes, and never waits long', () => {
+it('a new player has stars within minutes, never waits long, and earns what prizes and tasks reckon with', () => {
   vi.spyOn(console, 'log').mockReturnValue();
-  const day = new RestaurantDay('new');
-  let seconds = 0;
-  let sincePurchase = 0;
-  let longestPause = 0;
-  while (gd.player.stars < 50 && seconds < 900) {
-    day.play(10);
-    seconds += 10;
-    sincePurchase += 10;
-    welcomeGuests();
-    const [cheapest] = offers().sort((a, b) => a.price - b.price);
-    if (!cheapest) continue;
-    cheapest.buy();
-    longestPause = Math.max(longestPause, sincePurchase);
-    sincePurchase = 0;
-  }
-  expect(gd.player.stars).toBeGreaterThanOrEqual(50);
-  expect(seconds).toBeLessThan(600);
-  expect(longestPause).toBeLessThan(180);
-  expect(day.server.problems).toEqual([]);
+  const career = new Career();
+  career.playTo(700);
+  const { log } = career;
+  expect(log.findIndex(({ stars }) => stars >= 50)).toBeLessThan(10);
+  expect(Math.max(...log.map(({ waited }) => waited))).toBeLessThan(15);
+  const reckoned = log.reduce((sum, { stars }) => sum + income(stars), 0);
+  const share = log.at(-1)!.earned / reckoned;
+  expect(share).toBeGreaterThan(0.7);
+  expect(share).toBeLessThan(1.4);
+  expect(career.server.problems).toEqual([]);
 });

@@ -17,7 +17,7 @@ export const televisionPrizes = [
     menus.rows
       .filter(({ getType }) => getType === menuGot.byTelevision || getType === menuGot.byWheel)
       .map(({ id }) => id),
-    900,
+    350,
   ),
   ...shared(menuResearch, ['S', 'A', 'B'].flatMap(researchOf), 400),
   ...shared(

@@ -1,5 +1,11 @@
 import { describe, expect, it } from 'vitest';
+import { televisionPrizes } from '../server/televisionPrizes';
+import { income } from './balance';
+import { good } from './goods/reward';
 import { tables } from './index';
+import { target } from './progress/targets';
+import { steps } from './progress/tasks';
+import { gameConfig } from './settings/game';
 
 interface Offer {
   id: number;
@@ -8,7 +14,8 @@ interface Offer {
   stars: number;
 }
 
-const { dailyRew2, facility_0, menu_1, staff, guest_inf, seed, decoration, position, task } = tables;
+const { facility_0, menu_1, staff, guest_inf, seed, decoration, position, grid, task } = tables;
+const { Achievements, kobuLevel, store, luckyGift } = tables;
 
 const shown = new Set(position.rows.filter((row) => row.versionControl).map(({ id }) => id));
 const offers: Offer[] = [
@@ -30,46 +37,137 @@ const offers: Offer[] = [
 const levelBefore = (id: number) =>
   facility_0.get(id - 1)?.position === facility_0.get(id)?.position ? id - 1 : 0;
 
-/** The main tasks pay too; one takes a minute and a half at first, and longer and longer later. */
-const taskGold = (minute: number): number => {
-  const done = (at: number) => Math.floor(54 * (1 - Math.exp(-at / 80)));
-  const rewards = task.rows.slice(done(minute - 1), done(minute)).map(({ reward }) => reward);
-  return rewards.reduce((sum, reward) => sum + Number(/100010001,(\d+)/.exec(reward)?.[1] ?? 0), 0);
-};
+const amountIn = (reward: string, id: number) => Number(new RegExp(`${id},(\\d+)`).exec(reward)?.[1] ?? 0);
 
-/** A player who takes whatever is open and cheapest, and has the gold of so many minutes at the tables. */
-function play(minutes: number) {
-  const owned = new Set<number>([600010001, 600080001, 600160001, 400010001, 700010001]);
-  let gold = 2000;
-  let stars = 0;
-  const log: { minute: number; stars: number; income: number; waited: number }[] = [];
-  let lastPurchase = 0;
-  for (let minute = 1; minute <= minutes; minute++) {
-    const has = (id: number) => owned.has(id);
-    const tablesUp = facility_0.rows.filter(
-      (row) => [3, 4, 5].includes(row.showType) && row.deskLevel === 1 && has(row.id),
-    ).length;
-    const cooks = staff.rows.filter((row) => row.staffType === 1 && has(row.id)).length;
-    const dishes = menu_1.rows.filter((row) => row.mType === 1 && has(row.id)).map(({ price }) => price);
-    // A table turns once a minute, a cook sends out four plates in that time, and six parties come.
-    const meals = Math.min(tablesUp, cooks * 4, 6);
-    const hall = (meals * dishes.reduce((sum, price) => sum + price, 0)) / dishes.length;
-    // Later banquets, tips and tea bring more: a restaurant then earns what gifts go by.
-    const usual = dailyRew2.rows.findLast(({ star }) => star <= stars)!.point1 / 5;
-    const income = stars < 600 ? hall : Math.max(hall, usual);
-    gold += income + taskGold(minute);
+/** Stars with which each main task can be done. */
+const starsOfTask = steps.map((_, i) =>
+  Math.max(...steps.slice(0, i + 1).map((step) => (step.target === target.stars ? step.value : step.stars))),
+);
+const lastOfTutorial = 54;
+const wheel = { task: 61, price: 200 };
+
+const exchanges = store.rows.filter(({ currencytype }) => currencytype === 2).reverse();
+
+interface Habits {
+  /** Takes the rewards of achievements and star levels. */
+  claims?: boolean;
+  /** Changes diamonds into gold. */
+  exchanges?: boolean;
+}
+
+/** Somebody who takes whatever is open and cheapest, minute by minute. */
+class Player {
+  stars = 0;
+  minute = 0;
+  waited = 0;
+  private gold = 2000;
+  private diamonds = 100;
+  private earned = 0;
+  private tasks = 0;
+  private level = 1;
+  private readonly owned = new Set<number>([600010001, 600080001, 600160001, 400010001, 700010001]);
+  private readonly claimed = new Set<number>();
+
+  constructor(private readonly habits: Habits) {}
+
+  live(): void {
+    this.minute += 1;
+    this.waited += 1;
+    const taken = income(this.stars);
+    this.gold += taken;
+    this.earned += taken;
+    this.doTasks();
+    if (this.habits.claims) this.claim();
+    if (this.habits.exchanges) this.exchange();
+    this.buy();
+  }
+
+  private take(reward: string): void {
+    this.gold += amountIn(reward, good.gold);
+    this.diamonds += amountIn(reward, good.diamonds);
+  }
+
+  /** Those of the tutorial take half a minute at first, and longer and longer later. */
+  private doTasks(): void {
+    const taught = lastOfTutorial * (1 - Math.exp(-this.minute / 30));
+    const isOpen = (i: number) => (i < lastOfTutorial - 1 ? i < taught : starsOfTask[i]! <= this.stars);
+    while (this.tasks < steps.length && isOpen(this.tasks)) {
+      this.take(task.rows[this.tasks]!.reward);
+      this.tasks += 1;
+      if (this.tasks === wheel.task) this.diamonds = Math.max(0, this.diamonds - wheel.price);
+    }
+  }
+
+  /** How far the player is with a chain of achievements, as a career counts it. */
+  private progress(chain: number): number {
+    const count = (kind: number) => [...this.owned].filter((id) => Math.floor(id / 1e8) === kind).length;
+    switch (chain) {
+      case target.stars:
+        return this.stars;
+      case target.facilities:
+        return count(6);
+      case target.staff:
+        return count(4);
+      case target.menus:
+        return count(7);
+      case target.plots:
+        return grid.rows.filter(({ unlockStar }) => unlockStar <= this.stars).length;
+      case target.collectGold:
+        return this.earned;
+      case target.harvest:
+        return this.minute * 35;
+      case target.spinWheel:
+        return Number(this.tasks >= wheel.task);
+      case target.rushHour:
+        return this.minute / 15;
+      case target.serveGuests:
+      case target.cook:
+        return this.minute * 8;
+      default:
+        return 0;
+    }
+  }
+
+  private claim(): void {
+    for (const row of Achievements.rows) {
+      if (this.claimed.has(row.id) || this.progress(row.target) < row.value) continue;
+      this.claimed.add(row.id);
+      this.take(row.reward);
+    }
+    for (; this.stars >= kobuLevel.get(this.level)!.star; this.level++)
+      this.take(kobuLevel.get(this.level)!.reward);
+  }
+
+  private exchange(): void {
+    if (this.stars < gameConfig.storeExchangeGold) return;
+    const kept = this.tasks < wheel.task ? wheel.price : 0;
+    for (const { price, count } of exchanges) {
+      for (; this.diamonds - kept >= price; this.diamonds -= price) this.gold += count;
+    }
+  }
+
+  private buy(): void {
     for (;;) {
       const next = offers
-        .filter((offer) => !has(offer.id) && offer.needs <= stars)
-        .filter(({ id }) => !facility_0.get(id) || !levelBefore(id) || has(levelBefore(id)))
+        .filter((offer) => !this.owned.has(offer.id) && offer.needs <= this.stars)
+        .filter(({ id }) => !facility_0.get(id) || !levelBefore(id) || this.owned.has(levelBefore(id)))
         .sort((a, b) => a.price - b.price)[0];
-      if (!next || next.price > gold) break;
-      gold -= next.price;
-      stars += next.stars;
-      owned.add(next.id);
-      lastPurchase = minute;
+      if (!next || next.price > this.gold) return;
+      this.gold -= next.price;
+      this.stars += next.stars;
+      this.owned.add(next.id);
+      this.waited = 0;
     }
-    log.push({ minute, stars, income, waited: minute - lastPurchase });
+  }
+}
+
+/** Plays until the player has so many stars, and tells each minute. */
+function play(stars: number, habits: Habits = {}) {
+  const player = new Player(habits);
+  const log: { minute: number; stars: number; waited: number }[] = [];
+  while (player.stars < stars) {
+    player.live();
+    log.push({ minute: player.minute, stars: player.stars, waited: player.waited });
   }
   return log;
 }
@@ -94,25 +192,48 @@ describe('the pace of the game', () => {
   });
 
   it('keeps the first hours moving, without rushing through them', () => {
-    const log = play(60 * 10);
+    const log = play(2000);
     const starsAt = (minute: number) => log[minute - 1]!.stars;
-    if (process.env.SHOW) console.table([5, 15, 30, 60, 120, 240, 360, 600].map((m) => log[m - 1]));
     // The first hour reaches the fields, the mill and the vines; the mini-games follow soon after.
     expect(starsAt(60)).toBeGreaterThan(120);
     expect(starsAt(60)).toBeLessThan(700);
-    expect(starsAt(600)).toBeGreaterThan(800);
     // Nobody waits longer than a quarter of an hour for the next star.
     for (const { minute, stars } of log.slice(0, 180)) {
       expect(log[minute + 14]!.stars, `after minute ${minute}`).toBeGreaterThan(stars);
     }
   });
 
-  it('always has something to buy before long', () => {
-    const log = play(60 * 40);
-    const longestWait = (from: number, to: number) =>
-      Math.max(...log.filter(({ stars }) => stars >= from && stars < to).map(({ waited }) => waited));
-    expect(longestWait(0, 1000)).toBeLessThanOrEqual(8);
-    expect(longestWait(1000, 4000)).toBeLessThanOrEqual(12);
-    expect(longestWait(4000, 8000)).toBeLessThanOrEqual(25);
+  it('is at most twice as quick with every reward claimed, and all diamonds changed into gold', () => {
+    const [plain, greedy] = [{}, { claims: true, exchanges: true }].map((habits) => play(5000, habits));
+    for (const goal of [1000, 2400, 5000]) {
+      const [minutes, least] = [plain, greedy].map((log) => log!.find(({ stars }) => stars >= goal)!.minute);
+      expect(minutes! / least!, `to ${goal} stars`).toBeLessThan(2);
+    }
+  });
+
+  it.each<Habits>([{}, { claims: true, exchanges: true }])(
+    'always has something to buy before long: %o',
+    (habits) => {
+      const log = play(10_000, habits);
+      const longestWait = (from: number, to: number) =>
+        Math.max(...log.filter(({ stars }) => stars >= from && stars < to).map(({ waited }) => waited));
+      expect(longestWait(0, 1000)).toBeLessThanOrEqual(12);
+      expect(longestWait(1000, 10_000)).toBeLessThanOrEqual(30);
+    },
+  );
+
+  it('draws of the wheel and the television bring minutes of income, and never more gold than the wheel costs', () => {
+    const inStore = store.get(101)!;
+    for (const chances of [luckyGift.rows, televisionPrizes]) {
+      const all = chances.reduce((sum, { weight }) => sum + weight, 0);
+      for (const stars of [300, 1000, 4000, 15_000, 50_000]) {
+        const gold = chances
+          .filter(({ para }) => para === good.gold)
+          .reduce((sum, { weight, value, mulStar }) => sum + (weight / all) * (value + mulStar * stars), 0);
+        expect(gold / income(stars)).toBeGreaterThan(1);
+        expect(gold / income(stars)).toBeLessThan(15);
+        expect(gold).toBeLessThan(inStore.count);
+      }
+    }
   });
 });

@@ -17,6 +17,12 @@ export const nice = (value: number): number =>
  */
 export const earnings = (stars: number): number => nice(90 + (2150 * stars) / (stars + 260) + stars / 100);
 
+/**
+ * What a restaurant with so many stars brings in, in a minute. A whole career has measured it: not everything stands yet
+ * that the stars would open, and in the first hours hardly anything does.
+ */
+export const income = (stars: number): number => nice(200 + (35_000 * stars) / (stars + 3400));
+
 /** What learning a menu costs: some dozen plates at first, some hundreds later. */
 export const learningCost = (stars: number): number => nice(earnings(stars) * (8 + stars / 60));
 

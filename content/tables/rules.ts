@@ -4,6 +4,7 @@ import { gives } from './farm/yields';
 import { eCurrencyId, ePropId, spItemId, vipItemId } from './goods/ids';
 import { ItemTypeId } from './goods/kinds';
 import { tables } from './index';
+import { ingredientsIn } from './kitchen/ingredients';
 import type { Content, Table } from './table';
 
 const { menu_1, staff, facility_0, position, seed, product_1, product_2, grid, item, guest_inf } = tables;
@@ -237,6 +238,13 @@ const productsComeFromSomewhere: Rule = () =>
     .filter(({ productId }) => ![...seed.rows, ...product_2.rows].some((row) => gives(row, productId)))
     .map(({ productId }) => `product_1 ${productId}: no seed and no recipe gives it`);
 
+const productsAreOfUse: Rule = () => {
+  const used = new Set(menu_1.rows.flatMap((menu) => ingredientsIn(menu).map(({ id }) => id)));
+  return product_1.rows
+    .filter(({ productId }) => !used.has(productId) && !product_2.get(productId))
+    .map(({ productId }) => `product_1 ${productId}: goes into no dish, and not into the mill`);
+};
+
 const all: Rule[] = [
   namedRowsExist,
   itemsHavePictures,
@@ -255,6 +263,7 @@ const all: Rule[] = [
   numbersCanBeShown,
   seedsOfEveryKind,
   productsComeFromSomewhere,
+  productsAreOfUse,
 ];
 
 export const rules: Rule = (content) => all.flatMap((rule) => rule(content));

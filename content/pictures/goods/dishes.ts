@@ -174,4 +174,5 @@ export const dishes: PictureList = {
   strawberry_cake: emoji('1f370'),
   ice_cream: emoji('1f368'),
   shaved_ice: emoji('1f367'),
+  fried_mushrooms: plated('1f344', { look: mushroom }),
 };

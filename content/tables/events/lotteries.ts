@@ -17,14 +17,17 @@ const prize = (
   more: { mulStar?: number; ad?: number } = {},
 ): Omit<LuckyGiftRow, 'id'> => ({ type, para, value, mulStar: 0, weight, ad: 0, times: 0, ...more });
 
-/** Currencies can be doubled by a video. Gold grows with the player: `mulStar` pieces more for each star. */
+/**
+ * Currencies can be doubled by a video. Gold grows with the player, `mulStar` pieces more for each star, and no faster
+ * than what the guests pay: a draw brings minutes of that, and not hours.
+ */
 export const money = [
-  prize(coin, good.gold, 5000, 900, { mulStar: 400, ad: 1 }),
-  prize(coin, good.gold, 10000, 500, { mulStar: 800, ad: 1 }),
-  prize(coin, good.gold, 25000, 200, { mulStar: 1500, ad: 1 }),
-  prize(coin, good.diamonds, 120, 700, { ad: 1 }),
-  prize(coin, good.diamonds, 180, 350, { ad: 1 }),
-  prize(coin, good.diamonds, 400, 80, { ad: 1 }),
+  prize(coin, good.gold, 45000, 900, { mulStar: 18, ad: 1 }),
+  prize(coin, good.gold, 68000, 500, { mulStar: 27, ad: 1 }),
+  prize(coin, good.gold, 90000, 200, { mulStar: 36, ad: 1 }),
+  prize(coin, good.diamonds, 40, 700, { ad: 1 }),
+  prize(coin, good.diamonds, 80, 350, { ad: 1 }),
+  prize(coin, good.diamonds, 200, 80, { ad: 1 }),
   prize(coin, good.brushes, 60, 800, { ad: 1 }),
   prize(coin, good.brushes, 150, 400, { ad: 1 }),
   prize(coin, good.brushes, 400, 100, { ad: 1 }),
@@ -50,7 +53,7 @@ const wheel = [
   ...shared(
     seed,
     seeds.rows.filter((row) => row.getType === seedGot.byWheel).map((row) => row.seedId),
-    1200,
+    600,
   ),
   ...shared(
     menu,

@@ -157,4 +157,18 @@ export const buffetDishes: MenuSource[] = [
     time: 8,
     food: [[300020004, 2]],
   },
+  {
+    id: 700050013,
+    icon: 'fried_mushrooms',
+    name: ['香煎蘑菇', 'Fried mushrooms'],
+    desc: [
+      '下锅一大盘，出锅一小碟，香得值。',
+      'A whole basket goes in, a small plate comes out, and nobody minds.',
+    ],
+    stars: 3000,
+    hearth: hearth.wok,
+    time: 9,
+    food: [[300010017, 2]],
+    getType: menuGot.byWheel,
+  },
 ];

@@ -1,4 +1,5 @@
 import { text } from '../../texts/text';
+import { channel } from '../channels';
 import { plots } from '../farm/plots';
 import { reward } from '../goods/reward';
 import { menus } from '../kitchen/menus';
@@ -38,6 +39,11 @@ const skillLevelsToGain = () => {
   return staff.rows.reduce((sum, { bSkill }) => sum + highest(bSkill), 0);
 };
 
+/** What nobody can buy doesn't count. */
+const forSale = facilities.rows.filter(
+  ({ buyMoney, versionControl }) => buyMoney > 0 && versionControl !== channel.nowhere,
+);
+
 const chains: Chain[] = [
   {
     key: 'ach1011',
@@ -76,7 +82,7 @@ const chains: Chain[] = [
     zh: '添砖加瓦',
     en: 'Room for improvement',
     target: target.facilities,
-    steps: upTo(facilities.rows.length),
+    steps: upTo(forSale.length),
     extra: 'hammers',
   },
   {
@@ -145,11 +151,12 @@ const chains: Chain[] = [
   },
 ];
 
+/** By step. Many chains run side by side: all their rewards together must not outdo the guests. */
 const gold = [
-  ...[1500, 3000, 6000, 12000, 25000, 50000, 100000],
-  ...[200000, 350000, 500000, 800000, 1200000, 2000000, 3000000],
+  ...[300, 600, 1200, 2400, 5000, 10000, 20000],
+  ...[40000, 70000, 100000, 160000, 240000, 400000, 600000],
 ];
-const diamonds = [20, 20, 30, 30, 40, 50, 60, 80, 100, 120, 150, 200, 250, 300];
+const diamonds = [3, 3, 3, 3, 3, 4, 4, 5, 6, 8, 9, 11, 13, 15];
 
 /** The greatest goal there is. No video can make more of that. */
 const lastOfAll = { target: target.stars, value: 20000 };

@@ -21,14 +21,14 @@ const daily = (
 ) => ({ zh, en, target, value, point, go, more });
 
 const tasks = [
-  daily('招待客人吃饱', 'Feed the guests', target.serveGuests, 50, 5, jump.hall),
+  daily('招待客人吃饱', 'Feed the guests', target.serveGuests, 50, 15, jump.hall),
   daily('去秋千果园玩一局', 'Play Swing Orchard', target.playGame, 1, 10, jump.merge, {
     mParam: game.merge,
   }),
   daily('玩一局消消乐', 'Play Critter Match', target.playGame, 1, 10, jump.match3, {
     mParam: game.match,
   }),
-  daily('摘下向日葵', 'Pick sunflowers', target.pickSunflower, 5, 5, jump.hall),
+  daily('摘下向日葵', 'Pick sunflowers', target.pickSunflower, 5, 10, jump.hall),
   daily('收拾桌上的金币', 'Collect gold from tables', target.collectTable, 10, 10, jump.hall),
   daily('亲自迎客入座', 'Seat guests yourself', target.receiveByHand, 8, 10, jump.reception),
   daily('转一次幸运转盘', 'Spin the lucky wheel', target.spinWheel, 1, 10, jump.wheel),

@@ -77,7 +77,11 @@ const lines: Record<number, Line> = {
       "It's ready! We have no waiter yet, so carry it over yourself.",
     ],
     [tap, '吃得真香！别忘了收桌上的钱。', "Not a crumb left! Don't forget the money on the table."],
-    [tap, '木牌上又有奖励了，去领吧。', 'The board has another reward for you.'],
+    [
+      tap,
+      '木牌上又有奖励了，去领吧。下面的铃响了就点它，它带你去该去的地方。',
+      'The board has another reward for you. When a bell rings below, tap it: it leads to what is waiting.',
+    ],
     silent,
   ],
   3: [silent, silent],

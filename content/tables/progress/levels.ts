@@ -126,7 +126,7 @@ const list: Feature[] = [
   },
   {
     icon: 'feature_orchard',
-    go: jump.orchard,
+    go: jump.fruitTrees,
     star: starsOfLand(land.orchard),
     name: ['果园', 'Orchard'],
     desc: ['甜的东西，都从树上来。', 'Sweet things grow on trees.'],
@@ -230,14 +230,14 @@ export const features = table(
 
 /** The stars that complete a level, and what that pays. */
 const steps: [star: number, goods: Goods][] = [
-  [100, { gold: 3000, diamonds: 100 }],
-  [300, { gold: 20000, diamonds: 200, hats: 30 }],
-  [700, { gold: 80000, diamonds: 300, brushes: 300 }],
-  [1200, { gold: 200000, diamonds: 400, hammers: 20 }],
-  [2500, { gold: 500000, diamonds: 500, brushes: 600 }],
-  [5000, { gold: 1200000, diamonds: 800, hats: 200 }],
-  [15000, { gold: 3000000, diamonds: 1200, tickets: 20 }],
-  [100000, { gold: 10000000, diamonds: 3000, tickets: 50 }],
+  [100, { gold: 600, diamonds: 20 }],
+  [300, { gold: 4000, diamonds: 25, hats: 30 }],
+  [700, { gold: 16000, diamonds: 30, brushes: 300 }],
+  [1200, { gold: 40000, diamonds: 45, hammers: 20 }],
+  [2500, { gold: 100000, diamonds: 60, brushes: 600 }],
+  [5000, { gold: 240000, diamonds: 75, hats: 200 }],
+  [15000, { gold: 600000, diamonds: 90, tickets: 20 }],
+  [100000, { gold: 2000000, diamonds: 100, tickets: 50 }],
 ];
 
 /** A level names what opens on its way; on the last one everything is open. */

@@ -21,6 +21,8 @@ export interface Step {
   /** What the player has to pay for it, and the stars that it takes. */
   price: number;
   stars: number;
+  /** A long way: for so many stars, it pays what the guests do in a while. */
+  longWay?: number;
   /** One kind of goods that it pays besides gold. */
   extra?: Goods;
 }
@@ -76,8 +78,12 @@ export const deed = (
   more?: More,
 ): Step => ({ words, target: target[what], value, go, icon, price: 0, stars: 0, ...more });
 
+/** From here on it takes hours to reach the next mark. */
+const fewStars = 1000;
+
 /** How the stars come together is up to the player. */
 export const shine = (value: number, [zh, en]: Words, more?: More): Step => {
   const words: Words = [`攒星星：${zh}`, `Earn stars: ${en.charAt(0).toLowerCase()}${en.slice(1)}`];
-  return deed('stars', value, jump.facilities, 'star', words, more);
+  const longWay = value < fewStars ? undefined : value;
+  return deed('stars', value, jump.facilities, 'star', words, { longWay, ...more });
 };

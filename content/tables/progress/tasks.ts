@@ -1,5 +1,5 @@
 import { text } from '../../texts/text';
-import { nice } from '../balance';
+import { income, nice } from '../balance';
 import { items } from '../goods/items';
 import { reward } from '../goods/reward';
 import { jump } from '../jumps';
@@ -171,11 +171,13 @@ export const steps: Step[] = [
   build(30002, ['添第二口灶：%d', 'A second one: add a %d']),
   hire(400010002, ['请%d一起掌灶', 'Ask %d to join the cooks']),
   shine(400, ['让隔壁镇也听说这家店', 'Let them hear of us in the next town']),
-  farm('plots', 0, 1, jump.orchard, ['开出第一块果树地', 'Open up the first spot for a fruit tree'], {
+  farm('plots', 0, 1, jump.fruitTrees, ['开出第一块果树地', 'Open up the first spot for a fruit tree'], {
     param: 800020001,
     stars: 320,
   }),
-  farm('plant', 200020002, 1, jump.orchard, ['在果园种下%d', 'Plant an %d in the orchard'], { stars: 320 }),
+  farm('plant', 200020002, 1, jump.fruitTrees, ['在果园种下%d', 'Plant an %d in the orchard'], {
+    stars: 320,
+  }),
   build(20007, ['一家四口也有座：%d', 'Seats for the whole family: a %d']),
   deed('spinWheel', 1, jump.wheel, 'diamond', ['转一次幸运转盘', 'Give the lucky wheel a spin']),
   build(90003, ['搭一座%d，饭后好散步', 'Build the %d for a stroll after dinner']),
@@ -188,17 +190,11 @@ export const steps: Step[] = [
   }),
   build(50001, ['摆开%d，迎接整桌的客人', 'Set up the %d for whole parties']),
   learn(700020401, ['学会办%d', 'Learn to serve %d']),
-  farm('plots', 0, 1, jump.pond, ['清出一片鱼塘', 'Clear a part of the pond'], {
-    param: 800030001,
-    stars: 620,
-  }),
   farm('plant', 200030001, 1, jump.pond, ['往塘里放%d', 'Put %d into the pond'], { stars: 620 }),
+  farm('harvest', 200030001, 1, jump.pond, ['鱼养肥了，捞第一网', 'The fish have grown. Bring in the first']),
   shine(1000, ['名声又传远了一程', 'Word travels another mile']),
-  farm('plots', 0, 1, jump.pasture, ['围起一片牧场', 'Fence in some pasture'], {
-    param: 800040001,
-    stars: 800,
-  }),
   farm('plant', 200040002, 1, jump.pasture, ['给%d安个家', 'Make a home for a %d'], { stars: 800 }),
+  farm('harvest', 200040002, 1, jump.pasture, ['%d有收获了，去收回来', 'Collect what the %d gives you']),
   build(40001, ['支起%d，天冷就靠它', 'Set up the %d for cold evenings']),
   learn(700030401, ['学会煮%d', 'Learn to make the %d']),
   shine(1500, ['让招牌照亮半座山', 'Light up half the hillside']),
@@ -216,10 +212,14 @@ export const steps: Step[] = [
   build(250001, ['添一张%d', 'Add the %d']),
   hire(400320101, ['请%d一起钻研老方子', 'Work out old recipes with %d']),
   shine(5000, ['亮到爷爷在海边也看得见', 'Let Grandpa see it from the sea']),
-  deed('rushHour', 50, jump.drumSpot, 'drumstick', [
-    '一次次迎来客流高峰',
-    'Bring on one rush hour after another',
-  ]),
+  deed(
+    'rushHour',
+    50,
+    jump.drumSpot,
+    'drumstick',
+    ['一次次迎来客流高峰', 'Bring on one rush hour after another'],
+    { longWay: 5000 },
+  ),
   shine(10000, ['全国的美食家都在打听你', 'Have the whole country asking the way']),
   deed('playGame', 1, jump.link, 'feature_tiles', ['摸一局叠叠牌', 'Play a round of Tile Trio'], {
     param: 4,
@@ -231,13 +231,16 @@ export const steps: Step[] = [
 /** Up to here each task pays what the next one costs; later ones pay a part of it. */
 const tutorial = 54;
 const laterShare = 0.2;
+/** Minutes of income for a long way. */
+const longPay = 20;
 
 const row = (step: Step, i: number): TaskRow => {
   const id = 1010001 + i;
   const [zh, en] = step.words;
   const next = steps[i + 1]?.price ?? 0;
   const pocketMoney = nice(200 * 1.06 ** i);
-  const gold = Math.max(pocketMoney, nice(i < tutorial ? next : next * laterShare));
+  const share = nice(i < tutorial ? next : next * laterShare);
+  const gold = Math.max(pocketMoney, share, step.longWay ? longPay * income(step.longWay) : 0);
   return {
     id,
     type: 1,
