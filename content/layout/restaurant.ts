@@ -40,19 +40,19 @@ export const lawns: Ground[] = [
 /** Points of the facilities by position. */
 export const places: Record<number, Spot> = {
   10001: [2600, 1980],
-  10002: [3230, 1800],
+  10002: [2700, 2340],
   10004: [2400, 2090],
-  // Small tables near the door, larger ones behind them, feasts along the garden side.
+  // The first tables in the middle, where the camera looks, feasts along the garden side.
   20001: [1806, 1553],
-  20002: [2066, 1553],
-  20003: [1806, 1293],
+  20002: [1546, 1813],
+  20003: [1546, 1553],
   20004: [2066, 1293],
   20005: [2326, 1293],
   20006: [2326, 1553],
   20007: [1806, 1813],
   20008: [2066, 1813],
-  20009: [1546, 1813],
-  20010: [1546, 1553],
+  20009: [2066, 1553],
+  20010: [1806, 1293],
   20011: [1546, 1270],
   20012: [1290, 1270],
   40001: [2090, 2120],
@@ -129,8 +129,8 @@ export const points = {
 /** Ways out, past the tables and not through them. */
 export const paths: Record<string, Point[]> = {
   outPath1: [at(2760, 2180), at(3240, 2190)],
-  outPath2: [at(1936, 1960), at(2440, 1950), at(2500, 1800), at(3160, 1800)],
-  outPath3: [at(2196, 1420), at(2440, 1700), at(2500, 1800), at(3160, 1800)],
+  outPath2: [at(2440, 1950), at(2500, 1800), at(3160, 1800)],
+  outPath3: [at(2440, 1700), at(2500, 1800), at(3160, 1800)],
   traderGetInPath: [at(3160, 1800), at(2500, 1800)],
   traderGetOutPath: [at(2500, 1800), at(3160, 1800)],
 };
@@ -224,7 +224,7 @@ export const entrances = {
   wheel: at(1200, 420),
   television: at(1547, 652),
   match3: at(2930, 2970),
-  tiles: at(1080, 700),
+  tiles: at(1290, 700),
 };
 
 /** A board stands on the top of a table, and so before it. */
@@ -244,7 +244,7 @@ export const fixtures = {
   lamps: [at(2470, 2640), at(2672, 2900)],
 };
 
-export const sunflowers: Point[] = [at(2380, 2460), at(2960, 2440), at(1340, 2380), at(1860, 1060)];
+export const sunflowers: Point[] = [at(2203, 2323), at(2960, 2440), at(1936, 2320), at(1860, 1060)];
 
 /** Ground that is taken by what is painted, and nobody can cross. */
 export const obstacles: Ground[] = [

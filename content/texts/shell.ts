@@ -27,6 +27,7 @@ textList({
   bar_present: ['红包', 'Gift'],
   bar_settings: ['设置', 'Settings'],
   bar_stars: ['加星', 'More stars'],
+  bar_research: ['研究', 'Research'],
   bar_tips: ['玩法说明', 'How to play'],
   bar_mail: ['邮件', 'Mail'],
   bar_code: ['礼包码', 'Gift code'],
@@ -93,8 +94,8 @@ textList({
   offline_001: ['招财猫的存钱罐', "The lucky cat's jar"],
   offline_003: ['领取', 'Claim'],
   offline_005: [
-    '你不在的时候，店里也没闲着。<br/>存钱罐最多能攒',
-    'The place kept going without you. The jar holds the takings of up to',
+    '你不在的时候，存钱罐会慢慢攒钱。<br/>再来看，不妨过',
+    'The jar fills while you are away. It is worth another look in',
   ],
 
   // Instead of a video, and after one

@@ -25,6 +25,7 @@ export const hud: PictureList = inFolder('hud', {
   question: emoji('2753'),
   settings: emoji('2699-fe0f'),
   stars: emoji('1f31f'),
+  research: emoji('1f9ea'),
   tips: emoji('1f4a1'),
   mail: emoji('1f4ec'),
   code: emoji('1f39f-fe0f'),

@@ -1,4 +1,4 @@
-import { Button, type Click, extend, has, type NodeDescription, node, prefab, Sprite } from '#engine';
+import { Button, type Click, extend, has, Layout, type NodeDescription, node, prefab, Sprite } from '#engine';
 import { amount, column, FillScreen, frames, label, picture, pictureButton, plate, redDot } from '#kit';
 import { barButton, featureButton, hud } from './barButton';
 import { UITopTile } from './UITopTile';
@@ -57,16 +57,14 @@ const entry = (name: string, sign: string, click: Click, caption: string, red?: 
 
 const more = plate(
   'node_more',
-  { look: 'bubble', x: 144, y: -264, size: [244, 360], active: false },
-  column(
-    '',
-    { size: [214, 340], gap: 8 },
-    entry('icon_shezhi', 'settings', 'onClickSystemInfo', 'bar_settings', 'node_red_set'),
-    entry('icon_jiaxing', 'stars', 'clickToAddStars', 'bar_stars'),
-    entry('icon_shuoming', 'tips', 'onClickGameTips', 'bar_tips'),
-    entry('icon_email', 'mail', 'clickShowMail', 'bar_mail', 'node_red_mail'),
-    entry('icon_duihuanma', 'code', 'onClickExchangeCode', 'bar_code'),
-  ),
+  { look: 'bubble', x: 144, y: -84, size: [244, 360], anchor: [0.5, 1], active: false },
+  has(Layout, { kind: 'column', gap: 8, padding: 14, fits: true }),
+  entry('icon_shezhi', 'settings', 'onClickSystemInfo', 'bar_settings', 'node_red_set'),
+  entry('icon_jiaxing', 'stars', 'clickToAddStars', 'bar_stars'),
+  entry('icon_yanjiu', 'research', 'clickResearch', 'bar_research'),
+  entry('icon_shuoming', 'tips', 'onClickGameTips', 'bar_tips'),
+  entry('icon_email', 'mail', 'clickShowMail', 'bar_mail', 'node_red_mail'),
+  entry('icon_duihuanma', 'code', 'onClickExchangeCode', 'bar_code'),
 );
 
 const hidden = { active: false };

@@ -13,7 +13,7 @@ import {
   eGameGlobalEvnet,
   GameGlobalEventId,
 } from '../../definitions/eventIds';
-import { guestComeState, traderState } from '../../definitions/farmDefine';
+import { guestComeState, Place, traderState } from '../../definitions/farmDefine';
 import { kobuMoneyState } from '../../definitions/farmDefine/functions';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
@@ -70,6 +70,8 @@ export class UITopTile extends BaseNode {
   @part() node_red_left!: Node;
   @part() node_red_right!: Node;
   @part() node_more!: Node;
+  /** The way to the laboratory. */
+  @part() icon_yanjiu!: Node;
   @part() close_node!: Node;
   @part() node_red_mail!: Node;
   @part() node_red_set!: Node;
@@ -294,6 +296,7 @@ export class UITopTile extends BaseNode {
   clickShowMore(): void {
     GameAudioMgr.playClick();
     const isOpen = !this.node_more.active;
+    this.icon_yanjiu.active = gd.room.tableCave.isBuilt(Place.researchTable);
     this.showMore(isOpen);
     if (gd.syslocal.isSysUITopScaleRed()) gd.syslocal.addMapScaleValue();
     this.buttons.open(TopBtn.CD);
@@ -356,6 +359,9 @@ export class UITopTile extends BaseNode {
   }
   clickToAddStars(): void {
     this.go(() => this.screens.showAddStars());
+  }
+  clickResearch(): void {
+    this.go(() => this.screens.showResearchUI());
   }
   onClickGameTips(): void {
     this.go(() => this.screens.showGameToast());

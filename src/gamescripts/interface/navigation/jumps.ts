@@ -4,6 +4,7 @@ import { Place, QuickMove } from '../../definitions/farmDefine';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import { turnLuckyWheel } from './luckyWheel';
+import { pointer } from './pointer';
 import { type Arrival, toFacility, toFarmPoint, toRoomPoint } from './travel';
 
 /** Goes somewhere; screens with a list open at the id. */
@@ -19,10 +20,27 @@ const farm =
   (point: QuickMove, then?: Arrival): Jump =>
   () =>
     toFarmPoint(point, then);
+/** Until the facility stands there is nothing to see: then the way leads to where it is bought. */
+const standing =
+  (pid: Place, jump: Jump): Jump =>
+  (id, then) => {
+    const { tableCave } = gd.room;
+    if (tableCave.isBuilt(pid)) {
+      jump(id, then);
+      return;
+    }
+    pointer.importId = tableCave.desks.deskIdOf(pid, 1);
+    screens().showEqipment(pointer.importId);
+  };
 const position =
   (pid: () => number): Jump =>
   () =>
     toFacility(pid());
+const facility = (pid: Place): Jump =>
+  standing(
+    pid,
+    position(() => pid),
+  );
 
 /** The trader may have gone since the way was offered. */
 function trade(): void {
@@ -38,10 +56,16 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.UIPopular]: () => screens().showPupolar(0),
   [eJumpType.UIEqipment]: (id) => screens().showEqipment(id),
   [eJumpType.UIBag]: () => screens().showBag(),
-  [eJumpType.UIBuffet]: room(QuickMove.buffet, () => screens().showBuffet()),
+  [eJumpType.UIBuffet]: standing(
+    Place.buffet,
+    room(QuickMove.buffet, () => screens().showBuffet()),
+  ),
   [eJumpType.UIOrder]: () => screens().showOrder(),
   [eJumpType.UISeed]: (id) => screens().showSeed(id),
-  [eJumpType.UIWorkShop]: farm(QuickMove.workshop, () => screens().showWorkShop()),
+  [eJumpType.UIWorkShop]: standing(
+    Place.workshop,
+    farm(QuickMove.workshop, () => screens().showWorkShop()),
+  ),
   [eJumpType.UIDecorate]: (id) => screens().showDecorate(id),
   [eJumpType.UISevenSign]: () => screens().showSevenSign(),
   [eJumpType.UIAchievement]: () => screens().showDailyTask(1),
@@ -58,15 +82,18 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.MapBuffet]: room(QuickMove.buffet),
   [eJumpType.MapDraw]: room(QuickMove.luckyWheel, () => screens().showDrawSure(turnLuckyWheel)),
   [eJumpType.MapKobuTV]: room(QuickMove.television, () => screens().showKobuTV()),
-  [eJumpType.MapDrum]: room(QuickMove.drum),
-  [eJumpType.MapLuckCat]: room(QuickMove.luckyCat, () => screens().showOfflieReward()),
+  [eJumpType.MapDrum]: standing(Place.drum, room(QuickMove.drum)),
+  [eJumpType.MapLuckCat]: standing(
+    Place.luckyCat,
+    room(QuickMove.luckyCat, () => screens().showOfflieReward()),
+  ),
   [eJumpType.MapServe]: room(QuickMove.pass),
   [eJumpType.MapClean]: position(() => gd.room.tableCave.getNeedCleanPid()),
   [eJumpType.MapGetMoney]: position(() => gd.room.tableCave.getHaveMoneyPid()),
-  [eJumpType.MapTaoCanTable]: position(() => Place.firstSetMealTable),
-  [eJumpType.MapDrink]: position(() => Place.firstTeaTable),
-  [eJumpType.MapResearch]: position(() => Place.researchTable),
-  [eJumpType.MapHouGuo]: position(() => Place.firstHotPot),
+  [eJumpType.MapTaoCanTable]: facility(Place.firstSetMealTable),
+  [eJumpType.MapDrink]: facility(Place.firstTeaTable),
+  [eJumpType.MapResearch]: facility(Place.researchTable),
+  [eJumpType.MapHouGuo]: facility(Place.firstHotPot),
 
   [eJumpType.MapVine]: farm(QuickMove.vines),
   [eJumpType.MapProcess]: farm(QuickMove.workshop),

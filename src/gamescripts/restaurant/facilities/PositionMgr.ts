@@ -115,6 +115,10 @@ export class PositionMgr extends FrameBase {
     ) as CaveOf<Kind>[];
   }
 
+  isBuilt(pid: number): boolean {
+    return this.findCaveByPid(pid)?.checkCanUse() ?? false;
+  }
+
   getCavesByNpcId(staffId: number): RoomCave[] {
     return this.facilityMap.filter((cave) => cave.checkNpc(staffId));
   }

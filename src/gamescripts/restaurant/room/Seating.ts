@@ -34,7 +34,7 @@ export class Seating extends ModelPart {
 
   /** Whether anybody could sit down at all. */
   get isFurnished(): boolean {
-    return this.tableCave.findCaveByPid(Place.firstTable)?.checkCanUse() ?? false;
+    return this.tableCave.isBuilt(Place.firstTable);
   }
 
   /** Free seats for the group at some table. */

@@ -155,7 +155,7 @@ export class Visits extends ModelPart {
   private checkVisit(guest: GuestRole): boolean {
     const pid = guest.getVisitFacilityId();
     const chance = gd.config.guest[guest.id]?.playPro ?? 0;
-    if (!this.tableCave.findCaveByPid(pid)?.checkCanUse() || random.next() >= chance) return false;
+    if (!this.tableCave.isBuilt(pid) || random.next() >= chance) return false;
     guest.goVisit(pid);
     return true;
   }

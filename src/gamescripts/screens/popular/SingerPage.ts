@@ -59,7 +59,7 @@ export class SingerPage extends BaseNode {
   }
 
   private get hasStage(): boolean {
-    return gd.room.tableCave.findCaveByPid(Place.stage)?.checkCanUse() ?? false;
+    return gd.room.tableCave.isBuilt(Place.stage);
   }
 
   open(): void {

@@ -25,7 +25,6 @@ export enum _eItemAdsicon {
 }
 
 const sellsForMoney = (): boolean => gd.activity.showActivity(eActivityType.STORE);
-const isBuilt = (pid: number): boolean => (gd.room.tableCave.findCaveByPid(pid)?.showId ?? 0) > 0;
 
 /** Those that aren't always open. */
 const rules: Readonly<Record<number, () => boolean>> = {
@@ -39,8 +38,8 @@ const rules: Readonly<Record<number, () => boolean>> = {
   [_eItemAdsicon.hc]: () => gd.player.stars >= gd.guide.targets.unlockHCDXGStar,
   [_eItemAdsicon.link]: () => gd.player.stars >= gd.guide.targets.unlockLINKStar,
   [_eItemAdsicon.store]: () => !sellsForMoney(),
-  [_eItemAdsicon.workshop]: () => isBuilt(Place.workshop),
-  [_eItemAdsicon.buffet]: () => isBuilt(Place.buffet),
+  [_eItemAdsicon.workshop]: () => gd.room.tableCave.isBuilt(Place.workshop),
+  [_eItemAdsicon.buffet]: () => gd.room.tableCave.isBuilt(Place.buffet),
   [_eItemAdsicon.trader]: () => gd.room.trade.isTraderIn,
 };
 

@@ -4,9 +4,16 @@ import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { eEventMap } from '../../../definitions/eEventMap';
 import { GameGlobalEventId } from '../../../definitions/eventIds';
-import { AniPlayName, orderStateType, taskTargetType } from '../../../definitions/farmDefine';
+import {
+  AniPlayName,
+  cameraMoveTargets,
+  mapModelType,
+  orderStateType,
+  taskTargetType,
+} from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { NodeMgr } from '../../../interface/NodeMgr';
+import { toPoint } from '../../../interface/navigation/travel';
 import { animateOn, playOnce } from '../../../maps/views/mapFigures';
 import type { Order } from '../../orders/Order';
 import { BaseMapItem } from '../BaseMapItem';
@@ -90,6 +97,9 @@ export class FoodTableUI extends BaseMapItem {
       maskcb: () => {
         gd.guide.setNextGuide(Line_2, L2_Serve);
         this.onClickQuickSendFood();
+        // The plate goes to the first table: the player sees it come.
+        const [x, y] = cameraMoveTargets.guide_packmoney;
+        toPoint({ x, y }, mapModelType.room);
       },
     });
   }

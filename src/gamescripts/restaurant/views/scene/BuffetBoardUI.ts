@@ -30,7 +30,7 @@ export class BuffetBoardUI extends ScenePartUI {
   }
 
   protected override redraw(): void {
-    this.content.active = gd.room.tableCave.findCaveByPid(this.positionShowId)?.checkCanUse() ?? false;
+    this.content.active = gd.room.tableCave.isBuilt(this.positionShowId);
     this.warn();
   }
 
