@@ -18,8 +18,8 @@ import type { Lines } from './Lines';
 import type { Orders } from './Orders';
 
 const { lineTimeOut, eatTimeOut } = orderResultState;
-/** Tables between the hall's wall and the others: their own way leads out. */
-const backTables = { first: Place.firstTable, last: 20006 };
+/** Their own way leads out. */
+const tablesForTwo = { first: Place.firstTable, last: 20006 };
 
 /** Sees off the groups who give up, or who are sent away. */
 export class Leaving extends ModelPart {
@@ -87,6 +87,6 @@ export class Leaving extends ModelPart {
 
 function wayFrom(tablePid: number): string {
   if (tablePid === Place.buffet) return MapPathKeyName.outPath1;
-  const isAtBack = tablePid >= backTables.first && tablePid <= backTables.last;
-  return isAtBack ? MapPathKeyName.outPath3 : MapPathKeyName.outPath2;
+  const isForTwo = tablePid >= tablesForTwo.first && tablePid <= tablesForTwo.last;
+  return isForTwo ? MapPathKeyName.outPath3 : MapPathKeyName.outPath2;
 }
