@@ -4,7 +4,8 @@ import type { ServerMessage } from '#loading/network/ServerMessage';
 
 /**
  * The base of the models that talk to the game server. They reach each other through `gd`, never through fields of
- * their own: the tear-down of a model takes along every component that its fields hold.
+ * their own: the tear-down of a model takes along every component that its fields hold. Only parts of one model, which
+ * end together, may hold each other.
  */
 export class FrameBase extends BaseNoOnLoadMgr {
   get network(): NetworkMgr {

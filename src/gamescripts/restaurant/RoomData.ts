@@ -18,6 +18,7 @@ import {
 import { PositionMgr } from './facilities/PositionMgr';
 import { BuffetMenuMgr } from './menus/BuffetMenuMgr';
 import { MenuMgr } from './menus/MenuMgr';
+import { Shortages } from './menus/Shortages';
 import { RaceLampMgr } from './notices/RaceLampMgr';
 import type { Order } from './orders/Order';
 import { PopularityMgr } from './popularity/PopularityMgr';
@@ -53,10 +54,13 @@ export class RoomData extends RecordsBase {
   /** Facilities and decorations, each at its position. */
   readonly tableCave = new PositionMgr((cave) => this.staffs.workPlaces.checkStaffGoCave(cave));
   /** Everybody whom the player has hired. */
-  readonly staffs = new StaffMgr(() => this.lines.freshLineCountNum());
-  /** What the kitchen can make, and what of that is for the buffet. */
-  readonly menus = new MenuMgr();
-  readonly buffetMenus = new BuffetMenuMgr();
+  readonly staffs = new StaffMgr(this.tableCave, () => this.lines.freshLineCountNum());
+  /** What dishes are made of. */
+  readonly ingredients = new Ingredients();
+  /** What the kitchen can make, what of that is for the buffet, and what it can't make just now. */
+  readonly menus = new MenuMgr(this.ingredients, () => this.buffetMenus.initMineMenus());
+  readonly buffetMenus = new BuffetMenuMgr(this.menus);
+  readonly shortages = new Shortages(this.ingredients, this.buffetMenus);
   /** How many guests the restaurant draws. */
   readonly popular = new PopularityMgr(() => this.arrivals.rushGetNewGuests());
   /** News that run across the screen. */
@@ -67,8 +71,6 @@ export class RoomData extends RecordsBase {
   readonly records = new Records(this.trade);
   /** What the player should look after. */
   readonly alerts = new Alerts();
-  /** What dishes are made of. */
-  readonly ingredients = new Ingredients();
 
   // Who is here, and for what
 
@@ -137,6 +139,7 @@ export class RoomData extends RecordsBase {
     this.staffs,
     this.tableCave,
     this.menus,
+    this.shortages,
     this.alerts,
     this.ingredients,
     this.guests,
@@ -219,7 +222,7 @@ export class RoomData extends RecordsBase {
     this.arrivals.onCheckGuest();
     this.visits.checkOverGuest();
     if (this.arrivals.openDoor) this.staffs.workPlaces.checkRestZoom();
-    this.menus.checkNoMetariMap();
+    this.shortages.checkNoMetariMap();
     this.service.checkCookDoneHint();
     if (GlobalMgr.isOnLoad) gd.activity.kobuMoney.checkKobuMoneyTime();
     // Whoever has just been given work begins with it in this second.

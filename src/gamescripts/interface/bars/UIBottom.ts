@@ -154,7 +154,7 @@ export class UIBottom extends BaseNode {
   }
 
   private freshMenuRed(): void {
-    this.buttons.mark(BottomBtn.Menu, gd.room.menus.haveNoMeraiRedPoint());
+    this.buttons.mark(BottomBtn.Menu, gd.room.shortages.haveNoMeraiRedPoint());
   }
 
   private freshTarget(): void {

@@ -6,6 +6,7 @@ import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
 import { menuType } from '../../definitions/farmDefine';
+import type { MenuMgr } from './MenuMgr';
 
 export interface BuffetMenu {
   menuId: number;
@@ -21,6 +22,10 @@ export class BuffetMenuMgr extends FrameBase {
   readonly helpMenuMap = new Map<number, BuffetMenu>();
   /** The own dish that was sent to a slot last. */
   temp_setMenuId = 0;
+
+  constructor(private readonly menus: MenuMgr) {
+    super();
+  }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     if (cmd === CMD.C2s_Rsp_Help_buffet_menu) this.receiveHelp(data);
@@ -64,7 +69,7 @@ export class BuffetMenuMgr extends FrameBase {
 
   initMineMenus(): void {
     this.mineMenuMap.clear();
-    for (const [place, menuId] of gd.room.menus.getMineBuffetMens().entries()) {
+    for (const [place, menuId] of this.menus.getMineBuffetMens().entries()) {
       this.mineMenuMap.set(menuId, { menuId, index: place + 1 });
     }
   }
@@ -107,7 +112,7 @@ export class BuffetMenuMgr extends FrameBase {
 
   /** For a rewarded video the server offers dishes that the player doesn't have. */
   sendGetHelpMenu(help_index: number, index = 0): void {
-    const { menus } = gd.room;
+    const { menus } = this;
     const taken = [...this.getBuffetCookList(), ...menus.getMineBuffetMens(), ...this.helpMenuMap.keys()];
     const other_menus_pool = menus.getMenusByTypes([menuType.buffet]).filter((id) => !taken.includes(id));
     const { rewardVideoTransId: trans_id } = gd.updata;

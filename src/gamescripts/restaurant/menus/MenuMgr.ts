@@ -5,6 +5,7 @@ import { CMD } from '#protocol';
 import { eEventMap } from '../../definitions/eEventMap';
 import { menuGetType, menuState, menuType, taskTargetType } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
+import type { Ingredients } from '../room/Ingredients';
 
 /** Which menus a page of the book lists. */
 export enum MenuFilter {
@@ -23,14 +24,20 @@ export interface MenuVerdict {
   bigOrderMenu?: number;
 }
 
-/** The book of menus: which the player has, which can be bought, recommended ones, and those that lack ingredients. */
+/** The book of menus: which the player has, which can be bought, and which are recommended. */
 export class MenuMgr extends FrameBase {
   readonly menuMap = new Map<number, menuState>();
   /** The menu's place on its page, from 1. */
   readonly menuShowId = new Map<number, number>();
-  /** Menus whose shortage the player hasn't seen yet. */
-  readonly menuLackHintMap = new Map<number, boolean>();
   recommendMenus: readonly number[] = [];
+
+  /** `onOwned`: the player has got a menu. */
+  constructor(
+    private readonly ingredients: Ingredients,
+    private readonly onOwned: () => void,
+  ) {
+    super();
+  }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
     if (cmd === CMD.C2s_Rsp_unlock_menu && data.result === 0) {
@@ -40,7 +47,7 @@ export class MenuMgr extends FrameBase {
     } else if (cmd === CMD.C2s_Rsp_Set_Recommend_Menu) this.resetRecommendMenus(data.recommen_menus);
   }
 
-  /** Takes the ids of the menus that the player has. Shortages that weren't seen yet stay marked. */
+  /** Takes the ids of the menus that the player has. */
   initByServer(owned: readonly number[]): void {
     const onPage: Record<string, number> = {};
     for (const { id, unlockStar, showType, showType_2 } of Object.values(gd.config.menu_1)) {
@@ -76,7 +83,7 @@ export class MenuMgr extends FrameBase {
 
   UpdataMenuMap(id: number): void {
     this.menuMap.set(id, menuState.freeUse);
-    gd.room.buffetMenus.initMineMenus();
+    this.onOwned();
   }
 
   trackMenu(id: number): void {
@@ -125,50 +132,6 @@ export class MenuMgr extends FrameBase {
     return lackMenu === undefined ? { canIn: true } : { canIn: false, lackMenu, bigOrderMenu: id };
   }
 
-  // Shortages
-
-  /** A guest was turned away, or wasn't: `full` says whether the ingredients were there. */
-  dealNoMetari(id: number, { full }: { full: boolean }): void {
-    if (!full) this.menuLackHintMap.set(id, true);
-    this.emitCenterEvent(eEventMap.menuLackMetariRedPoint);
-  }
-
-  /** The player has looked at the menu. */
-  checkMenu(id: number): void {
-    this.menuLackHintMap.delete(id);
-    this.emitCenterEvent(eEventMap.menuLackMetariRedPoint);
-  }
-
-  /** In each second. */
-  checkNoMetariMap(): void {
-    const buffet = gd.room.buffetMenus.getBuffetCookList();
-    const before = buffet.map((id) => this.isLacking(id));
-    const restocked = [...this.menuLackHintMap.keys()].filter((id) => this.hasIngredients(id));
-    for (const id of restocked) this.menuLackHintMap.delete(id);
-    if (restocked.length > 0) this.emitCenterEvent(eEventMap.menuLackMetariRedPoint);
-    for (const id of buffet) if (!this.hasIngredients(id)) this.menuLackHintMap.set(id, true);
-    if (buffet.some((id, index) => this.isLacking(id) !== before[index])) {
-      this.emitCenterEvent(eEventMap.BuffetMenuLackMetar);
-    }
-  }
-
-  private isLacking(id: number): boolean {
-    return this.menuLackHintMap.get(id) ?? false;
-  }
-
-  /** A set meal needs what its parts need. */
-  private hasIngredients(id: number): boolean {
-    return gd.room.ingredients.checkOrderMenProduct(id).full;
-  }
-
-  haveNoMeraiRedPoint(): boolean {
-    return this.menuLackHintMap.size > 0;
-  }
-
-  checkAllBuffetLackMerai(): boolean {
-    return gd.room.buffetMenus.getBuffetCookList().some((id) => this.isLacking(id));
-  }
-
   // Pages
 
   /** A page of the book, with an empty entry at its end. */
@@ -197,11 +160,11 @@ export class MenuMgr extends FrameBase {
     return owned.filter((id) => mType === undefined || gd.config.menu_1[id]!.mType === mType).length;
   }
 
-  /** `inStock`: only those whose ingredients are there. */
+  /** `inStock`: only those whose ingredients are there; a set meal needs what its parts need. */
   getUnlockMenusByType(mType: number, inStock = false): number[] {
     const menus = Object.values(gd.config.menu_1).filter((menu) => menu.mType === mType);
     return menus
       .map(({ id }) => id)
-      .filter((id) => this.isOwned(id) && (!inStock || this.hasIngredients(id)));
+      .filter((id) => this.isOwned(id) && (!inStock || this.ingredients.checkOrderMenProduct(id).full));
   }
 }

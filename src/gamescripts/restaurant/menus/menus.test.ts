@@ -71,7 +71,7 @@ it('takes an order only if every part of the meal can be made', () => {
 });
 
 it('tells of shortages until the ingredients are there, also of set meals', () => {
-  const { menus, buffetMenus: slots } = gd.room;
+  const { menus, buffetMenus: slots, shortages } = gd.room;
   const [dish] = buffetMenus();
   const meal = Object.values(gd.config.menu_1).find(({ mType }) => mType === menuMtype.setMeal)!.id;
   const short = new Set([meal, dish]);
@@ -79,22 +79,22 @@ it('tells of shortages until the ingredients are there, also of set meals', () =
     (id: number) => ({ full: !short.has(id), lackOfItem: [] }) as never,
   );
   slots.initShowMenus([dish!]);
-  menus.dealNoMetari(meal, { full: false });
+  shortages.dealNoMetari(meal, { full: false });
   menus.initByServer([meal, dish!]);
-  expect(menus.haveNoMeraiRedPoint(), 'after a lost connection').toBe(true);
+  expect(shortages.haveNoMeraiRedPoint(), 'after a lost connection').toBe(true);
   told = [];
-  menus.checkNoMetariMap();
-  expect([told, menus.haveNoMeraiRedPoint(), menus.checkAllBuffetLackMerai()]).toEqual([
+  shortages.checkNoMetariMap();
+  expect([told, shortages.haveNoMeraiRedPoint(), shortages.checkAllBuffetLackMerai()]).toEqual([
     [eEventMap.BuffetMenuLackMetar],
     true,
     true,
   ]);
-  menus.checkNoMetariMap();
+  shortages.checkNoMetariMap();
   expect(told).toHaveLength(1);
   short.clear();
-  menus.checkNoMetariMap();
+  shortages.checkNoMetariMap();
   expect(told.slice(1)).toEqual([eEventMap.menuLackMetariRedPoint, eEventMap.BuffetMenuLackMetar]);
-  expect(menus.haveNoMeraiRedPoint()).toBe(false);
+  expect(shortages.haveNoMeraiRedPoint()).toBe(false);
 });
 
 it('puts own and borrowed dishes on the buffet', () => {

@@ -1,8 +1,8 @@
 import { EventCenter } from '#cfw/EventCenter';
-import { gd } from '#game/data/DataDrive';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { eEventMap } from '../../definitions/eEventMap';
 import { buffetOrderState, farmDefine } from '../../definitions/farmDefine';
+import type { Buffet } from '../room/Buffet';
 
 let made = 0;
 
@@ -19,7 +19,10 @@ export class BuffetOrder {
   state = buffetOrderState.waitToCook;
 
   /** `riverIndex`: its place on the belt, from 1. */
-  constructor(readonly riverIndex: number) {}
+  constructor(
+    readonly riverIndex: number,
+    private readonly belt: Pick<Buffet, 'lastSendTimer' | 'buffetOffset' | 'buffetPlaces'>,
+  ) {}
 
   setMenuId(menuId: number): void {
     this.menuId = menuId;
@@ -39,9 +42,9 @@ export class BuffetOrder {
   cookFinish(): void {
     const { buffetDriftFoodTime, buffetDriftFoodTimeDely } = farmDefine;
     this.state = buffetOrderState.sending;
-    const soonest = gd.room.buffet.lastSendTimer + buffetDriftFoodTimeDely;
+    const soonest = this.belt.lastSendTimer + buffetDriftFoodTimeDely;
     this.startRunTimer = Math.max(NetworkMgr.gateNet.serverTime, soonest);
-    gd.room.buffet.lastSendTimer = this.startRunTimer;
+    this.belt.lastSendTimer = this.startRunTimer;
     this.overRunTimer = this.startRunTimer + buffetDriftFoodTime;
   }
 
@@ -58,7 +61,7 @@ export class BuffetOrder {
 
   /** The place to which the belt has carried it. */
   get nowRiverIndex(): number {
-    const { buffetOffset, buffetPlaces } = gd.room.buffet;
+    const { buffetOffset, buffetPlaces } = this.belt;
     const place = this.riverIndex + buffetOffset;
     return place > buffetPlaces && buffetPlaces > 0 ? place % buffetPlaces : place;
   }

@@ -1,8 +1,7 @@
 import { expect, it, vi } from 'vitest';
-import { gd } from '#game/data/DataDrive';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { PositionMgr } from '../facilities/PositionMgr';
-import { BuffetMenuMgr } from '../menus/BuffetMenuMgr';
+import type { BuffetMenuMgr } from '../menus/BuffetMenuMgr';
 import { BuffetOrder } from '../orders/BuffetOrder';
 import { Buffet } from './Buffet';
 import { Guests } from './Guests';
@@ -11,10 +10,10 @@ import { Ingredients } from './Ingredients';
 it('gets its dishes at a distance, and carries them round', () => {
   vi.spyOn(NetworkMgr, 'gateNet', 'get').mockReturnValue({ serverTime: 1000 } as NetworkMgr);
   const tableCave = { getDataByType: () => [{ maxSeat: 10 }] } as unknown as PositionMgr;
-  const buffet = new Buffet(tableCave, new BuffetMenuMgr(), new Ingredients(), new Guests(tableCave));
-  gd.room = { buffet } as typeof gd.room;
+  const menus = {} as BuffetMenuMgr;
+  const buffet = new Buffet(tableCave, menus, new Ingredients(), new Guests(tableCave));
 
-  const [first, second] = [new BuffetOrder(10), new BuffetOrder(4)];
+  const [first, second] = [new BuffetOrder(10, buffet), new BuffetOrder(4, buffet)];
   first.cookFinish();
   second.cookFinish();
   expect(second.startRunTimer - first.startRunTimer).toBeCloseTo(0.8);

@@ -87,7 +87,7 @@ export class Buffet extends ModelPart {
     const places = new Set(taken.map(({ riverIndex }) => riverIndex));
     for (let place = 1; place <= this.buffetPlaces; place++) {
       if (places.has(place)) continue;
-      const dish = new BuffetOrder(place);
+      const dish = new BuffetOrder(place, this);
       this.dishes.set(dish.hid, dish);
     }
   }

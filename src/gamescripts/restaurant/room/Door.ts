@@ -10,6 +10,7 @@ import {
 } from '../../definitions/farmDefine';
 import type { PositionMgr } from '../facilities/PositionMgr';
 import type { MenuMgr } from '../menus/MenuMgr';
+import type { Shortages } from '../menus/Shortages';
 import type { Order } from '../orders/Order';
 import type { Lack } from '../roles/dishes';
 import type { StaffMgr } from '../staff/StaffMgr';
@@ -39,6 +40,7 @@ export class Door {
     private readonly staffs: StaffMgr,
     private readonly tableCave: PositionMgr,
     private readonly menus: MenuMgr,
+    private readonly shortages: Shortages,
     private readonly alerts: Alerts,
     private readonly ingredients: Ingredients,
     private readonly guests: Guests,
@@ -98,7 +100,7 @@ export class Door {
     const { doorWaiterNoPass_noMetar, doorWaiterNoPass_noMetarSeed } = shakeEventType;
     const kind = isLocked ? doorWaiterNoPass_noMetarSeed : doorWaiterNoPass_noMetar;
     this.alerts.addSahkeEvent(kind, Place.counter, { lack: missing, menu: order.menuId });
-    this.menus.dealNoMetari(order.menuId!, lack);
+    this.shortages.dealNoMetari(order.menuId!, lack);
     return this.refuse(order, result.noMeterial, lack.lackOfItem);
   }
 

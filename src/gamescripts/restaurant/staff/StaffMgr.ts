@@ -14,6 +14,7 @@ import {
   staffWorkState,
   taskTargetType,
 } from '../../definitions/farmDefine';
+import type { PositionMgr } from '../facilities/PositionMgr';
 import type { Role } from '../roles/Role';
 import type { StaffRole } from '../roles/StaffRole';
 import { Jobs } from './Jobs';
@@ -39,7 +40,7 @@ const zhenzhu = 400020001;
 export class StaffMgr extends FrameBase {
   readonly staffMap = new Roster();
   /** Where each of them works, or rests. */
-  readonly workPlaces = new WorkPlaces(this.staffMap);
+  readonly workPlaces: WorkPlaces;
   /** What those at work are doing. */
   readonly jobs = new Jobs(this.staffMap);
   /** What they learn, and what it brings. */
@@ -48,8 +49,12 @@ export class StaffMgr extends FrameBase {
   unlockStaffs: readonly number[] = [];
 
   /** `postsChanged`: somebody may have begun to work, or stopped. */
-  constructor(private readonly postsChanged: () => void) {
+  constructor(
+    private readonly tableCave: PositionMgr,
+    private readonly postsChanged: () => void,
+  ) {
     super();
+    this.workPlaces = new WorkPlaces(this.staffMap, tableCave);
   }
 
   override cnetDealBufferMessage({ cmd, data }: ServerMessage): void {
@@ -155,10 +160,10 @@ export class StaffMgr extends FrameBase {
 
   private receiveWork({ result, roomData, staff }: GameMessages['C2s_Rsp_Staff_To_Work']): void {
     Logger.i('员工工作变化', result, roomData, staff);
-    if (roomData) gd.room.tableCave.resetCaveDataFromServ(roomData);
+    if (roomData) this.tableCave.resetCaveDataFromServ(roomData);
     for (const { tid } of staff) {
       const isTeaSeller = this.getRoleById(tid)?.type === RoleType.teaSeller;
-      const cave = isTeaSeller && gd.room.tableCave.getCavesByNpcId(tid)[0];
+      const cave = isTeaSeller && this.tableCave.getCavesByNpcId(tid)[0];
       if (cave) this.emitCenterEvent(eEventMap.buildDynamicUpdate, cave.pid);
     }
     this.updateStaffsByServ(staff);

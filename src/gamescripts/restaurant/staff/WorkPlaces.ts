@@ -10,6 +10,7 @@ import {
   staffWorkState,
 } from '../../definitions/farmDefine';
 import { landWorkers, needRoomInitRole } from '../../definitions/GameMacro/figures';
+import type { PositionMgr } from '../facilities/PositionMgr';
 import type { RoomCave } from '../facilities/RoomCave';
 import { StaffRestPot } from '../facilities/StaffRestPot';
 import type { StaffRole } from '../roles/StaffRole';
@@ -22,7 +23,10 @@ const onePost = '101';
 
 /** Where everybody works. Posts change hands only when the server says so. */
 export class WorkPlaces extends ModelPart {
-  constructor(private readonly roster: Roster) {
+  constructor(
+    private readonly roster: Roster,
+    private readonly tableCave: PositionMgr,
+  ) {
     super();
   }
 
@@ -46,7 +50,7 @@ export class WorkPlaces extends ModelPart {
     if (landWorkers.includes(role.type)) return gd.map.outDoor.workers.npcUnlockWork(role.id);
     const kinds = this.getStaffWorkPos(role);
     if (kinds.length === 0) Logger.i('员工没有工作设施', role.id);
-    for (const cave of kinds.flatMap((kind) => gd.room.tableCave.getDataByType([kind], true))) {
+    for (const cave of kinds.flatMap((kind) => this.tableCave.getDataByType([kind], true))) {
       const slot = this.getStaffWorkCavePos(role, cave);
       if (slot < 0) continue;
       this.changeStaffWordPos(role.id, cave.pid, slot);
@@ -58,14 +62,14 @@ export class WorkPlaces extends ModelPart {
   /** The first free post, from 0, or -1. */
   private getStaffWorkCavePos({ id }: StaffRole, cave: RoomCave): number {
     const slot = cave.staffsNum;
-    if (slot >= gd.room.tableCave.getCaveFaNum(cave.pid)) return -1;
+    if (slot >= this.tableCave.getCaveFaNum(cave.pid)) return -1;
     if (!cave.npcId[slot]) return slot;
     Logger.i('工位不连续', id, cave.pid, cave.npcId);
     return -1;
   }
 
   changeStaffWordPos(staffId: number, pid: number, slotIndex: number): void {
-    const cave = gd.room.tableCave.findCaveByPid(pid);
+    const cave = this.tableCave.findCaveByPid(pid);
     if (cave && this.getStaffWorkPosById(staffId).includes(cave.ptype)) {
       this.sendChangeStaffPos(staffId, pid, slotIndex);
     } else Logger.i('员工不能在这里工作', staffId, pid);
@@ -111,7 +115,7 @@ export class WorkPlaces extends ModelPart {
   }
 
   private checkPlayPosForStaff(role: StaffRole): void {
-    const cave = gd.room.tableCave.findCaveByPid(gd.config.staff[role.id]!.restPos);
+    const cave = this.tableCave.findCaveByPid(gd.config.staff[role.id]!.restPos);
     const seat = cave instanceof StaffRestPot && cave.takeFreeSeat(role.hid);
     if (seat) role.goRest(seat);
   }
@@ -121,12 +125,12 @@ export class WorkPlaces extends ModelPart {
   /** Whether some facility stands at which the member can work. */
   checkStaffCanUpFacility(staffId: number): boolean {
     if (!gd.config.staff[staffId]?.workType) return true;
-    return gd.room.tableCave.getDataByType(this.getStaffWorkPosById(staffId), true).length > 0;
+    return this.tableCave.getDataByType(this.getStaffWorkPosById(staffId), true).length > 0;
   }
 
   private desksFor(staffId: number): { level: number; desks: number[] }[] {
     if (!gd.config.staff[staffId]?.workType) return [];
-    const { tableCave } = gd.room;
+    const { tableCave } = this;
     const caves = tableCave.getDataByType(this.getStaffWorkPosById(staffId));
     return caves.map(({ pid, level }) => ({ level, desks: tableCave.desks.posCfgMap.get(pid) ?? [] }));
   }
@@ -150,7 +154,7 @@ export class WorkPlaces extends ModelPart {
   getAllChangeStaffId(role: StaffRole): number[] {
     const kinds = this.getStaffWorkPos(role);
     if (kinds.length === 0) Logger.i('员工没有工作设施', role.id);
-    return kinds.flatMap((kind) => gd.room.tableCave.getDataByType([kind])).flatMap((cave) => cave.workNpcs);
+    return kinds.flatMap((kind) => this.tableCave.getDataByType([kind])).flatMap((cave) => cave.workNpcs);
   }
 
   /** For whom an empty post waits: somebody free, else somebody to hire, else anybody. */

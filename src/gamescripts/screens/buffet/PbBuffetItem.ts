@@ -45,7 +45,7 @@ export class PbBuffetItem extends CTableViewCell<buffetItem> {
   }
 
   private refrashRed(): void {
-    this.node_red.active = gd.room.menus.menuLackHintMap.has(this.curData?.menuId ?? 0);
+    this.node_red.active = gd.room.shortages.menuLackHintMap.has(this.curData?.menuId ?? 0);
   }
 
   onClick(): void {

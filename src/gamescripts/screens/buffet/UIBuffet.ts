@@ -47,7 +47,7 @@ export class UIBuffet extends BaseTipNode {
     });
     this.tableView.setCellData(slots);
     const filled = slots.flatMap(({ menuId }) => (menuId ? [menuId] : []));
-    const ready = filled.filter((id) => !gd.room.menus.menuLackHintMap.has(id));
+    const ready = filled.filter((id) => !gd.room.shortages.menuLackHintMap.has(id));
     this.lab_tips.text = `${i18nMgr.getCfgTxt('buffetui_013')}(${ready.length}/${filled.length})`;
   }
 

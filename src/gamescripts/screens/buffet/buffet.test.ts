@@ -41,7 +41,7 @@ it('opens its places with the stars, and counts those whose dishes can be made',
   gd.player.db_info.stars = 3000;
   gd.room.buffetMenus.showMenus.get(2)!.menuId = 0;
   const filled = gd.room.buffetMenus.getBuffetCookList();
-  gd.room.menus.menuLackHintMap.set(filled[0]!, true);
+  gd.room.shortages.menuLackHintMap.set(filled[0]!, true);
   const buffet = openScreen(bundle, UIBuffet);
   buffet.setInfo();
   expect(says(buffet, `(${filled.length - 1}/${filled.length})`)).toBe(true);

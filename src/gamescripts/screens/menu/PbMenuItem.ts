@@ -106,7 +106,7 @@ export class PbMenuItem extends CTableViewCell<MenuEntry> {
   }
 
   private freshRed(): void {
-    this.node_red.active = gd.room.menus.menuLackHintMap.has(this.curData?.id ?? 0);
+    this.node_red.active = gd.room.shortages.menuLackHintMap.has(this.curData?.id ?? 0);
   }
 
   private freshRecommended(): void {

@@ -161,7 +161,7 @@ export class UIMenu extends BaseTipNode {
 
   /** Where a menu lacks ingredients. */
   private freshReds(): void {
-    const lacking = [...gd.room.menus.menuLackHintMap.keys()].map((id) => gd.config.menu_1[id]!);
+    const lacking = [...gd.room.shortages.menuLackHintMap.keys()].map((id) => gd.config.menu_1[id]!);
     this.tabs.mark((tab) => lacking.some(({ showType }) => showType === tab));
     for (const [index, button] of this.subTabs.cells.entries()) {
       const subType = subTypesOf(this.tab)[index];

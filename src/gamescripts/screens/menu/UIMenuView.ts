@@ -65,7 +65,7 @@ export class UIMenuView extends BaseTipNode {
 
   override setInfo({ id, state }: MenuEntry): void {
     this.menuId = id!;
-    gd.room.menus.checkMenu(this.menuId);
+    gd.room.shortages.checkMenu(this.menuId);
     this.drawLook();
     this.drawFacts();
     this.drawSources(state);

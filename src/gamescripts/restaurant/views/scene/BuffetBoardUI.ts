@@ -35,6 +35,6 @@ export class BuffetBoardUI extends ScenePartUI {
   }
 
   private warn(): void {
-    this.lackMetariNode.active = gd.room.menus.checkAllBuffetLackMerai();
+    this.lackMetariNode.active = gd.room.shortages.checkAllBuffetLackMerai();
   }
 }
