@@ -150,6 +150,8 @@ it.each([
   ['declined', 'tarko', (game: Customer) => game.pay(Card.empty)],
   ['cancelled', 'velmo', (game: Customer) => game.sheet!.close()],
   ['declined', 'velmo', (game: Customer) => game.pay(Card.empty)],
+  ['cancelled', 'googleplay', (game: Customer) => game.sheet!.close()],
+  ['declined', 'googleplay', (game: Customer) => game.pay(Card.empty)],
 ])('a purchase that is %s on %s costs nothing, and the next one starts at once', (_how, channel, end) => {
   const game = new Customer(channel);
   game.order();
@@ -200,6 +202,7 @@ it.each(['tarko', 'velmo', 'qemb_g', 'googleplay'])(
   'on %s a slow payment arrives when the player comes back',
   (channel) => {
     const game = new Customer(channel);
+    const shown = vi.spyOn(PublicTool, 'showRewardsTips').mockClear().mockReturnValue();
     game.order();
     expect(game.pay(Card.slow)).toBe('late');
     game.run(40);
@@ -209,6 +212,7 @@ it.each(['tarko', 'velmo', 'qemb_g', 'googleplay'])(
     game.restart();
     game.run(40);
     expect([game.earned, unfinished()]).toEqual([bought, []]);
+    expect(shown.mock.calls).toEqual([[[expect.objectContaining({ num: bought })]]]);
   },
 );
 

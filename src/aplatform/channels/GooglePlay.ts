@@ -22,6 +22,7 @@ export class GooglePlay extends StoreChannel {
     onHostCall('sdk_GooglePlay_onFeeDetails', () => {});
     this.onPurchase('sdk_GooglePlay_onFeePurchase', SdkGooglePlayFeeCode.Success);
     this.onPurchase('sdk_GooglePlay_onFeePurchaseSuccess', SdkGooglePlayFeeCode.Purchase);
+    this.onPurchaseFaild('sdk_GooglePlay_onFeeFaild');
   }
 
   override startLogin(done: SignInDone): void {

@@ -169,7 +169,9 @@ export class StoreData extends RecordsBase {
     }
     if (firstPacks.includes(mall_id)) gd.activity.sendGetFirstReCharge();
     if (vip_ad_free) gd.player.updataVipEndTime(vip_ad_free);
-    this.emitCenterEvent(eEventMap.StorePayFresh, { good, mail_id: mall_id });
+    const paid = { good, mail_id: mall_id, isShown: false };
+    this.emitCenterEvent(eEventMap.StorePayFresh, paid);
+    if (!paid.isShown) PublicTool.showRewardsTips(good);
   }
 }
 

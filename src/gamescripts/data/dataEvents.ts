@@ -2,12 +2,19 @@ import type { GameMessages } from '#protocol';
 import type { eEventMap } from '../definitions/eEventMap';
 import type { EventDebugInfoId, EventOtherDataId, eEvnetOtherData } from '../definitions/eventIds';
 
+/** Something that was paid with money has come. */
+export interface PaidGoods {
+  good: GameMessages['S2c_Sync_store_back']['good'];
+  mail_id: number;
+  /** Set by a window that shows it in its own way; else it is shown like any reward. */
+  isShown: boolean;
+}
+
 declare module '#cfw/CenterEvents' {
   interface CenterEvents {
     /** All records that the game begins with are there. */
     LoginEnter: undefined;
-    /** Something that was paid with money has come. */
-    [eEventMap.StorePayFresh]: { good: GameMessages['S2c_Sync_store_back']['good']; mail_id: number };
+    [eEventMap.StorePayFresh]: PaidGoods;
   }
   interface ModelEvents {
     [EventOtherDataId]:

@@ -24,8 +24,10 @@ export class BigPackUI extends BaseTipNode {
     super.onEnable();
     this.hear(EventBagId, ({ code }) => code === eEventMapBag.FreshActivity && this.freshViewInfo());
     this.hear(eEventMap.CloseActivityMulUI, (activity) => activity === pack && this.clickBlank());
-    this.hear(eEventMap.StorePayFresh, ({ good, mail_id }) => {
-      if (mail_id === pack) NodeMgr.instance.firstMutex.showMulRewards({ goods: good, activity: pack });
+    this.hear(eEventMap.StorePayFresh, (paid) => {
+      if (paid.mail_id !== pack) return;
+      paid.isShown = true;
+      NodeMgr.instance.firstMutex.showMulRewards({ goods: paid.good, activity: pack });
     });
   }
 

@@ -3,10 +3,8 @@ import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eActivityType } from '#game/definitions/eActivityType';
-import { eEventMap } from '#game/definitions/eEventMap';
 import { itemPicture } from '#game/interface/itemLook';
 import { moneyPrice } from '#game/interface/moneyPrice';
-import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Strip } from '#kit';
 import { packGoods } from './packGoods';
@@ -30,9 +28,6 @@ export class UIFirstRecharge extends BaseTipNode {
   override onEnable(): void {
     super.onEnable();
     this.hear(EventBagId, ({ code }) => code === eEventMapBag.FreshActivity && this.refreshUI());
-    this.hear(eEventMap.StorePayFresh, ({ good, mail_id }) => {
-      if (mail_id === pack) PublicTool.showRewardsTips(good);
-    });
   }
 
   override setInfo(): void {

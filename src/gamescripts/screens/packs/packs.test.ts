@@ -47,8 +47,8 @@ it('the first pack leaves nothing to buy, and minds no other pack', () => {
   expect(amounts.map(({ text }) => text)).toEqual(['100000', '500', '200', '200']);
   gd.fee.startPurchasePay(BIG_GIFT_PACK);
   game.run();
-  expect([window.node_buy.active, floats.mock.calls.length]).toEqual([true, 0]);
+  expect([window.node_buy.active, floats.mock.calls.length]).toEqual([true, 1]);
   window.clickBuy();
   game.run();
-  expect([window.node_buy.active, floats.mock.calls.length]).toEqual([false, 1]);
+  expect([window.node_buy.active, floats.mock.calls.length]).toEqual([false, 2]);
 });

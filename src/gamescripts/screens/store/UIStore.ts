@@ -2,6 +2,7 @@ import { Functions } from '#cfw/Functions';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import type { PaidGoods } from '#game/data/dataEvents';
 import { _storeType } from '#game/data/StoreData';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eActivityType } from '#game/definitions/eActivityType';
@@ -9,11 +10,8 @@ import { eEventMap } from '#game/definitions/eEventMap';
 import { eVersionControl } from '#game/definitions/eVersionControl';
 import { EventPlayerDataId } from '#game/definitions/eventIds';
 import { GameMacro } from '#game/definitions/GameMacro';
-import type { Good } from '#game/definitions/MapTool';
-import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { windows } from '#game/interface/windows';
 import { Tabs } from '../shared/Tabs';
 import { StoreCards } from './StoreCards';
 import { StoreShelves } from './StoreShelves';
@@ -48,7 +46,10 @@ export class UIStore extends BaseTipNode {
   override onEnable(): void {
     super.onEnable();
     this.hearModel(gd.player, EventPlayerDataId, () => this.freshCurrency());
-    this.hear(eEventMap.StorePayFresh, ({ good, mail_id }) => this.delivered(good, mail_id));
+    this.hear(eEventMap.StorePayFresh, (paid) => {
+      // The cards' page shows it.
+      if (isCard(paid)) paid.isShown = true;
+    });
     this.hear(EventBagId, (news) => {
       if (news.code === eEventMapBag.FreshActivity) this.setInfo(this.tab);
       else if (news.code === eEventMapBag.FreshStoreRes && news.data?.length)
@@ -115,16 +116,10 @@ export class UIStore extends BaseTipNode {
   private setGood(): void {
     this.node_good.setInfo(this.sellsForMoney ? rowsOf(gd.store.getGoodData(), supplies) : []);
   }
-
-  // What was paid with money
-
-  private delivered(good: readonly Good[], row: number): void {
-    // The list of what is missing tells it itself.
-    if (NodeMgr.instance.secondMutex.isShowing(windows.UINeedRes)) return;
-    const isCard = gd.config.package[good[0]?.id ?? 0]?.show === 0;
-    if (adPacks.includes(row) || (good.length > 0 && !isCard)) PublicTool.showRewardsTips(good);
-  }
 }
+
+const isCard = ({ good, mail_id }: PaidGoods): boolean =>
+  gd.config.package[good[0]?.id ?? 0]?.show === 0 && !adPacks.includes(mail_id);
 
 /** Those that this build sells. */
 const rowsOf = (groups: Partial<Record<string, number[]>>, names: readonly string[]): number[][] =>

@@ -1,12 +1,11 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { EventCenter } from '#cfw/EventCenter';
 import { gd } from '#game/data/DataDrive';
 import { eActivityType } from '#game/definitions/eActivityType';
-import { eEventMap } from '#game/definitions/eEventMap';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { PlatCore } from '#platform/PlatCore';
+import { CMD } from '#protocol';
 import { issueProof } from '#server/rules/index';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { openScreen, useScreens } from '../../../../tests/support/openScreen';
@@ -148,21 +147,28 @@ it('sells nothing for money while the event is closed', () => {
   expect(PublicTool.showStoreTips).toHaveBeenCalledOnce();
 });
 
+/** Something that was paid with money comes. */
+function deliver(mall_id: number, id: number): object[] {
+  const good = [{ id, num: 1, pLv: 0, tLv: 0 }];
+  const data = { result: 0, mall_id, good, vip_ad_free: 0, msg: '' };
+  gd.serverCenter!.netDealBufferMessages({ cmd: CMD.S2c_Sync_store_back, data });
+  return good;
+}
+
 it('offers no more cards to those who are VIP for good', () => {
   const window = openStore(2, true);
   const isOffered = () => shown(window, PbStorePayItem).map(({ btn_buy }) => btn_buy.active);
   expect(isOffered()).toEqual(Array(6).fill(true));
   const time = window.node_pay.lab_time.text;
   gd.player.updataVipEndTime(-1);
-  EventCenter.instance.emit(eEventMap.StorePayFresh, {
-    good: [{ id: 1300010008, num: 1, pLv: 0, tLv: 0 }],
-    mail_id: permanent,
-  });
+  deliver(permanent, 1300010008);
   expect(isOffered()).toEqual(Array(6).fill(false));
   expect(window.node_pay.lab_time.text).not.toBe(time);
   expect(PublicTool.showRewardsTips).not.toHaveBeenCalled();
 
-  const tickets = [{ id: 1900010001, num: 10, pLv: 0, tLv: 0 }];
-  EventCenter.instance.emit(eEventMap.StorePayFresh, { good: tickets, mail_id: eActivityType.AD_GIFT_PCAK });
+  const tickets = deliver(eActivityType.AD_GIFT_PCAK, 1900010001);
   expect(PublicTool.showRewardsTips).toHaveBeenCalledExactlyOnceWith(tickets);
+  window.hide();
+  const card = deliver(permanent, 1300010008);
+  expect(PublicTool.showRewardsTips).toHaveBeenLastCalledWith(card);
 });

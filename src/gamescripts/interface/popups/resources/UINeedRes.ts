@@ -2,13 +2,11 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eActivityType } from '../../../definitions/eActivityType';
-import { eEventMap } from '../../../definitions/eEventMap';
 import type { eJumpType } from '../../../definitions/eJumpType';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { moneyPrice } from '../../moneyPrice';
 import { NodeMgr } from '../../NodeMgr';
 import { Navigation } from '../../navigation/Navigation';
-import { PublicTool } from '../../PublicTool';
 import { BaseTipNode } from '../BaseTipNode';
 import { SourceRows } from './SourceRows';
 import { sourcesOf } from './sources';
@@ -16,8 +14,6 @@ import { sourcesOf } from './sources';
 /** Heights of the list, below the store's offers and without them. */
 const belowOffers = 480;
 const alone = 650;
-
-const adPacks: readonly number[] = [eActivityType.AD_GIFT_PCAK, eActivityType.AD_GIFT_PCAKT];
 
 /** Something is missing: where it can be had, and what the store asks for it. */
 export class UINeedRes extends BaseTipNode {
@@ -29,13 +25,6 @@ export class UINeedRes extends BaseTipNode {
 
   pay_ids: number[] = [];
   private readonly rows = new SourceRows(this, () => this.node_item);
-
-  override onEnable(): void {
-    super.onEnable();
-    this.hear(eEventMap.StorePayFresh, ({ good, mail_id }) => {
-      if (adPacks.includes(mail_id) || good?.[0]) PublicTool.showRewardsTips(good);
-    });
-  }
 
   override setInfo(itemId: number): void {
     const sells = gd.activity.showActivity(eActivityType.STORE);
