@@ -81,8 +81,14 @@ export class MainScene extends BaseComponent {
   private mapReady(): void {
     clock.later(random.between(100, 600), () => {
       // The player may be back at the login already.
-      if (this.isValid) globalThis.persistRoot?.hideLoading(() => gd.other.enterRequestSub());
+      if (this.isValid) globalThis.persistRoot?.hideLoading(() => this.opened());
     });
+  }
+
+  /** The player sees the restaurant. Purchases that were late are taken up only now: what they bring is to be seen. */
+  private opened(): void {
+    gd.other.enterRequestSub();
+    gd.fee.init();
   }
 
   /** Everything has arrived: what waits for the player shows itself, unless the tutorial is speaking. */

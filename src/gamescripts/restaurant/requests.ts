@@ -22,7 +22,6 @@ export function askForRecords(): void {
   gd.activity.sevenSign.sendGetSevenSign();
   gd.miniGame.sendGetServerConf();
   gd.player.look.sendChangeNickNameHeadUrl();
-  gd.fee.init();
 }
 
 /** A new day has begun at the server. */
