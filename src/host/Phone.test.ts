@@ -6,7 +6,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { services } from '#engine';
 import { TestPhone } from '../../tests/support/phone';
 
-const { NotReady, Unknow } = RewardVideoPlayResult;
+const { NotReady, Success, Unknow } = RewardVideoPlayResult;
 
 it.each([
   ['tarko', 'TarKo', 'tarko'],
@@ -41,6 +41,17 @@ it('a video without a proof earns nothing, and no other one starts beside it', a
   await phone.pass(0);
   expect((await answers).map(([result]) => result)).toEqual([NotReady, Unknow]);
   expect(phone.video).toBeUndefined();
+
+  // The server can be reached again before the player gives up.
+  const later = watch();
+  await phone.pass(video!.length);
+  prove();
+  phone.video!.retry();
+  phone.video!.close();
+  prove('proof');
+  phone.video!.close();
+  await phone.pass(0);
+  expect((await later).at(-1)).toMatchObject([Success, { transId: 'proof' }]);
 });
 
 it('names a new player in the language of the game, not its own', async () => {

@@ -16,7 +16,7 @@ export type VideoProof = (scene: string, done: (transId: string | undefined) => 
 export class Video {
   /** In seconds. */
   readonly length = 5;
-  /** It has been watched to its end. Without a proof it earns nothing. */
+  /** It has been watched to its end. Without a proof it earns nothing; each `retry` tells anew. */
   onWatched = (_isProven: boolean): void => {};
 
   /** What closing it means now. While its proof is on the way it can't be closed. */
@@ -49,9 +49,18 @@ export class Video {
     answerVideo(this.scene, this.result, this.transId);
   }
 
+  /** The server couldn't be reached: maybe it can now. */
+  retry(): void {
+    if (this.result === Unknow) this.askForProof();
+  }
+
   private end(): void {
-    this.result = undefined;
     this.report('ad_complete');
+    this.askForProof();
+  }
+
+  private askForProof(): void {
+    this.result = undefined;
     this.prove(this.scene, (transId) => {
       this.transId = transId;
       this.result = transId ? Success : Unknow;

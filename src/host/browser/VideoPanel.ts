@@ -6,6 +6,7 @@ import { texts } from './texts';
 /** The video, and the thanks for having watched it. */
 export class VideoPanel {
   readonly element: HTMLElement;
+  private readonly news: HTMLElement;
   private readonly countdown: HTMLElement;
   private readonly timer: number;
 
@@ -20,14 +21,9 @@ export class VideoPanel {
     promise.textContent = slogan;
     const seconds = document.createElement('b');
     this.countdown = block('pill', seconds, left);
+    this.news = block('news', block('pill', ad), this.countdown);
     const close = button('close', '', () => video.close());
-    this.element = block(
-      'video',
-      film,
-      block('brand', name, promise),
-      block('news', block('pill', ad), this.countdown),
-      close,
-    );
+    this.element = block('video', film, block('brand', name, promise), this.news, close);
 
     let rest = video.length;
     const count = (): void => {
@@ -50,16 +46,19 @@ export class VideoPanel {
   private thank(isProven: boolean): void {
     window.clearInterval(this.timer);
     this.countdown.remove();
-    const { watched, ready, claim, unproven, back } = texts();
-    const thanks = block(
-      'popup',
-      block('title', watched),
-      isProven ? ready : unproven,
-      block(
-        'buttons',
-        button('go', isProven ? claim : back, () => this.video.close()),
-      ),
-    );
-    this.element.append(block('cover', thanks));
+    const { watched, ready, claim, unproven, back, again } = texts();
+    const close = (): void => this.video.close();
+    const buttons = isProven
+      ? [button('go', claim, close)]
+      : [button('plain', back, close), button('go', again, () => this.proveAgain(cover))];
+    const text = isProven ? ready : unproven;
+    const cover = block('cover', block('popup', block('title', watched), text, block('buttons', ...buttons)));
+    this.element.append(cover);
+  }
+
+  private proveAgain(cover: HTMLElement): void {
+    cover.remove();
+    this.news.append(this.countdown);
+    this.video.retry();
   }
 }

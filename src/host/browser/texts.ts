@@ -12,7 +12,8 @@ const zh = {
   watched: '看完啦',
   ready: '谢谢观看，奖励已经备好。',
   claim: '领取奖励',
-  unproven: '可惜连不上服务器，这次没有奖励。',
+  unproven: '连不上服务器，奖励还没能确认。',
+  again: '再试一次',
   back: '返回游戏',
 
   store: '松果商店',
@@ -57,7 +58,8 @@ const zh_tw: typeof zh = {
   watched: '看完啦',
   ready: '謝謝觀看，獎勵已經備好。',
   claim: '領取獎勵',
-  unproven: '可惜連不上伺服器，這次沒有獎勵。',
+  unproven: '連不上伺服器，獎勵還沒能確認。',
+  again: '再試一次',
   back: '返回遊戲',
 
   store: '松果商店',
@@ -102,7 +104,8 @@ const en: typeof zh = {
   watched: 'All done!',
   ready: 'Thanks for watching. Your reward is ready.',
   claim: 'Claim',
-  unproven: 'Sorry, the server could not be reached. There is no reward this time.',
+  unproven: 'The server could not be reached, so your reward is not confirmed yet.',
+  again: 'Try again',
   back: 'Back',
 
   store: 'Pinecone Store',
