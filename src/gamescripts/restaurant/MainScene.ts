@@ -48,11 +48,11 @@ export class MainScene extends BaseComponent {
   }
 
   binds(): void {
-    this.addCenterEvent('NetLoginSuccess', () => this._bindLoginSuccess());
-    this.addCenterEvent(AFRAMEWORK_TIME_NEXTSCROSS, askForNewDay);
-    this.addCenterEvent(eEventMap.roomMapFirstLoadDone, () => this.mapReady());
-    gd.other.addEvent(EventOtherDataId, ({ code }) => code === EnterRequestComplete && this.welcome(), this);
-    NetworkMgr.gameNet.addEvent(MjInitConfig.EventNetId, ({ code }) => this.connectionChanged(code), this);
+    this.hear('NetLoginSuccess', () => this._bindLoginSuccess());
+    this.hear(AFRAMEWORK_TIME_NEXTSCROSS, askForNewDay);
+    this.hear(eEventMap.roomMapFirstLoadDone, () => this.mapReady());
+    this.hearModel(gd.other, EventOtherDataId, ({ code }) => code === EnterRequestComplete && this.welcome());
+    this.hearModel(NetworkMgr.gameNet, MjInitConfig.EventNetId, ({ code }) => this.connectionChanged(code));
   }
 
   setupUi(): void {
@@ -153,9 +153,6 @@ export class MainScene extends BaseComponent {
 
   override onDisable(): void {
     super.onDisable();
-    this.offCenterEvent('NetLoginSuccess');
-    this.offCenterEvent(AFRAMEWORK_TIME_NEXTSCROSS);
-    this.offCenterEvent(eEventMap.roomMapFirstLoadDone);
     NodeFunc.clearCanvas();
   }
 }
