@@ -71,6 +71,8 @@ textList({
   workshoop_0017_help: ['橄榄', 'Olives'],
   workshoop_0018_help: ['橄榄油', 'Olive oil'],
   workshoop_0019_help: ['磨成', 'into'],
+  layout_millNoGoods: ['还没有能磨的作物', 'You grow nothing for the mill yet'],
+  layout_millEmpty: ['石磨还空着，选好原料就开工', 'The mill stands empty. Choose what goes in'],
   layout_millFetch: ['磨工从各处仓库把原料搬来', 'The miller fetches the goods from the barns'],
   layout_millGrind: [
     '石磨一份一份地磨，磨好的直接进厨房',

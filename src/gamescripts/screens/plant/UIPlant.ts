@@ -126,9 +126,9 @@ export class UIPlant extends BaseTipNode {
   }
 
   private drawButton(): void {
-    const { isGrowing } = this;
-    this.btn_sure.get(Sprite)!.picture = this.img_sures[isGrowing ? 1 : 0]!;
-    this.lab_state.outline = isGrowing ? outlines.gray : outlines.green;
+    const canPlant = !!this.seed && !this.isGrowing;
+    this.btn_sure.get(Sprite)!.picture = this.img_sures[canPlant ? 0 : 1]!;
+    this.lab_state.outline = canPlant ? outlines.green : outlines.gray;
     this.lab_state.text = i18nMgr.getCfgTxt(this.buttonKey);
   }
 

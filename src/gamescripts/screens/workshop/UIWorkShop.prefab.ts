@@ -34,6 +34,7 @@ prefab('gameres/tipnodes/workshop', 'prefabs/UIWorkShop', () =>
       ...section(440, 'workshop_0001_st', 'txtSelctPercent', 'clickHelpMaterial'),
       plate('', { look: 'well', y: 324, size: [width + 20, 172] }),
       list('tbviewProducts', { y: 324, size: [width, 160], gap: [8, 8], padding: [0, 4] }, product()),
+      label('node_noGoods', { y: 324, size: [460, 80], style: 'body', caption: 'layout_millNoGoods' }),
       button('btnSelectSure', {
         y: 190,
         size: [240, 76],
@@ -43,6 +44,7 @@ prefab('gameres/tipnodes/workshop', 'prefabs/UIWorkShop', () =>
       ...section(114, 'workshop_0002_st', 'txtTaskPercent', 'clickHelpTask'),
       plate('', { look: 'well', y: -180, size: [width + 20, 528] }),
       list('tbviewTasks', { y: -180, size: [width, 512], gap: [0, 8], padding: [0, 2] }, lineCell()),
+      label('node_noLines', { y: -180, size: [460, 80], style: 'body', caption: 'layout_millEmpty' }),
       plate(
         'node_mask',
         { look: 'card_on', y: -180, size: [470, 200] },

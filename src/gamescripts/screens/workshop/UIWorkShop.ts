@@ -27,6 +27,9 @@ export class UIWorkShop extends BaseTipNode {
   @part(CTableView) tbviewProducts!: CTableView;
   @part(Label) txtTaskPercent!: Label;
   @part(CTableView) tbviewTasks!: CTableView;
+  /** In place of empty lists. */
+  @part() node_noGoods!: Node;
+  @part() node_noLines!: Node;
   @part(Label) txtCapacity!: Label;
   @part(PbWorkShopHelp) helpInfo!: PbWorkShopHelp;
   @part(PbWorkShopHelp) helpTask!: PbWorkShopHelp;
@@ -69,8 +72,10 @@ export class UIWorkShop extends BaseTipNode {
     this.show();
     DataTempWorkShop.initSelectInfos();
     this.freshLabels();
+    const products = workableProducts();
+    this.node_noGoods.active = products.length === 0;
     this.scaleTipMaxAct(() => {
-      this.tbviewProducts.setCellData(workableProducts());
+      this.tbviewProducts.setCellData(products);
       this.freshLines();
     });
   }
@@ -93,6 +98,7 @@ export class UIWorkShop extends BaseTipNode {
     const { capacity, lines, deskCave } = this.workshop.factory1;
     this.txtCapacity.text = String(capacity);
     this.txtTaskPercent.text = `${lines.length}/${DataTempWorkShop.SELECT_ITEM_COUNT}`;
+    this.node_noLines.active = lines.length === 0;
     this.node_mask.active = lines.length > 0 && !deskCave?.staffsNum;
   }
 

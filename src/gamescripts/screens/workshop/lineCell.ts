@@ -1,6 +1,6 @@
 import { Button, has, type NodeDescription } from '#engine';
 import { adSign } from '#game/interface/popups/ads/adParts';
-import { badge, bar, cell, frames, icon, label, picture, plate, redDot } from '#kit';
+import { badge, bar, cell, frames, icon, label, picture, plate, redDot, row } from '#kit';
 import { PbWorkShopTaskItem } from './PbWorkShopTaskItem';
 import { SpeedUp } from './SpeedUp';
 
@@ -30,12 +30,12 @@ const speedUp = (): NodeDescription =>
     label('txtASBtnState', { y: 24, size: [112, 34], style: 'light' }),
     label('txtASTime', { y: -14, style: 'light' }),
     adSign('adIcon', { y: -16, size: [48, 46] }),
-    picture(
+    row(
       'nBtnAsHammer',
-      'icons_new/hammer',
-      { x: -34, y: -14, size: [40, 40] },
-      label('txtASHammerCnt', { x: 50, align: 'right', style: 'count' }),
-      label('txtASHammerConsume', { x: 50, align: 'left', style: 'count' }),
+      { y: -14, size: [116, 40], gap: 0 },
+      picture('', 'icons_new/hammer', { size: [34, 34] }),
+      label('txtASHammerCnt', { style: 'count' }),
+      label('txtASHammerConsume', { style: 'count' }),
     ),
   );
 

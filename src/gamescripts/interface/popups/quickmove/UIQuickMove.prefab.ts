@@ -1,5 +1,5 @@
 import { prefab } from '#engine';
-import { button, label, picture, popup } from '#kit';
+import { button, colors, label, picture, popup } from '#kit';
 import { hud } from '../../bars/barButton';
 import { places } from './places';
 import { UIQuickMove } from './UIQuickMove';
@@ -29,7 +29,15 @@ prefab('gameres/quickmove', 'prefabs/UIQuickMove', () =>
           caption,
         },
         index < farmAreas && label(`blocks${index}`, { y: -54, fontSize: 20 }),
-        index < farmAreas && label(`tip${index}`, { x: 58, y: -54, style: 'count', opacity: 0 }),
+        index < farmAreas &&
+          label(`tip${index}`, {
+            x: 58,
+            y: -54,
+            style: 'name',
+            fontSize: 22,
+            color: colors.good,
+            opacity: 0,
+          }),
       ),
     ),
     picture('node_pos', hud('here'), { size: [52, 52] }),

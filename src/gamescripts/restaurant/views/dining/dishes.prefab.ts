@@ -1,5 +1,5 @@
-import { has, type NodeDescription, node, prefab } from '#engine';
-import { icon, picture, plate } from '#kit';
+import { has, type NodeDescription, node, prefab, Sprite } from '#engine';
+import { colors, icon, picture, plate } from '#kit';
 import { tapArea, thing } from '../figure';
 import { buffetDetailDishUI, buffetDetailUI } from './buffetDetailUI';
 import { DishUI } from './DishUI';
@@ -22,7 +22,11 @@ const detailDish = (index: number): NodeDescription =>
     `buffetDishs${index}`,
     { x: ((index % columns) - (columns - 1) / 2) * cell, y: index < columns ? cell / 2 : -cell / 2 },
     has(buffetDetailDishUI),
-    picture('circle', 'theme/circle', { size: [34, 34], opacity: 40 }),
+    node(
+      'circle',
+      { size: [34, 34], opacity: 90 },
+      has(Sprite, { source: 'theme/circle', tint: colors.faint }),
+    ),
     icon('showPlant', { size: [50, 50] }),
     picture('compelteIcon', 'theme/check_on', { x: 17, y: -17, size: [24, 24] }),
   );
