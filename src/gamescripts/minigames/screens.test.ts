@@ -223,9 +223,17 @@ it('keeps up with quick fingers among the tiles, and pays a game whose full tray
   expect(isShown(games.tiles!.result())).toBe(true);
 });
 
-it('stops the clock over the tiles while the line is broken', async () => {
+it('stops the clock over the tiles until they are seen, and while the line is broken', async () => {
+  let arrive = (): void => {};
+  const sheets = vi.spyOn(assets.source, 'sheet');
+  sheets.mockReturnValue(new Promise<void>((done) => (arrive = done)));
   gd.miniGame.startGame(miniGameId.link3, false);
+  await pass(5);
+  const window = windowOf<UILinkView>('UILinkView');
+  expect([window.lblTime.text, window.node.getAll(LinkChessUI)]).toEqual(['200', []]);
+  arrive();
   await pass(1);
+  expect(window.node.getAll(LinkChessUI)).not.toEqual([]);
   game.breakLine();
   const { time } = LinkModel.inst;
   engine.run(10, 1 / 30);

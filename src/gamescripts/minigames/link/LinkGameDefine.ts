@@ -2,6 +2,8 @@ export enum LinkGameState {
   Start = 1,
   Over = 2,
   Pause = 3,
+  /** The tiles can't be seen yet. */
+  Dealing = 4,
 }
 
 export enum ChessState {

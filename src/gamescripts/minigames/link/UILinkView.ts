@@ -1,4 +1,4 @@
-import { Label, type Node, part } from '#engine';
+import { assets, Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { miniGameId } from '#game/definitions/farmDefine/functions';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
@@ -47,8 +47,21 @@ export class UILinkView extends BaseTipNode {
     this.pauseMaskNode.active = false;
     this.introceNode.active = false;
     LinkModel.inst.startLevel();
-    this.gameTable.freshGameBoard();
+    LinkModel.inst.gameState = LinkGameState.Dealing;
+    this.gameTable.clearGameBoard();
     this.showTime();
+    assets.bundle('gameres/link3')!.loadFolder(
+      'tiles',
+      () => {},
+      () => this.deal(),
+    );
+  }
+
+  /** The tiles' pictures are there. The player may have left meanwhile. */
+  private deal(): void {
+    if (LinkModel.inst.gameState !== LinkGameState.Dealing) return;
+    LinkModel.inst.gameState = LinkGameState.Start;
+    this.gameTable.freshGameBoard();
   }
 
   override scheduleUpdate(): void {
