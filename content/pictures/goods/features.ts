@@ -1,3 +1,5 @@
+import { grandpa } from '../../figures/cast/grandpa';
+import { still } from '../../figures/kit/still';
 import { emoji, type PictureList, type PictureSource } from '../source';
 import { coin } from './coin';
 import { chefHat, placed, potOf, stacked, tray } from './ware';
@@ -64,7 +66,7 @@ export const features: PictureList = {
   task_403: tray('#dfe6ea', '#9fb0bb', placed('1f35c', 26, 2, 76)),
   sender_post: emoji('1f4ee'),
   sender_news: emoji('1f4f0'),
-  sender_grandpa: emoji('1f474'),
+  sender_grandpa: { svg: still(grandpa(true), 'idle', 0, [-39, -133, 78, 78]), size: 128 },
   sender_crew: emoji('1f9d1-200d-1f373'),
   sender_merge: emoji('1f349', { mirror: true }),
   sender_match: emoji('1f9e9', { hue: 60 }),

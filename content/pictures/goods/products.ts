@@ -1,4 +1,5 @@
 import { emoji, type PictureList, type PictureSource, type StackedPicture } from '../source';
+import { riceEar } from './rice';
 import { cube, placed, sack, stacked } from './ware';
 
 const fish = (hue: number, saturation = 1, lightness = 0) => emoji('1f41f', { hue, saturation, lightness });
@@ -9,7 +10,7 @@ export const products: PictureList = {
   carrot: emoji('1f955'),
   potato: emoji('1f954'),
   greens: emoji('1f96c'),
-  rice: emoji('1f33e', { hue: 40, saturation: 0.7, lightness: 6 }),
+  rice: riceEar,
   corn: emoji('1f33d'),
   tomato: emoji('1f345'),
   broccoli: emoji('1f966'),
@@ -71,8 +72,9 @@ export const productShades: PictureList = Object.fromEntries(
 );
 
 /** Seeds come in small bags that show what will grow from them; animals come as they are. */
+const bagOf = (...print: StackedPicture['layers']): PictureSource => sack('#f6dca8', '#cf9a5c', ...print);
 const seedBag = (code: string, look?: Parameters<typeof emoji>[1]): PictureSource =>
-  sack('#f6dca8', '#cf9a5c', placed(code, 28, 40, 74, look));
+  bagOf(placed(code, 28, 40, 74, look));
 
 const inPail = (young: StackedPicture['layers'][number]): PictureSource =>
   stacked(placed('1faa3', 4, 16, 112), young);
@@ -82,7 +84,7 @@ export const seedPictures: PictureList = {
   seed_carrot: seedBag('1f955'),
   seed_greens: seedBag('1f96c'),
   seed_potato: seedBag('1f954'),
-  seed_rice: seedBag('1f33e', { hue: 40, saturation: 0.7, lightness: 6 }),
+  seed_rice: bagOf({ picture: riceEar, x: 28, y: 40, width: 74 }),
   seed_corn: seedBag('1f33d'),
   seed_tomato: seedBag('1f345'),
   seed_onion: seedBag('1f9c5'),
@@ -90,9 +92,7 @@ export const seedPictures: PictureList = {
   seed_eggplant: seedBag('1f346'),
   seed_peanut: seedBag('1f95c'),
   seed_soybean: seedBag('1fad8', { hue: 50, saturation: 1.4, lightness: 28 }),
-  seed_spice: sack(
-    '#f6dca8',
-    '#cf9a5c',
+  seed_spice: bagOf(
     placed('1f9c4', 20, 40, 48),
     placed('1fada', 60, 40, 48),
     placed('1f336-fe0f', 40, 70, 50),
