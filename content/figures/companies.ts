@@ -24,7 +24,7 @@ const companies: readonly [paths: RegExp, name: (part: string) => string][] = [
   [/^spines_new\/fa_1_23/, () => 'lucky cats'],
   [/^spines_new\//, () => 'facilities'],
   [/^spines\/outdoor\//, () => 'farm life'],
-  [/^spines\/public\/(?:fruit_lover|tile_player|television|lucky_wheel)$/, () => 'entrances'],
+  [/^spines\/public\/(?:fruit_lover|tile_player|television|lucky_wheel|sleeping_dog)$/, () => 'entrances'],
   [/^spines\/public\/.*(?:_effect|shengji)/, () => 'effects'],
   [/^spines\/ui\/(?:finger|bell|send_food)$/, () => 'helping hands'],
   [/^spines\/ui\/(?:merge|match|link|flower)/, () => 'mini games'],

@@ -11,6 +11,7 @@ import * as invitations from './things/invitations';
 import { pet } from './things/pets';
 import * as scenery from './things/scenery';
 import * as signs from './things/signs';
+import { sleeper } from './things/sleeper';
 import { swing } from './things/swing';
 
 /** Every figure by its path in the common bundle. What a table or a prefab names must be here. */
@@ -82,6 +83,7 @@ add('spines/public', {
   lucky_wheel: invitations.luckyWheel,
   cat: () => pet(ginger),
   dog: () => pet(brown),
+  sleeping_dog: () => sleeper(brown),
 });
 add('spines/outdoor', {
   dangqiuqian_1: swing,

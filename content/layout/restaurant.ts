@@ -237,11 +237,12 @@ export const boards: Record<number, Point & { height: number }> = {
   50002: onTable(places[50002]!),
 };
 
-/** What always moves, and the box at the buffet that shows its dishes. */
+/** What always moves, the box at the buffet that shows its dishes, and a dog that can be heard from afar. */
 export const fixtures = {
   kiosk: at(2510, 1106),
   bowls: [at(1130, 2268)],
   lamps: [at(2470, 2640), at(2672, 2900)],
+  sleeper: at(1120, 450),
 };
 
 export const sunflowers: Point[] = [at(2203, 2323), at(2960, 2440), at(1936, 2320), at(1860, 1060)];

@@ -25,16 +25,17 @@ export const sounds: Record<string, SoundSource> = {
 
   'special/normal_click': { play: restaurant.click, level: -24 },
 
-  'room/buff_gu_duan': { play: restaurant.bigDrum },
+  'room/buff_gu_duan': { play: restaurant.bigDrum, level: -22 },
   'room/gu_hit': { play: restaurant.smallDrum, level: -23 },
-  'room/buff_gu_chang': { play: restaurant.drumming, loops: true, level: -22 },
+  'room/buff_gu_chang': { play: restaurant.drumming, loops: true, level: -23 },
   'room/bell': { play: restaurant.bell, level: -22 },
   'room/order_n': { play: restaurant.refused },
 
   'farm/click_g': { play: farm.harvest, level: -21 },
   'farm/click_r': { play: farm.sunflower, level: -21 },
   'farm/click_m': { play: farm.coins, level: -23 },
-  'farm/snoring': { play: restaurant.snoring, loops: true, level: -27 },
+  // No louder than the music beside the sleeper.
+  'farm/snoring': { play: restaurant.snoring, loops: true, level: -32 },
 
   'outdoor/pig': { play: farm.pig, level: -23 },
   'outdoor/chicken': { play: farm.hen, level: -24 },

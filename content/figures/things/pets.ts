@@ -7,7 +7,7 @@ import { type Layer, thing } from './thing';
 
 const ink = '#4a2a2a';
 
-interface PetLook {
+export interface PetLook {
   kind: 'cat' | 'dog';
   coat: Colour;
   second: Colour;
@@ -15,7 +15,8 @@ interface PetLook {
 }
 
 /** A cat or dog that sits and watches the guests. */
-export const pet = ({ kind, coat, second, collar }: PetLook): Rig => {
+export const pet = (look: PetLook): Rig => {
+  const { kind, coat, second } = look;
   const body = new Pen().ellipse(0, 1, 54, 20, '#3a2030', { line: 0, shade: 0, alpha: 0.2 });
   body.blob('-13,0 -15,-16 -9,-32 4,-34 15,-22 19,-6 15,2 0,4', coat);
   body.ellipse(13, -1, 17, 12, coat).bar([-9, -14], [-9, 0], 8, coat).bar([-1, -14], [-1, 1], 8.4, coat);
@@ -30,9 +31,7 @@ export const pet = ({ kind, coat, second, collar }: PetLook): Rig => {
   if (kind === 'cat') ear.blob('-7,2 -4,-14! 8,-3', coat).blob('-3,0 -2,-8! 4,-2', '#f5a39a', { line: 0 });
   else ear.blob('-3,-4 6,-3 10,9 5,17 -3,12', second);
   const earPart = ear.part([-14, -18, 30, 40]);
-  const [openEyes, closedEyes] = [false, true].map((closed) =>
-    drawHead(kind, coat, second, collar, closed),
-  ) as [Part, Part];
+  const [openEyes, closedEyes] = [drawHead(look), drawHead(look, true)];
   const nod = { angle: keys(0, 0, 1.4, 0, 1.8, 9, 3, 9, 3.4, 0, 5, 0), y: wave(5, 0.8, { times: 3 }) };
   const flick = (x: number): Layer => ({
     part: earPart,
@@ -93,13 +92,7 @@ export const pet = ({ kind, coat, second, collar }: PetLook): Rig => {
   ]);
 };
 
-const drawHead = (
-  kind: PetLook['kind'],
-  coat: Colour,
-  second: Colour,
-  collar: Colour,
-  closed: boolean,
-): Part => {
+export const drawHead = ({ kind, coat, second, collar }: PetLook, closed = false): Part => {
   const pen = new Pen();
   pen.bar([-8, 13], [9, 13], 5.6, collar).ellipse(-1, 17, 7, 7, '#ffd24f', { line: 1.2 });
   pen.ellipse(0, 0, 44, 35, coat, { shade: 0.8 });

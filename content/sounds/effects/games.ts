@@ -1,12 +1,12 @@
-import { highPass, lowPass, room } from '../synth/filters';
+import { bandPass, highPass, lowPass, room } from '../synth/filters';
 import { mix, noise, type Signal, sampleRate, sine, strike, sweep, swell } from '../synth/signal';
-import { glockenspiel, kalimba, marimba, woodBlock } from '../synth/voices';
+import { glockenspiel, kalimba, woodBlock, woodenNote } from '../synth/voices';
 
 /** The notes of the pentatonic scale on C, in hertz. */
 const scale = [523.3, 587.3, 659.3, 784, 880, 1046.5, 1174.7, 1318.5];
 
 /** A soft "no": the pieces slide back. */
-export const noMatch = (): Signal => mix(0.4, [marimba(220, 0.1, 0.8)], [marimba(208, 0.1, 0.7), 0.09]);
+export const noMatch = (): Signal => mix(0.55, [woodenNote(220)], [woodenNote(208), 0.09, 0.9]);
 
 /** The more pieces, the longer the run up. */
 export const match = (pieces: 3 | 4 | 5): Signal => {
@@ -46,10 +46,16 @@ export const tilesGone = (): Signal => {
 /** Fruit drops on fruit. */
 export const bump = (): Signal => {
   const body = sweep(0.16, (time) => 130 + 130 * Math.exp(-time / 0.014));
-  const skin = lowPass(noise(0.16, 50), 1300);
+  const air = noise(0.16, 50);
+  const skin = lowPass(air, 1300);
+  const slap = bandPass(air, 1400, 1.4);
   return body.map((turn, index) => {
     const time = index / sampleRate;
-    return sine(turn) * strike(time, 0.002, 0.15) + skin[index]! * strike(time, 0.001, 0.04) * 0.8;
+    return (
+      0.5 * sine(turn) * strike(time, 0.002, 0.15) +
+      0.8 * skin[index]! * strike(time, 0.001, 0.04) +
+      1.6 * slap[index]! * strike(time, 0.001, 0.07)
+    );
   });
 };
 

@@ -13,7 +13,7 @@ import {
   sweep,
   swell,
 } from '../synth/signal';
-import { marimba, woodBlock } from '../synth/voices';
+import { woodBlock, woodenNote } from '../synth/voices';
 
 /** A soft wooden tap with a drop of water in it. */
 export const click = (): Signal => {
@@ -23,18 +23,20 @@ export const click = (): Signal => {
   return mix(0.12, [drop], [woodBlock(1150, 0.7)]);
 };
 
-/** A skin over a barrel: the pitch sinks while it fades, and the stick is heard. */
+/** A skin over a barrel: the pitch sinks while it fades. Phones play little of that, but the stick's slap. */
 const drumHit = (pitch: number, ring: number, stick: number, seed: number): Signal => {
   const length = ring + 0.05;
   const phase = sweep(length, (time) => pitch * (1 + 0.9 * Math.exp(-time / 0.02)));
   const second = sweep(length, (time) => pitch * 1.59 * (1 + 0.5 * Math.exp(-time / 0.02)));
-  const skin = bandPass(noise(length, seed), pitch * 5, 0.8);
+  const air = noise(length, seed);
+  const skin = bandPass(air, pitch * 5, 0.8);
+  const slap = bandPass(air, 1400, 1.6);
   return silence(length).map((_, index) => {
     const time = index / sampleRate;
     return (
-      sine(phase[index]!) * strike(time, 0.002, ring * 1.3) +
-      0.4 * sine(second[index]!) * strike(time, 0.002, ring * 0.6) +
-      skin[index]! * strike(time, 0.0008, 0.07) * stick
+      0.45 * sine(phase[index]!) * strike(time, 0.002, ring * 1.3) +
+      0.3 * sine(second[index]!) * strike(time, 0.002, ring * 0.6) +
+      (skin[index]! * strike(time, 0.0008, 0.07) + 1.5 * slap[index]! * strike(time, 0.002, 0.22)) * stick
     );
   });
 };
@@ -79,7 +81,7 @@ export const bell = (): Signal => {
 
 /** "Sorry": two wooden notes that step down. */
 export const refused = (): Signal =>
-  room(mix(0.7, [marimba(330, 0.2, 0.9)], [marimba(247, 0.3, 0.9), 0.14]), { amount: 0.2, seconds: 0.4 });
+  room(mix(0.7, [woodenNote(330)], [woodenNote(247), 0.14]), { amount: 0.2, seconds: 0.4 });
 
 /** Somebody sleeps well: a rattle drawn in, a long sigh out. */
 export const snoring = (): Signal => {

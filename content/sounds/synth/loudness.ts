@@ -1,9 +1,12 @@
 import { highPass } from './filters';
 import { peak, type Signal, samples, scaled } from './signal';
 
-/** How loud a signal is in decibels, as ears weigh it: its loudest stretch of 0.2 s, or its mean when it is long. */
+/** Phones play little of what lies below (hertz). */
+const lowest = 350;
+
+/** How loud a signal is from a phone, in decibels: its loudest stretch of 0.2 s, or its mean when it is long. */
 export const loudness = (source: Signal): number => {
-  const heard = highPass(source, 180, 0.5);
+  const heard = highPass(source, lowest);
   const window = Math.min(samples(0.2), heard.length);
   const powers: number[] = [];
   for (let start = 0; start + window <= heard.length; start += Math.ceil(window / 2)) {

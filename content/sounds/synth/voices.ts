@@ -1,6 +1,7 @@
 import { bandPass, highPass, lowPass } from './filters';
 import {
   Dice,
+  mix,
   noise,
   type Signal,
   sampleRate,
@@ -183,6 +184,15 @@ export const woodBlock = (frequency: number, strength: number): Signal =>
       strike(time, 0.001, 0.09) *
       strength *
       0.5,
+  );
+
+/** A low note on wood, with enough above it for a phone to play. */
+export const woodenNote = (frequency: number): Signal =>
+  mix(
+    0.5,
+    [marimba(frequency, 0.2, 0.25)],
+    [marimba(frequency * 2, 0.2, 0.5)],
+    [woodBlock(frequency * 5, 0.9)],
   );
 
 /** A hand on a soft drum. */

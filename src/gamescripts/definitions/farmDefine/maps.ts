@@ -66,4 +66,5 @@ export enum mapSpinePath {
   ani2 = 'spines/public/qita_zhaopai_denglong',
   ani3 = 'spines/public/ss_deng',
   ani4 = 'spines/public/zizhudiancan_1',
+  ani5 = 'spines/public/sleeping_dog',
 }

@@ -62,6 +62,7 @@ export function sceneOfRoom(map: Node): ScenePartUI[] {
   for (const { figure, points } of [
     { figure: mapSpinePath.ani1, points: fixtures.bowls },
     { figure: mapSpinePath.ani3, points: fixtures.lamps },
+    { figure: mapSpinePath.ani5, points: [fixtures.sleeper] },
   ]) {
     for (const point of points) {
       const view = fixture.create().get(SceneBuildAnimaUI)!;
