@@ -5,7 +5,7 @@ import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
-import type { Phone } from '#host/Phone';
+import type { Host } from '#host/Host';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD } from '#protocol';
 import type { RunningServer } from '#server/createServer';
@@ -25,7 +25,7 @@ const [field, ticket, wheat] = [1, 1900010001, 200010001];
 const patience = 15;
 
 let server: RunningServer;
-let phone: Phone;
+let phone: Host;
 
 beforeAll(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
@@ -93,7 +93,7 @@ it('tells who plays, and with what the player begins', async () => {
     ({ data }) => (data as Properties | undefined)?.eventName === 'init',
   );
   expect(starts).toHaveLength(1);
-  expect(JSON.stringify(phone.log.entries)).not.toContain(phone.accounts.deviceId);
+  expect(JSON.stringify(phone.log.entries)).not.toContain(phone.owner.id);
 });
 
 /** What the server answers where this player can't bring it about so soon. */

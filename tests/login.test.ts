@@ -6,14 +6,15 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { MemoryFiles, MemoryStorage } from '#engine/services/memory';
 import type { Sockets } from '#engine/services/services';
-import { builds } from '#host/builds';
-import type { Phone } from '#host/Phone';
+import { channels } from '#host/builds';
+import type { Host } from '#host/Host';
 import type { RunningServer } from '#server/createServer';
+import { isTestPage } from '#server/rules/builds';
 import { publishUpdate, writeOwnList } from '../tools/updates';
 import { writeFile } from './support/builds';
 import { builtContent } from './support/content';
 import type { Start } from './support/headlessGame';
-import { startServer } from './support/server';
+import { startServer, storedAccount } from './support/server';
 
 let content: string;
 let server: RunningServer;
@@ -34,7 +35,7 @@ afterEach(async () => {
 });
 
 /** Starts the game anew: all that is left of the last run is what the phone keeps. */
-async function launch(channel: string, start: Start = {}): Promise<Phone> {
+async function launch(channel: string, start: Start = {}): Promise<Host> {
   game?.quitGame();
   vi.resetModules();
   game = await import('./support/headlessGame');
@@ -72,12 +73,13 @@ it('takes one tap into the game, also after a log-out', async () => {
   await game.until(game.isInGame);
 });
 
-it.each(Object.keys(builds).filter((channel) => !['tarko', 'qemb'].includes(channel)))(
+it.each(channels.filter((channel) => !['tarko', 'qemb'].includes(channel)))(
   'lets players of the channel %s in',
   async (channel) => {
     await launch(channel);
     await game.press('btnLogin');
     await game.until(game.isInGame);
+    expect(isTestPage(storedAccount(server).identity)).toBe(channel === 'dev_test');
   },
 );
 
@@ -110,11 +112,11 @@ it('asks mainland players for agreement and real name, once', async () => {
 });
 
 it('gives the button back when the sign-in is refused, unless that comes too late', async () => {
-  const { accounts } = await launch('tarko');
-  accounts.refuses = true;
+  const { switches } = await launch('tarko');
+  switches.canSignIn = false;
   await game.press('btnLogin');
   await game.until(() => game.sees(text('layout_guestLogin')));
-  accounts.refuses = false;
+  switches.canSignIn = true;
   await game.press('btnLogin');
   const { NetworkMgr } = await import('#loading/network/NetworkMgr');
   await game.until(() => NetworkMgr.loginNet.token);

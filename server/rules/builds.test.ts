@@ -12,6 +12,8 @@ test.each([
   ['QembPrime', 'google', false, false, true],
   ['GooglePlay', 'google', false, false, false],
   ['GooglePlay', 'taptap', false, false, false],
+  ['dev_test', 'wechat', true, false, false],
+  ['dev_test', 'preview', false, false, false],
 ])('the build of %s with %s sees its own rows', (channel, sdk, mainland, home, abroad) => {
   const identity = { uid: 1, channel, sdk };
   const offered = [0, 1, 2, 3].map((versionControl) => isOffered(identity, { versionControl }));

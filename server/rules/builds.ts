@@ -4,8 +4,10 @@ import type { Identity } from './account';
 // where one SDK serves two builds.
 
 const developmentKind = 'test';
-const mainlandSdks = [developmentKind, 'taptap', 'haoyoukuaibao', 'qemb'];
+const mainlandSdks = [developmentKind, 'taptap', 'haoyoukuaibao', 'qemb', 'wechat'];
+/** Those with rows of their own market. */
 const homeSdks = [developmentKind, 'taptap', 'qemb'];
+const abroadSdks = [developmentKind, 'tarko', 'velmo', 'google'];
 const googlePlay = 'GooglePlay';
 
 /** The game as a plain page, for its developers. */
@@ -19,9 +21,8 @@ const Shown = { home: 1, abroad: 2, everywhere: 3 } as const;
 
 /** Whether a row of the tables is meant for the player's build. */
 export function isOffered(identity: Identity, { versionControl }: { versionControl: number }): boolean {
-  if (versionControl === Shown.home) return isMainland(identity) && homeSdks.includes(identity.sdk);
-  if (versionControl === Shown.abroad) {
-    return identity.sdk === developmentKind || !(isMainland(identity) || identity.channel === googlePlay);
-  }
+  const { sdk, channel } = identity;
+  if (versionControl === Shown.home) return homeSdks.includes(sdk) && channel !== googlePlay;
+  if (versionControl === Shown.abroad) return abroadSdks.includes(sdk) && channel !== googlePlay;
   return versionControl === Shown.everywhere;
 }

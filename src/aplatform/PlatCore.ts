@@ -1,4 +1,5 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
+import { wechat } from '#cfw/bridge/wechat';
 import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
@@ -16,7 +17,6 @@ import { TaptapQemb } from './channels/TaptapQemb';
 import { TestPreview } from './channels/TestPreview';
 import type { PlatformInfo } from './PlatformInfo';
 import { SGWechatGame } from './wechat/SGWechatGame';
-import { wechat } from './wechat/wechat';
 
 const { PlatName } = Define;
 

@@ -2,6 +2,7 @@ import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { type CallbackName, onHostCall } from '#cfw/bridge/callbacks';
 import type { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { unpackRecord } from '#cfw/bridge/records';
+import type { InfoButton } from '#cfw/bridge/wechat';
 import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
 import { Functions } from '#cfw/Functions';
@@ -42,7 +43,7 @@ export interface UserInfoButton {
   pos: { x: number; y: number };
   size: { width: number; height: number };
   success_func?: () => void;
-  create_func?: (button: unknown) => void;
+  create_func?: (button: InfoButton) => void;
 }
 
 /**
@@ -221,6 +222,11 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
     if (this.isDevTest()) return 'pc';
     if (this.isIOS()) return 'iOS';
     return this.isAndroid() ? 'Android' : 'pc';
+  }
+
+  /** What the account centre and the login server know this build by. */
+  get sdkName(): string {
+    return CusNative.sdkName();
   }
 
   // Signing in. A sign-in that the host reports as failed is told by AFRAMEWORK_SDK_SIGNFAILD alone.

@@ -63,7 +63,7 @@ export class UserServerCtr extends BaseNoOnLoadMgr {
       wechat_id: wechatid,
       ios_id: iosid,
       taptap_id: taptapid,
-      channel: CusNative.sdkName(),
+      channel: platform.sdkName,
       servername,
       os: platform.serverPlatfromStr(),
       serverid,

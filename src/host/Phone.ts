@@ -3,48 +3,37 @@ import { type HostBridge, type HostValue, TEXT } from '#cfw/bridge/HostBridge';
 import { packRecord, unpackRecord } from '#cfw/bridge/records';
 import { CryptoUtils } from '#cfw/CryptoUtils';
 import { Define } from '#cfw/Define';
-import type { Storage } from '#engine/services/services';
 import { Accounts } from './Accounts';
-import { AnalyticsLog } from './AnalyticsLog';
 import type { Build } from './builds';
-import type { AskServer } from './gameServer';
-import type { PhoneScreen } from './PhoneScreen';
+import { Host, type HostOptions } from './Host';
 import { Store } from './Store';
-import { VideoPlayer } from './VideoPlayer';
+import { reportOf } from './videoReport';
 
 const { EnvType, Channel } = Define;
 
 /** Methods by name and descriptor: "isDebug()I". */
 type Methods = Record<string, (...values: any[]) => unknown>;
 
-export interface PhoneOptions {
+export interface PhoneOptions extends HostOptions {
   /** The build channel, and its build. */
   channel: string;
   build: Build;
   /** The developers' environment, whatever the channel. */
   isDeveloper: boolean;
-  /** Kept outside the game's settings, and the same for all channels. */
-  storage: Storage;
-  screen: PhoneScreen;
-  ask: AskServer;
 }
 
 const nothing = (): void => {};
 
 /** An Android phone as the game sees it: the classes of the application that the game runs in. */
-export class Phone implements HostBridge {
-  readonly log = new AnalyticsLog();
-  readonly accounts: Accounts;
-  readonly videos: VideoPlayer;
+export class Phone extends Host implements HostBridge {
+  private readonly accounts: Accounts;
   private readonly purchases: Store;
   private readonly classes: Record<string, Methods>;
 
   constructor(private readonly options: PhoneOptions) {
+    super(options);
     const { channel, build, storage, screen, ask } = options;
-    this.accounts = new Accounts(storage, channel, build);
-    this.videos = new VideoPlayer(screen, (scene, done) =>
-      ask('video', { scene }, (answer) => done(answer?.transId)),
-    );
+    this.accounts = new Accounts(this.owner, storage, this.switches, channel, build);
     this.purchases = new Store(screen, ask, build.purchases);
     this.classes = {
       CusNative: this.device(),
@@ -69,6 +58,10 @@ export class Phone implements HostBridge {
     return called(...values) as HostValue | undefined;
   }
 
+  private showVideo(scene: string): void {
+    this.videos.show(reportOf(scene));
+  }
+
   private device(): Methods {
     const { channel, build, isDeveloper, screen } = this.options;
     return {
@@ -77,7 +70,7 @@ export class Phone implements HostBridge {
       [`sdkName()${TEXT}`]: () => build.sdkName,
       'isDebug()I': () => Number(isDeveloper),
       'envValue()I': () => (isDeveloper ? EnvType.Dev : EnvType.Pro),
-      [`getIMEI()${TEXT}`]: () => this.accounts.deviceId,
+      [`getIMEI()${TEXT}`]: () => this.owner.id,
       'exitApp()V': () => screen.showEnd(),
       'hideNavigateBar()V': nothing,
       [`installApk(${TEXT})V`]: () => screen.offerUpdate(),
@@ -107,9 +100,9 @@ export class Phone implements HostBridge {
   }
 
   private google(): Methods {
-    const { accounts, videos, log } = this;
-    const show = (scene: string): void => videos.show(scene);
-    const isReady = (): number => Number(videos.isReady);
+    const { accounts, log } = this;
+    const show = (scene: string): void => this.showVideo(scene);
+    const isReady = (): number => Number(this.videos.isReady);
     return {
       'signIn()V': () => accounts.signIn(),
       'checkLogin()I': () => Number(accounts.isSignedIn),
@@ -163,7 +156,7 @@ export class Phone implements HostBridge {
   private placements(): Methods {
     return {
       [`initRewardAdVideos(${TEXT})V`]: nothing,
-      'showRewardedVideo(I)V': (index: number) => this.videos.show(String(index)),
+      'showRewardedVideo(I)V': (index: number) => this.showVideo(String(index)),
       'isRewardAdLoad(I)I': () => Number(this.videos.isReady),
     };
   }
@@ -173,7 +166,7 @@ export class Phone implements HostBridge {
       'initSdkApp()V': nothing,
       'startApp()V': nothing,
       [`trackEvent(${TEXT})V`]: this.log.taking('GDT', 'event'),
-      [`showRewardedVideo(${TEXT})V`]: (record: string) => this.videos.show(unpackRecord(record).scene),
+      [`showRewardedVideo(${TEXT})V`]: (record: string) => this.showVideo(unpackRecord(record).scene),
       'isRewardAdLoad(I)I': () => Number(this.videos.isReady),
     };
   }

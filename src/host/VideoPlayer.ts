@@ -1,32 +1,37 @@
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
+import { clock } from '#engine/core/clock';
 import type { PhoneScreen } from './PhoneScreen';
-import { answerVideo, Video, type VideoProof } from './Video';
+import type { Switches } from './Switches';
+import { Video, type VideoListener, type VideoProof } from './Video';
 
 /** Shows the rewarded videos, one at a time. */
 export class VideoPlayer {
-  /** Testers may take the videos away. */
-  hasVideos = true;
   private isPlaying = false;
 
   constructor(
     private readonly screen: PhoneScreen,
+    private readonly switches: Switches,
     private readonly prove: VideoProof,
   ) {}
 
   get isReady(): boolean {
-    return this.hasVideos && !this.isPlaying;
+    return this.switches.hasVideos && !this.isPlaying;
   }
 
-  show(scene: string): void {
+  show(listener: VideoListener): void {
     if (!this.isReady) {
-      answerVideo(scene, RewardVideoPlayResult.NotReady);
+      listener.closed(RewardVideoPlayResult.NotReady);
       return;
     }
     this.isPlaying = true;
-    const video = new Video(scene, this.prove, () => {
-      this.isPlaying = false;
-      this.screen.hideVideo();
+    const video = new Video(this.prove, {
+      progress: (what) => listener.progress(what),
+      closed: (result, transId) => {
+        this.isPlaying = false;
+        this.screen.hideVideo();
+        listener.closed(result, transId);
+      },
     });
-    this.screen.showVideo(video);
+    clock.later(this.switches.delay, () => this.screen.showVideo(video));
   }
 }

@@ -52,11 +52,15 @@ export const builds: Partial<Record<string, Build>> = {
     'sdk_TapTap_onSignFaild',
   ),
   [PlatName.HaoYkb]: build(Channel.Haoykb, SDKName.Haoykb, 'sdk_Haoykb_onUserInfo', 'sdk_Haoykb_onSignFaild'),
-  // All its players are guests.
+  // All players of these two are guests.
   [PlatName.Qemb]: build(Channel.Qemb, SDKName.Qemb),
+  [PlatName.Preview]: build(Channel.DevTest, SDKName.Preview),
 };
 
-/** All that the page's address can choose from. The last two play in a plain page, without a phone. */
-export const channels: readonly string[] = [...Object.keys(builds), PlatName.CommonWeb, PlatName.Preview];
+/** The build that plays in a chat application. */
+export const chatChannel = 'wechat';
+
+/** All that the page's address can choose from. The last one plays in a plain page. */
+export const channels: readonly string[] = [...Object.keys(builds), chatChannel, PlatName.CommonWeb];
 
 export const defaultChannel = PlatName.Tarko;

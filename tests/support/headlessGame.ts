@@ -1,6 +1,5 @@
 // The whole game without a screen, on a phone, from its first scene on. The test turns the clock.
 import { setTimeout as sleep } from 'node:timers/promises';
-import { useHost } from '#cfw/bridge/HostBridge';
 import {
   type AssetSource,
   assets,
@@ -18,12 +17,14 @@ import {
 import { tap } from '#engine/headless/finger';
 import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { FetchHttp } from '#engine/services/fetchHttp';
+import { MemoryStorage } from '#engine/services/memory';
 import { servedFrom } from '#globals/buildSettings';
-import { builds, defaultChannel } from '#host/builds';
+import { defaultChannel } from '#host/builds';
+import type { ChatScreen } from '#host/ChatScreen';
 import { askServer } from '#host/gameServer';
-import { Phone } from '#host/Phone';
-import type { PhoneScreen } from '#host/PhoneScreen';
+import type { Host } from '#host/Host';
 import { Card } from '#host/Purchase';
+import { surround } from '#host/surround';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { UILoading } from '#loading/UILoading';
 import { bundleCode } from '#main/bundleCode';
@@ -32,7 +33,10 @@ import { showFirstScene } from '#main/FirstScene';
 const frame = 1 / 30;
 
 /** Somebody who watches every video to its end, and pays for everything. */
-const viewer: PhoneScreen = {
+const viewer: ChatScreen = {
+  size: { width: 360, height: 640 },
+  coverArea: () => () => {},
+  askForProfile: (_name, _picture, answered) => answered(true),
   showVideo(video) {
     video.onWatched = () => video.close();
     video.start();
@@ -51,36 +55,31 @@ export interface Start {
   channel?: string;
   /** The developers' build, which plays in the developers' environment. */
   isDeveloper?: boolean;
-  screen?: Partial<PhoneScreen>;
+  screen?: Partial<ChatScreen>;
   services?: Partial<Services>;
   /** Where the bundles come from, if not from the built game. */
   source?: AssetSource;
 }
 
-/** Starts the game, and gives the phone that it runs on. `content` is the folder of a built game. */
-export function launchGame(content: string, port: number, start: Start = {}): Phone {
+/** Starts the game, and gives what it runs in. `content` is the folder of a built game. */
+export function launchGame(content: string, port: number, start: Start = {}): Host {
   const { channel = defaultChannel, isDeveloper = true, screen } = start;
   const address = new URL(`http://127.0.0.1:${port}/`);
   servedFrom(address);
   clock.use(new ManualClock(Date.now()));
-  const services = headlessServices({
-    device: new HeadlessDevice('Android', true),
-    http: new CountedHttp(),
-    ...start.services,
-  });
-  useServices(services);
-  assets.useSource(start.source ?? new DiskAssets(`${content}/bundles`, bundleCode));
-  const phone = new Phone({
-    channel,
-    build: builds[channel]!,
+  const storage = start.services?.storage ?? new MemoryStorage();
+  const { host, system, isNative } = surround(channel, {
     isDeveloper,
-    storage: services.storage,
+    storage,
     screen: { ...viewer, ...screen },
     ask: askServer(address.origin, () => NetworkMgr.loginNet),
+    picture: '',
   });
-  useHost(phone);
+  const device = new HeadlessDevice(system, isNative);
+  useServices(headlessServices({ device, http: new CountedHttp(), storage, ...start.services }));
+  assets.useSource(start.source ?? new DiskAssets(`${content}/bundles`, bundleCode));
   showFirstScene();
-  return phone;
+  return host!;
 }
 
 /** The same, up to the login button. */

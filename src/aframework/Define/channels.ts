@@ -46,6 +46,7 @@ export enum SDKName {
   Tarko = 'tarko',
   Velmo = 'velmo',
   Qemb = 'qemb',
+  Wechat = 'wechat',
 }
 
 export const Channel_Tarko = {

@@ -29,13 +29,13 @@ it.each([
 ])(
   'on %s events reach the service %s, at least with a default parameter',
   (channel, service, eventName, login) => {
-    const { phone, platform } = new TestPhone(channel);
+    const { host, platform } = new TestPhone(channel);
     platform.track.login(7);
     const event = { eventName: 'log_in' };
     platform.track.customTrackEvent(event);
     platform.track.startTimeEvent('ad_end');
     const sent = { eventName, eventKeys: ['default'], eventValues: ['default'] };
-    expect(phone.log.entries.map((entry) => [entry.service, entry.call, entry.data])).toEqual([
+    expect(host.log.entries.map((entry) => [entry.service, entry.call, entry.data])).toEqual([
       ...login.map((call) => [service, ...call]),
       [service, 'event', sent],
     ]);

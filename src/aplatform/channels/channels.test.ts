@@ -40,7 +40,7 @@ describe.each(signIns)('on %s', (channel, loginType) => {
     expect(await phone.answers((done) => phone.platform.startLogin(done))).toEqual([[false]]);
     expect(await phone.answers((done) => phone.platform.signIn(done))).toEqual([[true]]);
     const { openid, nickName } = phone.platform;
-    expect(openid).toBe(phone.phone.accounts.deviceId);
+    expect(openid).toBe(phone.host.owner.id);
     expect(nickName).toMatch(/^.{1,16}$/);
 
     phone.platform.setLoginType(loginType);
@@ -51,7 +51,7 @@ describe.each(signIns)('on %s', (channel, loginType) => {
 
   it('the game hears of a sign-in that fails', async () => {
     const phone = new TestPhone(channel);
-    phone.phone.accounts.refuses = true;
+    phone.host.switches.canSignIn = false;
     phone.platform.setLoginType(loginType);
     const faild = hear(EVENTS.AFRAMEWORK_SDK_SIGNFAILD);
     expect(await phone.answers((done) => phone.platform.signIn(done))).toEqual([]);
@@ -64,7 +64,7 @@ it('on qemb everybody is a guest with the phone’s id, whatever was stored', as
   phone.platform.setLoginType(LoginType.SdkTaptap);
   phone.restart();
   expect(await phone.answers((done) => phone.platform.startLogin(done))).toEqual([[true]]);
-  expect(phone.platform.openid).toBe(phone.phone.accounts.deviceId);
+  expect(phone.platform.openid).toBe(phone.host.owner.id);
   expect(phone.platform.nickName).not.toBe('');
 });
 
@@ -111,7 +111,7 @@ describe.each([
     await phone.pass(2);
     expect(await answers).toMatchObject([[Cancle, { sceneName }]]);
 
-    phone.phone.videos.hasVideos = false;
+    phone.host.switches.hasVideos = false;
     expect(phone.platform.isRewardVideo(14)).toBe(false);
     const unready = await phone.answers(watch(phone));
     expect(unready.map(([result]) => result)).toEqual([NotReady]);

@@ -1,10 +1,10 @@
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
+import { type VideoAd, type VideoEnd, wechat } from '#cfw/bridge/wechat';
 import { Define } from '#cfw/Define';
 import { EventCenter } from '#cfw/EventCenter';
 import { Logger } from '#cfw/Logger';
 import { AdType } from '../PlatformUtil';
 import { AdDispatchCtr } from './AdDispatchCtr';
-import { type VideoAd, wechat } from './wechat';
 
 /** The rewarded video of one placement. */
 export class SGAdRewardVideo {
@@ -40,8 +40,10 @@ export class SGAdRewardVideo {
     if (!this.m_objAd) return;
     this.showflag = on && !this.loaded;
     if (!on) this.m_objAd.hide?.();
-    else if (this.loaded) this.m_objAd.show();
-    else this.load();
+    else if (this.loaded) {
+      AdDispatchCtr.instance.playing = this;
+      this.m_objAd.show();
+    } else this.load();
   }
 
   load(): void {
@@ -62,18 +64,21 @@ export class SGAdRewardVideo {
   };
 
   private onError = (): void => {
+    const isAwaited = this.showflag || AdDispatchCtr.instance.playing === this;
     this.showflag = false;
     this.loaded = false;
     const { adType, index } = this;
     const news = { adType, adIndex: index, ret: false, noAdVertiSouce: true, error: true };
     EventCenter.instance.emit(Define.EVENTS.AFRAMEWORK_ADCHANGE, news);
+    if (isAwaited) AdDispatchCtr.instance.dispachAdRewardCallback(RewardVideoPlayResult.NotReady);
   };
 
-  private onClose = (how?: { isEnded?: boolean }): void => {
+  private onClose = (how?: VideoEnd): void => {
     this.showflag = false;
     const isEnded = !how || how.isEnded === true;
     AdDispatchCtr.instance.dispachAdRewardCallback(
       isEnded ? RewardVideoPlayResult.Success : RewardVideoPlayResult.Cancle,
+      how?.transId ? { transId: how.transId } : undefined,
     );
   };
 }

@@ -26,7 +26,14 @@ export class SGAdRewardVideos extends BaseNoOnLoadMgr {
       done(RewardVideoPlayResult.NotReady);
       return;
     }
-    AdDispatchCtr.instance.rewardAdCallback = done;
+    const forget = (): void => {
+      for (const waiting of this.m_videos) waiting.showflag = false;
+    };
+    forget();
+    AdDispatchCtr.instance.expect((...answer) => {
+      forget();
+      done(...answer);
+    });
     video.show();
   }
 

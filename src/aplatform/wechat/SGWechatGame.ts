@@ -1,3 +1,5 @@
+import { type Wechat, wechat } from '#cfw/bridge/wechat';
+import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
 import { view } from '#engine';
 import { MjInitConfig } from '#globals/MjInitConfig';
@@ -5,7 +7,6 @@ import { outsideServices } from '../outsideServices';
 import { PlatformInfo, type RewardVideoDone, type SignInDone, type UserInfoButton } from '../PlatformInfo';
 import { Platform } from '../PlatformUtil';
 import { SGAdRewardVideos } from './SGAdRewardVideos';
-import { type Wechat, wechat } from './wechat';
 
 interface Size {
   width: number;
@@ -20,6 +21,10 @@ export class SGWechatGame extends PlatformInfo {
 
   private get wechat(): Wechat {
     return wechat()!;
+  }
+
+  override get sdkName(): string {
+    return Define.SDKName.Wechat;
   }
 
   override bindEvents(): void {
@@ -49,7 +54,7 @@ export class SGWechatGame extends PlatformInfo {
   }
 
   override signIn(done: SignInDone): void {
-    done(true);
+    this.startLogin(done);
   }
 
   /** Exchanges the code of a sign-in for the player's id. */

@@ -1,136 +1,124 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { frameworkinit } from '#cfw/frameworkinit';
-import { engine, useServices, view } from '#engine';
-import { headlessServices } from '#engine/headless/headless';
-import { startAdapter } from '../../../tests/support/phone';
-import { PlatCore } from '../PlatCore';
+import { engine, view } from '#engine';
+import type { ChatApp } from '#host/ChatApp';
+import { TestPhone } from '../../../tests/support/phone';
 import type { SGWechatGame } from './SGWechatGame';
-import type { InfoButton, VideoAd, Wechat, WechatUser } from './wechat';
 
 const { NotReady, Success, Cancle } = RewardVideoPlayResult;
 
-/** A placement on the platform, played by the test. */
-class FakeAd implements VideoAd {
-  loads = 0;
-  shows = 0;
-  loaded = (): void => {};
-  failed = (_error: unknown): void => {};
-  closed = (_how?: { isEnded?: boolean }): void => {};
-
-  load(): void {
-    this.loads += 1;
-  }
-  show(): void {
-    this.shows += 1;
-  }
-  onLoad(listener: () => void): void {
-    this.loaded = listener;
-  }
-  onError(listener: (error: unknown) => void): void {
-    this.failed = listener;
-  }
-  onClose(listener: (how?: { isEnded?: boolean }) => void): void {
-    this.closed = listener;
-  }
-}
-
-let ads: FakeAd[];
-let login: { code?: string; anonymousCode?: string } | undefined;
-let tapInfoButton: (answer: { userInfo?: WechatUser }) => void;
-const infoButton = { hide: vi.fn(), destroy: vi.fn() };
-const createInfoButton = vi.fn(
-  (_description: object): InfoButton => ({
-    ...infoButton,
-    onTap: (listener) => {
-      tapInfoButton = listener;
-    },
-  }),
-);
-
-const wx: Wechat = {
-  login: ({ success, fail }) => (login ? success(login) : fail('offline')),
-  createRewardedVideoAd: () => ads[ads.push(new FakeAd()) - 1]!,
-  getSystemInfoSync: () => ({ windowWidth: 360, windowHeight: view.height / 2 }),
-  createUserInfoButton: createInfoButton,
-  getSetting: ({ success }) => success({ authSetting: { 'scope.userInfo': true } }),
-  getUserInfo: ({ success }) => success({ userInfo: { nickName: 'Mei', avatarUrl: 'mei.png' } }),
-  exitMiniProgram: () => {},
-};
-
+let phone: TestPhone;
 let platform: SGWechatGame;
 const done = vi.fn();
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  ads = [];
   done.mockClear();
-  Object.assign(globalThis, { wx });
-  useServices(headlessServices());
-  startAdapter();
-  platform = PlatCore.instance.platform as SGWechatGame;
+  phone = new TestPhone('wechat');
+  platform = phone.platform as SGWechatGame;
 });
-afterEach(() => {
-  Object.assign(globalThis, { wx: undefined });
+
+it('a new player signs in with a code, and later starts know the player', async () => {
+  phone.host.switches.canSignIn = false;
+  expect(await phone.answers((answer) => platform.signIn(answer))).toEqual([[false]]);
+  phone.host.switches.canSignIn = true;
+  expect(await phone.answers((answer) => platform.signIn(answer))).toEqual([[true]]);
+  expect(platform.openid).toBe(phone.host.owner.id);
+  phone.restart();
+  phone.host.switches.canSignIn = false;
+  expect(await phone.answers((answer) => phone.platform.startLogin(answer))).toEqual([[true]]);
 });
 
 it.each([
-  [{ code: 'c1' }, true, 'c1'],
-  [{ anonymousCode: 'a1' }, true, ''],
-  [{}, false, ''],
-  [undefined, false, ''],
-])('a login that brings %o is answered', (answer, ok, openid) => {
-  login = answer;
+  [{ anonymousCode: 'a1' }, true],
+  [{}, false],
+])('a login that brings %o stores nothing', (answer, ok) => {
+  vi.spyOn(phone.host as ChatApp, 'login').mockImplementation(({ success }) => success(answer));
   platform.startLogin(done);
-  expect([done.mock.calls, platform.openid]).toEqual([[[ok]], openid]);
+  expect([done.mock.calls, platform.openid]).toEqual([[[ok]], '']);
 });
 
-it('a video is loaded once, and each one is answered once', () => {
-  platform.setRewardVideo(1, 'Store_reward', done);
-  const ad = ads[1]!;
-  expect([ad.loads, ad.shows, platform.isRewardVideo(1)]).toEqual([1, 0, false]);
-  ad.loaded();
-  expect([ad.shows, platform.isRewardVideo(1)]).toEqual([1, true]);
-  ad.closed({ isEnded: false });
-  ad.closed({ isEnded: true });
-  platform.setRewardVideo(1, 'Store_reward', done);
-  ad.closed();
-  platform.setRewardVideo(5, 'Store_reward', done);
-  expect(done.mock.calls).toEqual([[Cancle], [Success], [NotReady]]);
-  expect([ad.loads, ad.shows]).toEqual([1, 2]);
+/** Asks for the video of a placement; one that comes can be watched then. */
+async function ask(index: number): Promise<void> {
+  platform.setRewardVideo(index, 'Store_reward', done);
+  await phone.pass(0);
+}
+
+async function watch(): Promise<void> {
+  await phone.pass(phone.video!.length);
+  phone.video!.close();
+}
+
+it('a video that is watched to its end brings its proof, and each one is answered once', async () => {
+  expect(platform.isRewardVideo(1)).toBe(false);
+  await ask(1);
+  expect(platform.isRewardVideo(1)).toBe(true);
+  phone.video!.close();
+  await ask(1);
+  await watch();
+  await ask(5);
+  phone.host.switches.hasVideos = false;
+  await ask(0);
+  await ask(1);
+  expect(done.mock.calls).toEqual([
+    [Cancle],
+    [Success, { transId: 'a proof' }],
+    [NotReady],
+    [NotReady],
+    [NotReady],
+  ]);
 });
 
-it('in the background nobody hears of a video; back in the game a failed one is answered too', () => {
-  const comeBack = (): void => {
-    engine.events.emit('show', undefined);
-    frameworkinit.checkForeground();
-  };
-  platform.setRewardVideo(0, 'Store_reward', done);
-  ads[0]!.loaded();
-  engine.events.emit('hide', undefined);
-  ads[0]!.closed({ isEnded: true });
+const leave = (): void => engine.events.emit('hide', undefined);
+const comeBack = (): void => {
+  engine.events.emit('show', undefined);
+  frameworkinit.checkForeground();
+};
+
+it('whoever leaves during a video can watch it to its end, and hears of it back in the game', async () => {
+  await ask(0);
+  leave();
+  comeBack();
+  expect(done).not.toHaveBeenCalled();
+  leave();
+  await watch();
   expect(done).not.toHaveBeenCalled();
   comeBack();
-  platform.setRewardVideo(2, 'Store_reward', done);
-  ads[2]!.failed('nothing to show');
-  engine.events.emit('hide', undefined);
+  expect(done.mock.calls).toEqual([[Success, { transId: 'a proof' }]]);
+});
+
+it('a video that comes too late is shown to nobody', async () => {
+  phone.host.switches.isLate = true;
+  await ask(0);
+  leave();
   comeBack();
-  expect(done.mock.calls).toEqual([[Success], [NotReady]]);
+  expect(done.mock.calls).toEqual([[NotReady]]);
+  await phone.pass(20);
+  expect(phone.video).toBeUndefined();
+  await ask(1);
+  await ask(2);
+  await phone.pass(20);
+  phone.video!.close();
+  await phone.pass(20);
+  expect([done.mock.calls.length, phone.video]).toEqual([2, undefined]);
 });
 
 it('asks for name and picture with a button over the game', () => {
   const pos = { x: -260, y: view.height / 2 - 100 };
-  platform.createUserInfoButton({ pos, size: { width: 120, height: 80 }, success_func: done });
-  expect(createInfoButton.mock.calls[0]).toMatchObject([
-    { style: { left: 20, top: 30, width: 60, height: 40 } },
-  ]);
-  tapInfoButton({});
+  const button = { pos, size: { width: 120, height: 80 }, success_func: done };
+  platform.createUserInfoButton(button);
+  expect(phone.area).toMatchObject({ x: 20, y: 30, width: 60, height: 40 });
+  phone.tellsProfile = false;
+  phone.area!.tap();
   expect(done).not.toHaveBeenCalled();
-  tapInfoButton({ userInfo: { nickName: 'Mei', avatarUrl: 'mei.png' } });
-  expect(platform.userInfo).toMatchObject({ nickName: 'Mei', avatarUrl: 'mei.png' });
-  expect([done, infoButton.hide, infoButton.destroy].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+  phone.tellsProfile = true;
+  phone.area!.tap();
+  const { name } = phone.host.owner;
+  expect(platform.userInfo).toMatchObject({ nickName: name, avatarUrl: 'https://pictures/owner.png' });
+  expect([done.mock.calls.length, phone.area]).toEqual([1, undefined]);
 
   platform.checkScopeUserInfo();
-  platform.createUserInfoButton({ pos, size: { width: 120, height: 80 } });
-  expect(createInfoButton).toHaveBeenCalledTimes(1);
+  platform.createUserInfoButton(button);
+  expect(phone.area).toBeUndefined();
 });

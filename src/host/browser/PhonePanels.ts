@@ -1,4 +1,5 @@
-import type { PhoneScreen } from '../PhoneScreen';
+import type { Rect } from '#engine/core/geometry';
+import type { ChatScreen } from '../ChatScreen';
 import type { Purchase } from '../Purchase';
 import type { Video } from '../Video';
 import { block } from './elements';
@@ -7,13 +8,13 @@ import type { VideoPanel } from './VideoPanel';
 
 const panels = () => import('./panels');
 
-/** The phone's screen as panels over the game. */
-export class PhonePanels implements PhoneScreen {
+/** The screen of the phone, or of the chat application, as panels over the game. */
+export class PhonePanels implements ChatScreen {
   private readonly layer = block('phone');
   private video: VideoPanel | undefined;
   private purchase: PurchasePanel | undefined;
 
-  constructor(frame: HTMLElement) {
+  constructor(private readonly frame: HTMLElement) {
     // Lengths within the panels follow the layer's width. What they leave free belongs to the game.
     Object.assign(this.layer.style, {
       position: 'absolute',
@@ -27,6 +28,30 @@ export class PhonePanels implements PhoneScreen {
 
   add(panel: HTMLElement): void {
     this.layer.append(panel);
+  }
+
+  get size(): { width: number; height: number } {
+    return { width: this.frame.clientWidth, height: this.frame.clientHeight };
+  }
+
+  coverArea({ x, y, width, height }: Rect, tapped: () => void): () => void {
+    const area = block('area');
+    Object.assign(area.style, {
+      position: 'absolute',
+      left: `${x}px`,
+      top: `${y}px`,
+      width: `${width}px`,
+      height: `${height}px`,
+      pointerEvents: 'auto',
+    });
+    area.addEventListener('click', tapped);
+    this.add(area);
+    return () => area.remove();
+  }
+
+  async askForProfile(...question: Parameters<ChatScreen['askForProfile']>): Promise<void> {
+    const { ProfilePanel } = await panels();
+    this.add(new ProfilePanel(...question).element);
   }
 
   async showVideo(video: Video): Promise<void> {

@@ -1,10 +1,10 @@
 import type { LogEntry } from '../AnalyticsLog';
 import { channels } from '../builds';
-import type { Phone } from '../Phone';
+import type { Host } from '../Host';
 import { block, button } from './elements';
 import { texts } from './texts';
 
-/** What testers want of the phone: another channel, things that fail, and what the game reports. */
+/** What testers want of the phone: another channel, things that fail or come late, and what the game reports. */
 export class TestTools {
   /** The handle at the edge of the screen. */
   readonly handle = block(
@@ -13,32 +13,29 @@ export class TestTools {
   );
 
   constructor(
-    private readonly phone: Phone,
+    private readonly host: Host,
     private readonly channel: string,
   ) {}
 
   private open(): void {
-    const { phone } = this;
-    const { tools, videos, signIn, log, noLog } = texts();
-    const list = block('log', ...phone.log.entries.map(entryOf).reverse());
+    const { log } = this.host;
+    const { tools, log: reported, noLog } = texts();
+    const list = block('log', ...log.entries.map(entryOf).reverse());
     list.dataset.empty = noLog;
-    phone.log.onEntry = (entry) => list.prepend(entryOf(entry));
+    log.onEntry = (entry) => list.prepend(entryOf(entry));
     const panel = block(
       'cover',
       block(
         'popup tools',
         block('title', tools),
         this.channelRow(),
-        switchRow(videos, phone.videos.hasVideos, (on) => {
-          phone.videos.hasVideos = on;
-        }),
-        switchRow(signIn, !phone.accounts.refuses, (on) => {
-          phone.accounts.refuses = !on;
-        }),
-        block('row', log),
+        this.switchRow('hasVideos'),
+        this.switchRow('canSignIn'),
+        this.switchRow('isLate'),
+        block('row', reported),
         block('well', list),
         button('close', '', () => {
-          phone.log.onEntry = () => {};
+          log.onEntry = () => {};
           panel.remove();
         }),
       ),
@@ -56,17 +53,20 @@ export class TestTools {
     });
     return block('row', texts().channel, choice);
   }
-}
 
-function switchRow(caption: string, isOn: boolean, change: (on: boolean) => void): HTMLElement {
-  const box = document.createElement('input');
-  box.type = 'checkbox';
-  box.checked = isOn;
-  box.addEventListener('change', () => change(box.checked));
-  const row = document.createElement('label');
-  row.className = 'row';
-  row.append(caption, box);
-  return row;
+  private switchRow(name: 'hasVideos' | 'canSignIn' | 'isLate'): HTMLElement {
+    const { switches } = this.host;
+    const box = document.createElement('input');
+    box.type = 'checkbox';
+    box.checked = switches[name];
+    box.addEventListener('change', () => {
+      switches[name] = box.checked;
+    });
+    const row = document.createElement('label');
+    row.className = 'row';
+    row.append(texts()[name], box);
+    return row;
+  }
 }
 
 function entryOf({ time, service, call, data }: LogEntry): HTMLElement {

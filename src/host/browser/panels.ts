@@ -2,6 +2,7 @@
 import './styles';
 
 export { noticePanel } from './noticePanel';
+export { ProfilePanel } from './ProfilePanel';
 export { PurchasePanel } from './PurchasePanel';
 export { TestTools } from './TestTools';
 export { texts } from './texts';

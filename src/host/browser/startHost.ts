@@ -1,49 +1,41 @@
-import { useHost } from '#cfw/bridge/HostBridge';
-import type { Device } from '#engine';
 import { PageStorage } from '#engine/browser/webServices';
-import { builds, channels, defaultChannel } from '../builds';
+import { channels, defaultChannel } from '../builds';
 import { askServer, type Player } from '../gameServer';
-import { Phone } from '../Phone';
+import { type Surroundings, surround } from '../surround';
 import { PhonePanels } from './PhonePanels';
 
-export interface HostOptions {
+export interface GamePlace {
   /** The game's place in the page. The phone's panels lie over it. */
   frame: HTMLElement;
   player: () => Player | undefined;
 }
 
 /** What the game's services are made for: `webServices(storageName, system, isNative)`. */
-export interface HostStart {
+export interface HostStart extends Surroundings {
   /** Each channel keeps settings of its own. */
   storageName: string;
-  system: Device['system'];
-  isNative: boolean;
 }
 
 /**
- * Puts a phone around the game. The page's address chooses the build: "?channel=qemb". With "&developer" it is one of the
- * developers', and "&tester" adds a handle at the left edge that opens the testers' tools.
+ * Puts a phone around the game, or a chat application. The page's address chooses the build: "?channel=qemb". With
+ * "&developer" it is one of the developers', and "&tester" adds a handle at the left edge that opens the testers' tools.
  */
-export function startHost({ frame, player }: HostOptions): HostStart {
+export function startHost({ frame, player }: GamePlace): HostStart {
   const address = new URLSearchParams(location.search);
   const channel = chosen(address.get('channel'));
-  const build = builds[channel];
-  if (!build) return { storageName: channel, system: 'web', isNative: false };
-
   const panels = new PhonePanels(frame);
-  const phone = new Phone({
-    channel,
-    build,
+  const surroundings = surround(channel, {
     isDeveloper: address.has('developer'),
     storage: new PageStorage('phone/'),
     screen: panels,
     ask: askServer(location.origin, player),
+    picture: new URL('icon.png', location.href).href,
   });
-  useHost(phone);
-  if (address.has('tester')) {
-    import('./panels').then(({ TestTools }) => panels.add(new TestTools(phone, channel).handle));
+  const { host } = surroundings;
+  if (host && address.has('tester')) {
+    import('./panels').then(({ TestTools }) => panels.add(new TestTools(host, channel).handle));
   }
-  return { storageName: channel, system: 'Android', isNative: true };
+  return { storageName: channel, ...surroundings };
 }
 
 function chosen(channel: string | null): string {

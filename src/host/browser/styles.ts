@@ -61,6 +61,8 @@ ${plate('.phone .popup', 'popup')}
   font-size: ${units(38)}; ${outlined(palette.spruce.edge, 8)}
 }
 ${plate('.phone .title', 'title')}
+.phone .person { margin-top: ${units(24)}; font-size: ${units(30)}; color: ${ink.dark}; }
+.phone .person img { display: block; width: ${units(112)}; margin: 0 auto ${units(8)}; }
 .phone .buttons { display: flex; justify-content: center; gap: ${units(20)}; margin-top: ${units(32)}; }
 @keyframes appear { from { opacity: 0; } }
 @keyframes pop { from { scale: .6; opacity: 0; } 60% { scale: 1.05; } }
@@ -127,7 +129,7 @@ ${plate('.phone .choice:has(:checked)', 'card_on')}
   padding: ${units(6)} ${units(14)}; background: ${palette.cream.shine};
 }
 .phone .log {
-  height: ${units(532)}; overflow: auto; font-size: ${units(18)};
+  height: ${units(468)}; overflow: auto; font-size: ${units(18)};
   user-select: text; -webkit-user-select: text;
 }
 .phone .log:empty::before { content: attr(data-empty); color: ${ink.faint}; }

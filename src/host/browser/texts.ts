@@ -41,10 +41,16 @@ const zh = {
   reopen: '重新打开',
   later: '以后再说',
 
+  profile: '名字和头像',
+  profileText: '云杉灶坊想知道你的名字和头像，好让别的玩家在排行榜上认出你。',
+  refuse: '不用了',
+  allow: '可以',
+
   tools: '测试工具',
   channel: '渠道',
-  videos: '有广告视频',
-  signIn: '可以登录',
+  hasVideos: '有广告视频',
+  canSignIn: '可以登录',
+  isLate: '视频和登录来得晚',
   log: '统计记录',
   noLog: '还没有记录',
 };
@@ -87,10 +93,16 @@ const zh_tw: typeof zh = {
   reopen: '重新打開',
   later: '以後再說',
 
+  profile: '名字和頭像',
+  profileText: '雲杉灶坊想知道你的名字和頭像，好讓別的玩家在排行榜上認出你。',
+  refuse: '不用了',
+  allow: '可以',
+
   tools: '測試工具',
   channel: '渠道',
-  videos: '有廣告影片',
-  signIn: '可以登入',
+  hasVideos: '有廣告影片',
+  canSignIn: '可以登入',
+  isLate: '影片和登入來得晚',
   log: '統計記錄',
   noLog: '還沒有記錄',
 };
@@ -134,10 +146,16 @@ const en: typeof zh = {
   reopen: 'Open again',
   later: 'Later',
 
+  profile: 'Name and picture',
+  profileText: 'Spruce Kitchen would like to know them, so that other players find you on the rank boards.',
+  refuse: 'No, thanks',
+  allow: 'Allow',
+
   tools: 'For testers',
   channel: 'Channel',
-  videos: 'Videos to watch',
-  signIn: 'Sign-in works',
+  hasVideos: 'Videos to watch',
+  canSignIn: 'Sign-in works',
+  isLate: 'Both come late',
   log: 'Analytics',
   noLog: 'Nothing reported yet',
 };

@@ -86,7 +86,7 @@ export class LoginServer extends Network {
       ver: GlobalMgr.localVersion,
       pass: buildSettings.loginPass,
       channel: CusNative.channel(),
-      sdk: CusNative.sdkName(),
+      sdk: PlatCore.instance.platform.sdkName,
       os: PlatCore.instance.platform.serverPlatfromStr(),
       user: this.testCode,
     });

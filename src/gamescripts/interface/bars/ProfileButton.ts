@@ -1,50 +1,46 @@
+import type { InfoButton } from '#cfw/bridge/wechat';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { PlatCore } from '#platform/PlatCore';
 
 const size = { width: 62, height: 62 };
 
-/** What the platform draws over the game. */
-interface DrawnButton {
-  show(): void;
-  hide(): void;
-}
-
 /**
  * In mini-programs the player has to let the ranks have name and picture. The platform asks for them with a button of its
  * own, which lies over that of the ranks until they are given.
  */
 export class ProfileButton {
-  private button: DrawnButton | undefined;
-  private isAsked = false;
+  private button: InfoButton | undefined;
+  private place: Point | undefined;
+  private isGiven = false;
 
-  constructor(
-    /** Where the ranks' button lies, once it is there. */
-    private readonly place: () => Point,
-    private readonly given: () => void,
-  ) {}
+  constructor(private readonly given: () => void) {}
 
-  /** Goes with the button of the ranks. */
-  show(isShown: boolean): void {
-    if (isShown && !this.isAsked) this.ask();
-    if (isShown) this.button?.show();
-    else this.button?.hide();
+  /**
+   * `place` is where the ranks' button lies, if it can be tapped now. The platform's lies over everything, so that it must
+   * be away as soon as something else is there.
+   */
+  follow(place: Point | undefined): void {
+    const { platform } = PlatCore.instance;
+    if (this.isGiven || !platform.isWechat()) return;
+    if (place?.x === this.place?.x && place?.y === this.place?.y) return;
+    this.place = place;
+    this.button?.destroy();
+    this.button = undefined;
+    if (place) this.ask(place);
   }
 
-  private ask(): void {
-    this.isAsked = true;
-    const { platform } = PlatCore.instance;
-    if (!platform.isWechat()) return;
-    platform.createUserInfoButton({
-      pos: this.place(),
+  private ask(pos: Point): void {
+    PlatCore.instance.platform.createUserInfoButton({
+      pos,
       size,
       success_func: () => {
-        this.button = undefined;
+        this.isGiven = true;
         gd.player.look.sendChangeNickNameHeadUrl(true);
         this.given();
       },
       create_func: (button) => {
-        this.button = button as DrawnButton;
+        this.button = button;
       },
     });
   }

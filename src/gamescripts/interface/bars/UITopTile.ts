@@ -1,8 +1,20 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { Functions } from '#cfw/Functions';
-import { Label, type Node, type Picture, type Point, part, parts, prop, Sprite, view } from '#engine';
+import {
+  isTappable,
+  Label,
+  type Node,
+  type Picture,
+  type Point,
+  part,
+  parts,
+  prop,
+  Sprite,
+  view,
+} from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { PlatCore } from '#platform/PlatCore';
 import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
 import { eActivityType } from '../../definitions/eActivityType';
 import { eCurrencyId } from '../../definitions/eCurrencyId';
@@ -54,6 +66,9 @@ const rightList = [TopBtn.CD, TopBtn.QD, TopBtn.RK, TopBtn.TQ];
 /** From how far on a level's filling begins, and how much is left for the way to the next. */
 const levelShare = 0.33;
 
+/** Seconds between two looks at where the ranks' button is. */
+const profilePace = 0.2;
+
 /** The bar at the upper edge: money and stars, and the way to everything that isn't needed every minute. */
 export class UITopTile extends BaseNode {
   @part() node_other!: Node;
@@ -86,10 +101,7 @@ export class UITopTile extends BaseNode {
   isLeftShow = true;
   isRightShow = true;
   private buttons!: BarButtons;
-  private readonly profile = new ProfileButton(
-    () => this.btnRankVec(),
-    () => this.clickRank(),
-  );
+  private readonly profile = new ProfileButton(() => this.clickRank());
 
   private get screens() {
     return NodeMgr.instance.firstMutex;
@@ -109,6 +121,7 @@ export class UITopTile extends BaseNode {
     this.registButtonClick(this.close_node, 'hideMore', '', 1);
     this.place();
     this.refresh();
+    if (PlatCore.instance.platform.isWechat()) this.every(profilePace, () => this.followRanks());
   }
 
   private place(): void {
@@ -155,6 +168,16 @@ export class UITopTile extends BaseNode {
     this.hear(eEventMap.UIfreshVipTime, () => this.freshVipTime());
   }
 
+  override onDisable(): void {
+    super.onDisable();
+    this.profile.follow(undefined);
+  }
+
+  private followRanks(): void {
+    const ranks = this.btns[TopBtn.RK]!;
+    this.profile.follow(isTappable(ranks) ? this.btnRankVec() : undefined);
+  }
+
   private hearNews(code: eEventMapBag): void {
     if (code === eEventMapBag.FreshActivity) this.freshEvents();
     else if (code === eEventMapBag.FreshStoreBtnRed) this.freshStoreRed();
@@ -195,7 +218,6 @@ export class UITopTile extends BaseNode {
     this.buttons.show(TopBtn.ZZ, buttons.isTopZZ());
     this.buttons.show(TopBtn.CD, buttons.isTopCD());
     this.buttons.show(TopBtn.RK, buttons.isTopRank());
-    this.profile.show(buttons.isTopRank());
     this.buttons.show(TopBtn.CJ, gd.guide.isLine13Over());
     this.freshEvents();
     showStarStep(this);

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import type { BaseNode } from '#cfw/BaseNode';
 import { MutexNode } from '#cfw/MutexNode';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, Button, engine, Label, type Node, prefabsOf, runClicks } from '#engine';
+import { assets, Button, engine, Label, Node, prefabsOf, runClicks, view } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { DiskAssets } from '#engine/headless/headless';
 import { bundleCode } from '#main/bundleCode';
@@ -139,10 +139,10 @@ it('leads to the VIP cards once the server says that they are sold, and until th
   expect(node_vip.active).toBe(false);
 });
 
-it('lets the platform ask for name and picture over the ranks, takes them over, and opens the ranks', () => {
+it('lets the platform ask for name and picture where the ranks can be tapped, and takes them over', () => {
   game = new ModelGame('full');
   const { platform } = PlatCore.instance;
-  const drawn = { show: vi.fn(), hide: vi.fn() };
+  const drawn = { hide() {}, onTap() {}, destroy: vi.fn() };
   vi.spyOn(platform, 'isWechat').mockReturnValue(true);
   const ask = vi.spyOn(platform, 'createUserInfoButton').mockImplementation((button) => {
     button.create_func?.(drawn);
@@ -150,14 +150,22 @@ it('lets the platform ask for name and picture over the ranks, takes them over, 
   const ranks = vi.spyOn(UITopTile.prototype, 'clickRank');
   gd.guide.closeGuide = true;
   open(UITopTile);
-  gd.guide.emitGuide();
-  expect([ask.mock.calls.length, drawn.show.mock.calls.length]).toEqual([1, 2]);
+  game.run(1);
+  expect([ask.mock.calls.length, drawn.destroy.mock.calls.length]).toEqual([1, 0]);
+  const popup = new Node('popup', view.width, view.height);
+  popup.place(view.width / 2, view.height / 2);
+  popup.on('touch-end', () => {});
+  engine.root.append(popup);
+  game.run(1);
+  expect([ask.mock.calls.length, drawn.destroy.mock.calls.length]).toEqual([1, 1]);
+  popup.destroy();
+  game.run(1);
   gd.player.look.actChangeNickName('Ann');
   game.run();
   platform.setNickName('Mei');
-  ask.mock.calls[0]![0].success_func!();
-  game.run();
-  expect(gd.player.nickname).toBe('Mei');
+  ask.mock.lastCall![0].success_func!();
+  game.run(1);
+  expect([gd.player.nickname, ask.mock.calls.length]).toEqual(['Mei', 2]);
   expect(ranks).toHaveBeenCalledOnce();
   gd.guide.closeGuide = false;
 });

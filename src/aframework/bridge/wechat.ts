@@ -1,4 +1,4 @@
-/** What the game uses of the mini-program platform. */
+/** What the game uses of the chat application that plays it as a mini-program. */
 export interface Wechat {
   login(request: {
     force: boolean;
@@ -8,7 +8,7 @@ export interface Wechat {
   createRewardedVideoAd(unit: { adUnitId: string; multiton: boolean }): VideoAd;
   getSystemInfoSync(): { windowWidth: number; windowHeight: number };
   /** Older versions of the platform lack it. */
-  createUserInfoButton?(description: object): InfoButton;
+  createUserInfoButton?(description: { type: string; text: string; style: ButtonStyle }): InfoButton;
   getSetting(request: { success(answer: { authSetting: Record<string, boolean> }): void }): void;
   getUserInfo(request: { success(answer: { userInfo: WechatUser }): void }): void;
   exitMiniProgram(request: { success(): void }): void;
@@ -19,11 +19,26 @@ export interface WechatUser {
   avatarUrl: string;
 }
 
+/** Where the button lies, in the platform's pixels, and how it looks. */
+export interface ButtonStyle {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  [look: string]: number | string;
+}
+
 /** A button of the platform, over the game. */
 export interface InfoButton {
   onTap(listener: (answer: { userInfo?: WechatUser }) => void): void;
   hide(): void;
   destroy(): void;
+}
+
+/** How a video was closed. Our server pays for those that come with a proof. */
+export interface VideoEnd {
+  isEnded?: boolean;
+  transId?: string;
 }
 
 /** One rewarded video of the platform. Its hooks may be missing. */
@@ -33,11 +48,17 @@ export interface VideoAd {
   hide?(): void;
   onLoad?(listener: () => void): void;
   onError?(listener: (error: unknown) => void): void;
-  onClose?(listener: (how?: { isEnded?: boolean }) => void): void;
+  onClose?(listener: (how?: VideoEnd) => void): void;
   offLoad?(listener: () => void): void;
   offError?(listener: (error: unknown) => void): void;
-  offClose?(listener: (how?: { isEnded?: boolean }) => void): void;
+  offClose?(listener: (how?: VideoEnd) => void): void;
 }
 
-/** The mini-program platform; nothing anywhere else. */
-export const wechat = (): Wechat | undefined => (globalThis as { wx?: Wechat }).wx;
+const globals = globalThis as { wx?: Wechat };
+
+/** The platform; nothing anywhere else. */
+export const wechat = (): Wechat | undefined => globals.wx;
+
+export const useWechat = (platform: Wechat | undefined): void => {
+  globals.wx = platform;
+};
