@@ -13,7 +13,7 @@ import { copyMissing, keepOnly, nameWithDigest } from './files';
 const version = 2;
 
 /** Longer sounds are compressed; shorter ones start without delay as they are. */
-const longest = 10;
+const longest = 3;
 const bitrate = 40;
 /** What surrounds a compressed loop, in seconds: decoders shift a recording by a little, and here that does no harm. */
 const margin = 0.15;
@@ -29,7 +29,7 @@ function sourceHash(): string {
   let root = dirname(fileURLToPath(import.meta.url));
   while (!existsSync(join(root, 'package.json'))) root = dirname(root);
   const folder = join(root, 'content', 'sounds');
-  const hash = createHash('sha256').update(`${version} ${bitrate}`);
+  const hash = createHash('sha256').update(`${version} ${bitrate} ${longest}`);
   for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort()) {
     if (/\.ts$/.test(file) && !/\.test\.ts$/.test(file))
       hash.update(file).update(readFileSync(join(folder, file)));

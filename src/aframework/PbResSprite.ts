@@ -31,9 +31,8 @@ export class PbResSprite extends BaseNode {
   freshRes(path: string, done?: (shown: boolean) => void): void {
     this.setupUi();
     const { spr } = this;
-    ResourcesControllder.showImage(path, spr, !this.jumpRef, (shown) => {
-      if (spr.isValid) done?.(shown);
-    });
+    const answer = done && ((shown: boolean): void => void (spr.isValid && done(shown)));
+    ResourcesControllder.showImage(path, spr, !this.jumpRef, answer);
   }
 
   /** Shows nothing; the reference stays. */

@@ -55,17 +55,22 @@ export class ResourcesControllder {
   static showImage(path: string, sprite: Sprite, counts: boolean, done?: (shown: boolean) => void): void {
     if (!isUsable(path)) return;
     const arrived = requestsOf<boolean>(sprite).start(done);
-    // What is drawn anew doesn't blink: a picture that is there shows at once.
-    const known = assets.common.loaded(`${path}/spriteFrame`, Picture);
-    if (known) sprite.picture = known;
-    ResourcesControllder.loadImageFrame(`${path}/spriteFrame`, (picture) =>
+    const show = (picture: Picture | null): void =>
       arrived(() => {
         if (!picture || !sprite.isValid) return false;
         if (sprite.picture !== picture) sprite.picture = picture;
         if (counts) ResourcesControllder.imageRes.bindAsset(picture, sprite);
         return true;
-      }),
-    );
+      });
+    const known = assets.common.picture(`${path}/spriteFrame`);
+    // Where nothing is to be seen yet, it comes when it is drawn, which may be never.
+    if (known && !sprite.picture && !done) {
+      show(known);
+      return;
+    }
+    // What is drawn anew doesn't blink: a picture that is there shows at once.
+    if (assets.common.loaded(`${path}/spriteFrame`, Picture)) sprite.picture = known!;
+    ResourcesControllder.loadImageFrame(`${path}/spriteFrame`, show);
   }
 
   /** Gives a new picture of the image at a web address, or null. It belongs to the caller alone. */

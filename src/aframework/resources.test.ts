@@ -212,8 +212,7 @@ it('a cell that is used again never shows the entry before', async () => {
   await source.arrive('tea');
   expect(shown()).toEqual([picture('tea')]);
   view.setCellData(['cake']);
-  expect(shown()).toEqual([null]);
-  await source.arrive('cake');
+  expect(shown()).toEqual([picture('cake')]);
   view.setCellData(['tea']);
   expect(shown()).toEqual([picture('tea')]);
 });

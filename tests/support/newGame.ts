@@ -13,12 +13,16 @@ import { loadBundle } from './load';
 import { RulesGame } from './rulesGame';
 import { useOwnClock } from './useOwnClock';
 
-/** Loads what the loading screen loads. `content` is the folder of the built content. */
+/**
+ * Loads what the loading screen loads, and the story, which would come late on a busy machine. `content` is the folder of
+ * the built content.
+ */
 export async function loadGame(content: string): Promise<void> {
   assets.useSource(new DiskAssets(`${content}/bundles`, bundleCode));
   const { firstLoad, registration } = CfgBundles;
   for (const bundle of [...firstLoad, ...registration]) AssetMgr.instance.addBundleObject(bundle);
-  const loaded = ['resources', 'aframework', 'globals', ...firstLoad.map(({ dirName }) => dirName)];
+  const first = [...firstLoad, CfgBundles.BF_Plot].map(({ dirName }) => dirName);
+  const loaded = ['resources', 'aframework', 'globals', ...first];
   await Promise.all(loaded.map((name) => loadBundle(name)));
 }
 

@@ -3,6 +3,9 @@ import { type Pixels, readPixels } from './readPixels';
 /** Bytes of pixels that may wait for the graphics card. */
 const mostWaiting = 16e6;
 
+/** Bytes that one frame takes to the graphics card and is still on time. A larger sheet has a frame of its own. */
+const mostAtOnce = 4e6;
+
 interface Order {
   file: Blob;
   fineness: number;
@@ -11,12 +14,12 @@ interface Order {
 }
 
 /**
- * Reads picture files, and hands out one in a frame, so that none is late. What was read weighs much more than its file:
+ * Reads picture files, and hands out a few in a frame, so that none is late. What was read weighs much more than its file:
  * the next one has to wait as long as too much of it lies here.
  */
 export class PictureReader {
   private orders: Order[] = [];
-  private ready: (() => void)[] = [];
+  private ready: { pixels: Pixels; take: Order['take'] }[] = [];
   private bytes = 0;
   private isReading = false;
 
@@ -32,7 +35,14 @@ export class PictureReader {
 
   /** Called in every frame. */
   handOut(): void {
-    this.ready.shift()?.();
+    let bytes = 0;
+    do {
+      const next = this.ready.shift();
+      if (!next) break;
+      bytes += next.pixels.data.length;
+      this.bytes -= next.pixels.data.length;
+      next.take(next.pixels);
+    } while (bytes + (this.ready[0]?.pixels.data.length ?? 0) <= mostAtOnce);
     this.goOn();
   }
 
@@ -44,10 +54,7 @@ export class PictureReader {
     try {
       const pixels = await readPixels(order.file, order.fineness);
       this.bytes += pixels.data.length;
-      this.ready.push(() => {
-        this.bytes -= pixels.data.length;
-        order.take(pixels);
-      });
+      this.ready.push({ pixels, take: order.take });
     } catch (error) {
       order.fail(error as Error);
     }

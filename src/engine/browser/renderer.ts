@@ -189,7 +189,9 @@ export class WebRenderer implements Renderer {
     known.fading.alpha = alpha;
   }
 
+  /** What was hidden again before anybody saw it needs no pictures. It is looked at when it appears. */
   private look(node: Node): void {
+    if (!this.running.has(node)) return;
     this.employ(node);
     const single = this.lonelySprite(node);
     if (!single) this.unfold(node);

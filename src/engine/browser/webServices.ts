@@ -1,3 +1,4 @@
+import { engine } from '../core/engine';
 import { FetchHttp } from '../services/fetchHttp';
 import { MemoryFiles, MemoryStorage } from '../services/memory';
 import type { Device, Services, Storage } from '../services/services';
@@ -69,6 +70,9 @@ const openOwnFiles = (name: string): Promise<MemoryFiles> =>
     return new MemoryFiles();
   });
 
+/** Seconds for which music lets pictures go first. */
+const longestCalm = 10;
+
 class PageDevice implements Device {
   readonly language = navigator.language;
   readonly screen = screen;
@@ -112,6 +116,6 @@ export const webServices = async (
   http: new FetchHttp(),
   sockets: new WebSockets(WebSocket as never),
   files: await openOwnFiles(name),
-  sounds: new WebSounds(),
+  sounds: new WebSounds(() => new Promise((done) => engine.whenComplete(longestCalm, done))),
   device: new PageDevice(system, isNative),
 });

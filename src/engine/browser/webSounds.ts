@@ -13,7 +13,10 @@ export class WebSounds implements Sounds {
   private isWaking = false;
   private effects = new Map<string, Promise<AudioBuffer>>();
 
-  constructor() {
+  constructor(
+    /** Waits until the line has nothing to carry that is seen. */
+    private readonly calm: () => Promise<void> = async () => {},
+  ) {
     const wake = async (): Promise<void> => {
       if (this._context.state === 'running') return;
       this.isWaking = true;
@@ -31,7 +34,7 @@ export class WebSounds implements Sounds {
     const isHeard = (): boolean => this.isWaking || this._context.state === 'running';
     // Music is long, and weighs thirty times as much as its file: it stays only as long as its clip needs it.
     const load = (): Promise<AudioBuffer> => (loop ? this.read(url) : this.keep(url));
-    return new WebClip(this._context, load, loop, isHeard);
+    return new WebClip(this._context, load, this.calm, loop, isHeard);
   }
 
   private keep(url: string): Promise<AudioBuffer> {
@@ -71,6 +74,7 @@ class WebClip implements SoundClip {
   constructor(
     private readonly context: AudioContext,
     private readonly load: () => Promise<AudioBuffer>,
+    private readonly calm: () => Promise<void>,
     /** Start and end of what is repeated; the sound begins there, too. */
     private readonly region: [number, number] | undefined,
     private readonly isHeard: () => boolean,
@@ -98,10 +102,12 @@ class WebClip implements SoundClip {
     this.gain.gain.value = audible(volume);
   }
 
+  /** What goes on has time to set in. */
   play(): void {
     if (this._state === 'playing') return;
     this._state = 'playing';
     const order = ++this.orders;
+    this.buffer ??= this.calm().then(this.load);
     this.whenReady((buffer) => {
       if (order !== this.orders) return;
       const source = this.connect(buffer, this.gain);

@@ -44,18 +44,20 @@ export class PbMapBgLayer extends BaseNode {
 
   // Pictures
 
-  /** Loads what is seen first, tells, and prepares the rest. */
+  /** Loads what is seen first, and tells. */
   setResLoadDir(firstDone: () => void): void {
+    this.load(ResourcesControllder.loadImageFrame, gd.config.mapPoints.room.startTiles, firstDone);
+  }
+
+  /** For later, when the line has time. */
+  prepareRest(): void {
     const all = Array.from({ length: this.m_rows * this.m_cols }, (_, index) =>
       [Math.floor(index / this.m_cols) + 1, (index % this.m_cols) + 1].join('_'),
     );
-    const { startTiles } = gd.config.mapPoints.room;
-    const rest = all.filter((key) => !startTiles.includes(key));
-    const { loadImageFrame, prepareImageFrame } = ResourcesControllder;
-    this.load(loadImageFrame, startTiles, () => {
-      firstDone();
-      this.load(prepareImageFrame, rest, () => this.emitCenterEvent(eEventMap.roomMapBgLoadDone));
-    });
+    const rest = all.filter((key) => !gd.config.mapPoints.room.startTiles.includes(key));
+    this.load(ResourcesControllder.prepareImageFrame, rest, () =>
+      this.emitCenterEvent(eEventMap.roomMapBgLoadDone),
+    );
   }
 
   /** One that doesn't come holds nobody up: it is asked for again later. */

@@ -32,7 +32,9 @@ export class UIRestaurantLayer extends BaseNode {
 
   private arrived(): void {
     this.missing -= 1;
-    if (this.missing === 0) this.emitCenterEvent(eEventMap.roomMapFirstLoadDone);
+    if (this.missing > 0) return;
+    this.emitCenterEvent(eEventMap.roomMapFirstLoadDone);
+    this.bgLayer.prepareRest();
   }
 
   override onEnable(): void {

@@ -1,4 +1,4 @@
-import { clock, type Point } from '#engine';
+import { clock, engine, type Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../definitions/eEventMap';
 import {
@@ -10,6 +10,7 @@ import {
   staffRestState,
   staffWorkState,
 } from '../../definitions/farmDefine';
+import { NodeMgr } from '../../interface/NodeMgr';
 import { mapBaseLayerMgr } from '../../maps/layers/mapBaseLayerMgr';
 import type { RestTable } from '../facilities/RestTable';
 import type { Role } from '../roles/Role';
@@ -34,6 +35,9 @@ const { inHome, onHireGoHome } = staffRestState;
 
 /** Milliseconds of a frame in which the map is built while the loading screen lies over it. */
 const portion = 12;
+
+/** Seconds for which the loading screen waits for the first pictures: a lost one holds nobody up. */
+const longestWait = 8;
 
 /** Seconds after the opening until the restaurant looks after what the player has left undone. */
 const onceDelay = 5;
@@ -60,8 +64,8 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   // The whole
 
   /**
-   * Shows what the models say. The first time this takes long: it is spread over some frames, after which the restaurant
-   * opens its door.
+   * Shows what the models say. The first time this takes long: it is spread over some frames. The restaurant opens its door
+   * once there is something to be seen.
    */
   freshMapItem(done?: () => void): void {
     this.setupUi();
@@ -73,17 +77,18 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     this.built = done;
     this.building ??= this.mapItems();
     this.every(0, this.buildOn);
+    this.buildOn();
   }
 
   private buildOn(): void {
     const end = clock.steady() + portion;
-    while (clock.steady() < end) {
-      if (!this.building!.next().done) continue;
-      this.cancel(this.buildOn);
-      this.isBuilt = true;
-      this.open();
-      return;
-    }
+    while (!this.isBuilt && clock.steady() < end) this.isBuilt = this.building!.next().done === true;
+    // What is far away is hidden before anybody draws it, and needs no pictures.
+    NodeMgr.instance.cameraMgr!.freshMapItems();
+    if (!this.isBuilt) return;
+    this.cancel(this.buildOn);
+    // From the next frame on it is known which pictures are missing.
+    this.after(0, () => engine.whenComplete(longestWait, () => this.open()));
   }
 
   private open(): void {
