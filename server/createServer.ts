@@ -10,10 +10,10 @@ import { CloseCode } from './shell/closeCodes';
 import { Complaints } from './shell/complaints';
 import { claimFolder } from './shell/folderClaim';
 import { answerHttp } from './shell/http';
+import { Line } from './shell/line';
 import type { Shell } from './shell/shell';
 import { acceptSockets } from './shell/sockets';
 import { StoredFile } from './shell/storedFile';
-import { WaitingLine } from './shell/waitingLine';
 
 export interface RunningServer {
   port: number;
@@ -41,7 +41,8 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
   const shell: Shell = {
     options,
     complaints,
-    waitingLine: new WaitingLine(),
+    door: new Line(),
+    backlog: new Line(),
     accounts: new Accounts(join(dataFolder, 'accounts'), log, () => worldFile.save(world, world.changes)),
     environment: (port) => ({ now, random, development, headHosts, port, tables, world, report }),
     players: new Map(),

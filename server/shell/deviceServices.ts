@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { issueProof, phoneStore } from '../rules';
-import { demandLogin, type Fields, parse, readBody, type Service, serveFor } from './serviceRequest';
+import { demandLogin, type Fields, parse, type Service, serveFor } from './serviceRequest';
 import type { Shell } from './shell';
 
 /** A service for a player's phone, which has the secret of the login. The game's own line may be down meanwhile. */
@@ -8,8 +8,8 @@ const forPlayer =
   (
     serve: (shell: Shell, request: IncomingMessage, uid: number, fields: Fields) => Promise<object>,
   ): Service =>
-  async (shell, request) => {
-    const fields = parse(await readBody(request));
+  async (shell, request, body) => {
+    const fields = parse(body);
     const uid = Number(fields.uid);
     await demandLogin(shell, uid, fields.subid);
     return JSON.stringify(await serve(shell, request, uid, fields));

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import { type Account, type Environment, handle, type Message, tick } from '../rules';
@@ -99,7 +100,8 @@ export class GameConnection {
       while (this.tasks.length > 0) {
         const messages = await this.shell.accounts.use(this.uid, ({ account }) => this.takeTurn(account!));
         for (const message of messages) this.send(message);
-        if (this.tasks.length > 0) await this.shell.waitingLine.turn();
+        // One of those who wait goes on in each round of the event loop: all others are heard in between.
+        if (this.tasks.length > 0) await this.shell.backlog.add(setImmediate);
       }
     } catch (error) {
       // Nothing unstored may be answered. The client comes back and finds what is stored.

@@ -3,7 +3,7 @@ import type { Socket } from 'node:net';
 import { configurationFile } from './configuration';
 import { documentPage } from './documents';
 import { publicAddress } from './publicAddress';
-import { ServiceError } from './serviceRequest';
+import { readBody, ServiceError } from './serviceRequest';
 import { services } from './services';
 import type { Shell } from './shell';
 import { StaticFiles } from './staticFiles';
@@ -14,7 +14,7 @@ const mostUnanswered = 10;
 
 /** Answers everything that isn't a socket: the game's page and files, its configuration, the small services. */
 export function answerHttp(shell: Shell): RequestListener {
-  const { options, complaints } = shell;
+  const { options, complaints, door } = shell;
   const page = new StaticFiles(options.pageFolder);
   const updates = new StaticFiles(options.updateFolder);
 
@@ -23,7 +23,10 @@ export function answerHttp(shell: Shell): RequestListener {
     if (request.method === 'POST') {
       const service = Object.hasOwn(services, path) ? services[path] : undefined;
       if (!service) throw new ServiceError(404);
-      return sendText(response, await service(shell, request));
+      const body = await readBody(request);
+      return door.add(async () => {
+        if (!response.destroyed) sendText(response, await service(shell, request, body));
+      });
     }
     if (request.method !== 'GET' && request.method !== 'HEAD') throw new ServiceError(405);
 

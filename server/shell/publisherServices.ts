@@ -1,5 +1,5 @@
 import { publisher } from '../rules';
-import { parse, readBody, type Service, ServiceError, serveFor } from './serviceRequest';
+import { parse, type Service, ServiceError, serveFor } from './serviceRequest';
 import { digestOf, newSecret } from './sessions';
 
 // The HTTP services of the publisher who takes the payments on one of the channels.
@@ -10,8 +10,8 @@ const tokenHeader = 'x-vask-token';
 const mostLogins = 20;
 
 /** Answers with the player's id at the publisher, and with the token that every other request brings along. */
-const logIn: Service = async ({ accounts }, request) => {
-  const { code } = parse(await readBody(request));
+const logIn: Service = async ({ accounts }, _request, body) => {
+  const { code } = parse(body);
   const uid = typeof code === 'string' ? accounts.find(code) : undefined;
   if (uid === undefined) throw new ServiceError(403);
   const secret = newSecret();
@@ -23,7 +23,7 @@ const logIn: Service = async ({ accounts }, request) => {
 
 const withToken =
   (name: string): Service =>
-  async (shell, request) => {
+  async (shell, request, body) => {
     const [uidText, secret = ''] = String(request.headers[tokenHeader] ?? '').split(':');
     const uid = Number(uidText);
     if (!shell.accounts.knows(uid)) throw new ServiceError(401);
@@ -31,7 +31,7 @@ const withToken =
       publisherLogins.includes(digestOf(secret)),
     );
     if (!isLoggedIn) throw new ServiceError(401);
-    const fields = parse(await readBody(request));
+    const fields = parse(body);
     const data = await serveFor(shell, request, uid, (turn) => publisher[name]!(turn, fields));
     return JSON.stringify({ data });
   };

@@ -8,8 +8,8 @@ const largestBody = 64 * 1024;
 
 export type Fields = Record<string, unknown>;
 
-/** Answers one POST request with a text. */
-export type Service = (shell: Shell, request: IncomingMessage) => Promise<string>;
+/** Answers one POST request, whose body has come, with a text. */
+export type Service = (shell: Shell, request: IncomingMessage, body: string) => Promise<string>;
 
 /** A request that can't be answered; the status says why. */
 export class ServiceError extends Error {

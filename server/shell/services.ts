@@ -1,28 +1,27 @@
-import type { IncomingMessage } from 'node:http';
 import { playMiniGame } from '../rules';
 import { deviceServices } from './deviceServices';
 import { publicAddress } from './publicAddress';
 import { publisherServices } from './publisherServices';
-import { demandLogin, type Fields, parse, readBody, type Service, ServiceError } from './serviceRequest';
+import { demandLogin, type Fields, parse, type Service, ServiceError } from './serviceRequest';
 
 /** The small HTTP services by path. The game's own ones speak Base64 of JSON, both ways. */
 export const services: Record<string, Service> = {
-  '/serverid.action': async (_, request) => {
-    const { openid } = await readArgs(request, 'regist_user');
+  '/serverid.action': async (_shell, _request, body) => {
+    const { openid } = readArgs(body, 'regist_user');
     if (typeof openid !== 'string') throw new ServiceError(400);
     return toBase64({ result: 0 });
   },
 
-  '/realname.action': async (shell, request) => {
-    const { idcard, name } = await readArgs(request, 'realname_auth');
+  '/realname.action': async (shell, _request, body) => {
+    const { idcard, name } = readArgs(body, 'realname_auth');
     const isPerson =
       typeof name === 'string' && name.trim() !== '' && isIdentityNumber(idcard, shell.options.now());
     return toBase64(isPerson ? { result: 0, msg: '' } : { result: 1, msg: 'server_wrongIdentity' });
   },
 
   /** The mini-games. */
-  '/minigame.action': async (shell, request) => {
-    const { cmd, args } = await readCommand(request);
+  '/minigame.action': async (shell, request, body) => {
+    const { cmd, args } = readCommand(body);
     const { accounts, players, options } = shell;
     const uid = Number(args.pid);
     await demandLogin(shell, uid, args.subid);
@@ -51,14 +50,14 @@ interface Command {
   args: Fields;
 }
 
-async function readCommand(request: IncomingMessage): Promise<Command> {
-  const { cmd, args } = parse(Buffer.from(await readBody(request), 'base64').toString('utf8'));
+function readCommand(body: string): Command {
+  const { cmd, args } = parse(Buffer.from(body, 'base64').toString('utf8'));
   if (typeof cmd !== 'string' || typeof args !== 'object' || args === null) throw new ServiceError(400);
   return { cmd, args: args as Fields };
 }
 
-async function readArgs(request: IncomingMessage, command: string): Promise<Fields> {
-  const { cmd, args } = await readCommand(request);
+function readArgs(body: string, command: string): Fields {
+  const { cmd, args } = readCommand(body);
   if (cmd !== command) throw new ServiceError(400);
   return args;
 }

@@ -3,14 +3,17 @@ import type { Environment } from '../rules';
 import type { Accounts } from './accounts';
 import type { Complaints } from './complaints';
 import type { GameConnection } from './gameConnection';
-import type { WaitingLine } from './waitingLine';
+import type { Line } from './line';
 
 /** What the parts of one running server share. */
 export interface Shell {
   options: ServerOptions;
   accounts: Accounts;
   complaints: Complaints;
-  waitingLine: WaitingLine;
+  /** Where all wait who come from outside, so that a crowd can't keep the disk from those who play. */
+  door: Line;
+  /** Where those wait who have asked for more than fits into one turn. */
+  backlog: Line;
   /** The rules' surroundings; the port is that of the player's own address. */
   environment(port: number): Environment;
   /** The players in the game, by their number. */

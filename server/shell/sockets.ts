@@ -27,17 +27,18 @@ export function acceptSockets(shell: Shell, server: Server): WebSocketServer {
 }
 
 function greet(shell: Shell, socket: WebSocket, request: IncomingMessage): void {
-  const { complaints } = shell;
+  const { complaints, door } = shell;
   socket.on('error', (error) => complaints.add('Socket closed', error.message));
   endWhenSilent(socket);
   endWhenFlooded(socket, complaints);
   socket.once('message', async (data, isBinary) => {
     const text = isBinary ? '' : String(data);
     const { port } = publicAddress(shell.options, request);
+    const answer = isHandshake(text) ? enterGame : answerLogin;
     try {
-      await (isHandshake(text)
-        ? enterGame(shell, socket, text, port)
-        : answerLogin(shell, socket, text, port));
+      await door.add(async () => {
+        if (socket.readyState === socket.OPEN) await answer(shell, socket, text, port);
+      });
     } catch (error) {
       complaints.add('Login failed', error);
       socket.close(CloseCode.ServerError);
