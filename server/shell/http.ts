@@ -9,8 +9,8 @@ import type { Shell } from './shell';
 import { StaticFiles } from './staticFiles';
 import { updatePath } from './updates';
 
-/** Browsers wait for an answer before they ask again on the same line. */
-const mostUnanswered = 10;
+/** How many requests may wait for an answer on one line. Browsers wait themselves before they ask again. */
+const mostUnanswered = 3;
 
 /** Answers everything that isn't a socket: the game's page and files, its configuration, the small services. */
 export function answerHttp(shell: Shell): RequestListener {
