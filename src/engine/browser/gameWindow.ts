@@ -33,8 +33,9 @@ export class GameWindow {
     await this.renderer.start(this.canvas, this.isClear);
     this.fit();
     window.addEventListener('resize', () => this.fit());
-    this.listen();
-    EditBox.keyboard = new WebKeyboard(this.frame);
+    const keyboard = new WebKeyboard(this.frame);
+    EditBox.keyboard = keyboard;
+    this.listen(keyboard);
     engine.useRenderer(this.renderer);
     document.addEventListener('visibilitychange', () => {
       engine.events.emit(document.hidden ? 'hide' : 'show', undefined);
@@ -84,13 +85,14 @@ export class GameWindow {
   }
 
   /** Input waits for the next frame, so that everything in the game happens in frames. */
-  private listen(): void {
+  private listen(keyboard: WebKeyboard): void {
     const { canvas } = this;
     const { touches } = engine;
     canvas.addEventListener('pointerdown', (event) => {
       if (event.button > 0) return;
       canvas.setPointerCapture(event.pointerId);
       const { x, y } = this.pointOf(event);
+      keyboard.press({ x, y });
       touches.enqueue(() => touches.press(event.pointerId, x, y));
     });
     canvas.addEventListener('pointermove', (event) => {
@@ -100,7 +102,10 @@ export class GameWindow {
     canvas.addEventListener('pointerup', (event) => {
       const { x, y } = this.pointOf(event);
       touches.enqueue(() => touches.lift(event.pointerId, x, y));
+      keyboard.lift({ x, y });
     });
+    // The browser would make a click of it, which takes the focus from the text field again.
+    canvas.addEventListener('touchend', (event) => event.preventDefault());
     canvas.addEventListener('pointercancel', (event) => {
       touches.enqueue(() => touches.cancel(event.pointerId));
     });

@@ -1,13 +1,18 @@
 import { engine } from '../core/engine';
+import type { Point, Rect } from '../core/geometry';
 import { view } from '../core/view';
 import { font } from '../text/font';
 import { colorToHex } from '../visuals/color';
-import type { Keyboard, TextField } from '../widgets/editBox';
+import { EditBox, type Keyboard, type TextField } from '../widgets/editBox';
 
 /** The page's own text field, which lies over the picture while the player writes. */
 export class WebKeyboard implements Keyboard {
   private input = document.createElement('input');
   private field: TextField | undefined;
+  /** What a finger has come down on. */
+  private pressed: EditBox | undefined;
+  /** An input method puts letters together, and nobody else may change them. */
+  private isComposing = false;
 
   constructor(private readonly frame: HTMLElement) {
     const { style } = this.input;
@@ -21,13 +26,19 @@ export class WebKeyboard implements Keyboard {
       background: 'none',
       fontFamily: `"${font.family}"`,
     });
+    // Names, codes and numbers are in no dictionary.
     this.input.autocomplete = 'off';
+    this.input.spellcheck = false;
+    this.input.setAttribute('autocorrect', 'off');
     frame.append(this.input);
-    this.input.addEventListener('input', (event) => {
-      // Letters that an input method still puts together aren't written yet.
-      if (!(event as InputEvent).isComposing) this.write();
+    this.input.addEventListener('input', () => this.write());
+    this.input.addEventListener('compositionstart', () => {
+      this.isComposing = true;
     });
-    this.input.addEventListener('compositionend', () => this.write());
+    this.input.addEventListener('compositionend', () => {
+      this.isComposing = false;
+      this.write();
+    });
     this.input.addEventListener('blur', () => this.end());
     this.input.addEventListener('keydown', (event) => {
       if (event.isComposing) return;
@@ -36,11 +47,29 @@ export class WebKeyboard implements Keyboard {
     window.addEventListener('resize', () => this.place());
   }
 
+  /** A finger comes down on the game. What was being written is complete before the game hears of it. */
+  press(point: Point): void {
+    this.close();
+    this.pressed = fieldAt(point);
+  }
+
+  /** Some phones show their keyboard only while the page hears of the touch, and the game hears of it a frame later. */
+  lift(point: Point): void {
+    const { pressed } = this;
+    this.pressed = undefined;
+    if (!pressed || fieldAt(point) !== pressed) return;
+    this.input.value = '';
+    this.lie(pressed.line.node.worldBounds);
+    this.input.focus({ preventScroll: true });
+    engine.touches.enqueue(() => {
+      if (!this.field) this.hide();
+    });
+  }
+
   open(field: TextField): void {
     this.close();
     this.field = field;
     this.input.value = field.text;
-    this.input.style.display = 'block';
     this.place();
     this.input.focus({ preventScroll: true });
   }
@@ -53,17 +82,31 @@ export class WebKeyboard implements Keyboard {
   private place(): void {
     const field = this.field;
     if (!field) return;
-    const scale = this.frame.clientWidth / view.width;
-    const { x, y, width, height } = field.place();
+    this.lie(field.place());
     Object.assign(this.input.style, {
+      fontSize: `${field.fontSize * this.scale}px`,
+      color: colorToHex(field.color),
+      textAlign: field.align,
+    });
+  }
+
+  private get scale(): number {
+    return this.frame.clientWidth / view.width;
+  }
+
+  private lie({ x, y, width, height }: Rect): void {
+    const { scale } = this;
+    Object.assign(this.input.style, {
+      display: 'block',
       left: `${x * scale}px`,
       bottom: `${y * scale}px`,
       width: `${width * scale}px`,
       height: `${height * scale}px`,
-      fontSize: `${field.fontSize * scale}px`,
-      color: colorToHex(field.color),
-      textAlign: field.align,
     });
+  }
+
+  private hide(): void {
+    this.input.style.display = 'none';
   }
 
   /** Like all input it waits for the next frame. */
@@ -73,9 +116,8 @@ export class WebKeyboard implements Keyboard {
     engine.touches.enqueue(() => {
       const taken = field?.changed(value);
       // What has been written since then comes with an event of its own.
-      if (field === this.field && this.input.value === value && taken !== undefined && taken !== value) {
-        this.input.value = taken;
-      }
+      const isLast = field === this.field && this.input.value === value && !this.isComposing;
+      if (isLast && taken !== undefined && taken !== value) this.input.value = taken;
     });
   }
 
@@ -83,7 +125,11 @@ export class WebKeyboard implements Keyboard {
     const field = this.field;
     if (!field) return;
     this.field = undefined;
-    this.input.style.display = 'none';
+    this.hide();
     engine.touches.enqueue(() => field.closed());
   }
+}
+
+function fieldAt(point: Point): EditBox | undefined {
+  return engine.touches.targetAt(point)?.get(EditBox) ?? undefined;
 }

@@ -146,15 +146,6 @@ const hearsTouches = (node: Node): boolean =>
   node.hears('touch-move') ||
   node.hears('touch-cancel');
 
-/** Whether a tap on the node's middle is for this node, since nothing else lies over it. */
-export function isTappable(node: Node): boolean {
-  let root = node;
-  while (root.parent) root = root.parent;
-  const { x, y, width, height } = node.worldBounds;
-  const [topmost] = nodesAt(root, { x: x + width / 2, y: y + height / 2 }, hearsTouches);
-  return topmost === node;
-}
-
 const isAbove = (ancestor: Node, node: Node): boolean => {
   for (let above = node.parent; above; above = above.parent) if (above === ancestor) return true;
   return false;
@@ -166,6 +157,12 @@ export class Touches {
   private waiting: (() => void)[] = [];
 
   constructor(private readonly root: Node) {}
+
+  /** Whom a touch would reach first at this point. */
+  targetAt(position: Point): Node | undefined {
+    const [topmost] = nodesAt(this.root, position, hearsTouches);
+    return topmost;
+  }
 
   /** Keeps input that comes between frames for the start of the next one. */
   enqueue(input: () => void): void {

@@ -1,17 +1,6 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { Functions } from '#cfw/Functions';
-import {
-  isTappable,
-  Label,
-  type Node,
-  type Picture,
-  type Point,
-  part,
-  parts,
-  prop,
-  Sprite,
-  view,
-} from '#engine';
+import { engine, Label, type Node, type Picture, type Point, part, parts, prop, Sprite, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { PlatCore } from '#platform/PlatCore';
@@ -175,7 +164,8 @@ export class UITopTile extends BaseNode {
 
   private followRanks(): void {
     const ranks = this.btns[TopBtn.RK]!;
-    this.profile.follow(isTappable(ranks) ? this.btnRankVec() : undefined);
+    const canBeTapped = engine.touches.targetAt(ranks.worldPosition) === ranks;
+    this.profile.follow(canBeTapped ? this.btnRankVec() : undefined);
   }
 
   private hearNews(code: eEventMapBag): void {
