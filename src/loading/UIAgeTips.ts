@@ -1,4 +1,5 @@
 import { Label, part } from '#engine';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { GateBox } from '#globals/popups/GateBox';
 
@@ -11,5 +12,10 @@ export class UIAgeTips extends GateBox {
     GlobalMgr.loadAgeTips((text) => {
       this.txttips.text = text;
     });
+  }
+
+  onClickClose(): void {
+    GameAudioMgr.playClick();
+    this.hide();
   }
 }

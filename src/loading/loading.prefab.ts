@@ -68,7 +68,7 @@ const ageTips = (): NodeDescription =>
     { name: 'agetips', size: [620, 850], title: 'layout_ageTitle', close: false },
     plate('', { y: 40, look: 'well', size: [550, 600] }),
     scroll('view', { y: 40, size: [530, 580] }, label('txttips', { width: 490, align: 'left' })),
-    button('btnClose', { y: -322, click: 'hide', caption: 'layout_ageClose' }),
+    button('btnClose', { y: -322, click: 'onClickClose', caption: 'layout_ageClose' }),
   );
 
 const realName = (): NodeDescription =>

@@ -6,6 +6,7 @@ import { servedFrom } from '#globals/buildSettings';
 import { startHost } from '#host/browser/startHost';
 import { bundleCode } from '../bundleCode';
 import { showFirstScene } from '../FirstScene';
+import { followLanguage } from './pageLanguage';
 
 /** The game in a browser: its window, the phone around it and its assets. All else comes with the first scene. */
 
@@ -19,5 +20,6 @@ const [services] = await Promise.all([
 ]);
 useServices(services);
 const { href: catalogue } = document.getElementById('catalogue') as HTMLLinkElement;
+followLanguage();
 assets.useSource(new WebAssets(game.renderer.textures, bundleCode, catalogue));
 showFirstScene();

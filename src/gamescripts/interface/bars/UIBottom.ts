@@ -23,7 +23,7 @@ import { BottomSteps } from './BottomSteps';
 const { Line_1 } = GameMacro.GuideTask;
 const { L1_TaskClick1, L1_TaskClick2 } = GameMacro.Guide_Line1;
 
-/** The content's height above the lower edge. */
+/** The content's height above the lower edge, or above the phone's own bar there. */
 const height = 45;
 /** Seconds in which the bell rings for a problem. */
 const ringing = 5;
@@ -86,7 +86,7 @@ export class UIBottom extends BaseNode {
 
   private place(): void {
     this.resetWidget();
-    this.nodeContent!.y = height - view.height / 2;
+    this.nodeContent!.y = view.safe.y + height - view.height / 2;
   }
 
   override onEnable(): void {

@@ -69,6 +69,6 @@ prefab('gameres/gametips', 'prefabs/UIGameTips', () =>
         ...decorating.map(([source, key], i) => step(decorating.length, i, source, '', key)),
       ),
     ),
-    button('btn_close', { y: -336, size: [260, 84], click: 'playHide', label: 'lab_know' }),
+    button('btn_close', { y: -336, size: [260, 84], click: 'clickBlank', label: 'lab_know' }),
   ),
 );
