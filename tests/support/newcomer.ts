@@ -17,7 +17,7 @@ import { DrumUI } from '#game/restaurant/views/services/DrumUI';
 import type { RulesGame } from './rulesGame';
 
 /** The node of the name that lies above all others, if it is to be seen. */
-function seen(name: string, root: Node = engine.root): Node | undefined {
+export function seen(name: string, root: Node = engine.root): Node | undefined {
   if (!root.active) return undefined;
   if (root.name === name) return root;
   for (const child of root.children.toReversed()) {

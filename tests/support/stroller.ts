@@ -26,7 +26,7 @@ function topmost(node: Node, point: { x: number; y: number }): Node | undefined 
 }
 
 /** Where a finger reaches a node that isn't covered. */
-function reachable(node: Node): { x: number; y: number } | undefined {
+export function reachable(node: Node): { x: number; y: number } | undefined {
   const { x, y, width, height } = node.worldBounds;
   const centre = { x: x + width / 2, y: y + height / 2 };
   const place = node.layer === Layer.Map ? NodeMgr.instance.cameraMgr!.camera.toView(centre) : centre;

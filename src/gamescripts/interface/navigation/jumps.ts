@@ -96,7 +96,7 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   [eJumpType.MapHouGuo]: facility(Place.firstHotPot),
 
   [eJumpType.MapVine]: farm(QuickMove.vines),
-  [eJumpType.MapProcess]: farm(QuickMove.workshop),
+  [eJumpType.MapProcess]: standing(Place.workshop, farm(QuickMove.workshop)),
   [eJumpType.MapVeg]: farm(QuickMove.field),
   [eJumpType.MapFruit]: farm(QuickMove.orchard),
   [eJumpType.MapFish]: farm(QuickMove.fishPond),
