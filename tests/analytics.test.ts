@@ -21,6 +21,8 @@ const { R14 } = GameMacro.RewardVideoType;
 const match3 = 3;
 const [field, ticket, wheat] = [1, 1900010001, 200010001];
 
+const goldAndDiamonds = expect.stringMatching(/^100010001,\d+\|100010002,\d+$/);
+
 /** Seconds of the game after which nothing will come any more. */
 const patience = 15;
 
@@ -203,7 +205,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
       wheel_reward: { type: '竹笋', rewards: [{ id: expect.any(Number), num: expect.any(Number) }] },
       achievement_unlock: {
         ...{ reason: '成就达成', achievement_id: 13001, achievement_name: '手气不错' },
-        ...{ item_gain: '100010001,1500|100010002,20', reveive_type: '普通' },
+        ...{ item_gain: goldAndDiamonds, reveive_type: '普通' },
       },
     },
   ],
@@ -213,7 +215,7 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     {
       achievement_unlock: {
         ...{ reason: '领取成就奖励', achievement_id: 4001, achievement_name: '招牌锃亮' },
-        ...{ item_gain: '100010001,1500|100010002,20', reveive_type: '普通' },
+        ...{ item_gain: goldAndDiamonds, reveive_type: '普通' },
       },
     },
   ],

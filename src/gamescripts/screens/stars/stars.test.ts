@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { MapTool } from '#game/definitions/MapTool';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { ModelGame } from '../../../../tests/support/modelGame';
@@ -33,10 +34,12 @@ it('pays each star level once, the last one too', () => {
   hub.clickGetReward();
   earn(100);
   hub = open();
-  const { diamond } = gd.player;
+  const { diamond, starLevel } = gd.player;
+  const promised = MapTool.strToGoods(gd.config.kobuLevel[starLevel]!.reward)!;
   hub.clickGetReward();
   game.run();
-  expect([gd.player.starLevel, gd.player.diamond - diamond]).toEqual([2, 100]);
+  expect(gd.player.starLevel).toBe(2);
+  expect(promised).toContainEqual({ id: eCurrencyId.Diamond, num: gd.player.diamond - diamond });
   expect(hub.img_get.grey).toBe(true);
   earn(100_000);
   hub = open();
