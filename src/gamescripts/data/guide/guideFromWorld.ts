@@ -9,30 +9,30 @@ const { L18_First, L18_Over } = GameMacro.Guide_Line18;
 const { L19_First, L19_Over } = GameMacro.Guide_Line19;
 
 /** The step of each line of the tutorial. What the world shows counts more than what was saved. */
-export function guideFromWorld(guide: GuideTargets, saved: readonly number[]): number[] {
+export function guideFromWorld(targets: GuideTargets, saved: readonly number[]): number[] {
   const { stars } = gd.player;
   const savedStep = (line: GameMacro.GuideTask) => saved[line] ?? 0;
   const untilDone = (task: number, last: number) => (gd.task.main.checkTaskCompelte(task) ? last : 0);
   const untilOpen = (line: GameMacro.GuideTask, last: number, star: number) =>
     savedStep(line) >= last || stars >= star ? last : 0;
   return [
-    firstTable(guide),
-    firstGuests(guide, savedStep(GuideTask.Line_2)),
+    firstTable(targets),
+    firstGuests(targets, savedStep(GuideTask.Line_2)),
     GameMacro.Guide_Line3.L3_Over,
     GameMacro.Guide_Line4.L4_Over,
-    untilDone(guide.l5TaskId, GameMacro.Guide_Line5.L5_Over),
-    untilDone(guide.l6TaskId, GameMacro.Guide_Line6.L6_Over),
-    untilDone(guide.l7TaskId, GameMacro.Guide_Line7.L7_Over),
-    untilDone(guide.l8TaskId, GameMacro.Guide_Line8.L8_Over),
-    firstPlanting(guide, savedStep(GuideTask.Line_9)),
-    untilDone(guide.l10TaskId, GameMacro.Guide_Line10.L10_Over),
-    untilDone(guide.l11TaskId, GameMacro.Guide_Line11.L11_Over),
-    untilOpen(GuideTask.Line_12, L12_Over, guide.unlockXXLStar),
-    untilOpen(GuideTask.Line_13, L13_Over, guide.unlockHCDXGStar),
-    untilDone(guide.l14TaskId, GameMacro.Guide_Line14.L14_Over),
+    untilDone(targets.l5TaskId, GameMacro.Guide_Line5.L5_Over),
+    untilDone(targets.l6TaskId, GameMacro.Guide_Line6.L6_Over),
+    untilDone(targets.l7TaskId, GameMacro.Guide_Line7.L7_Over),
+    untilDone(targets.l8TaskId, GameMacro.Guide_Line8.L8_Over),
+    firstPlanting(targets, savedStep(GuideTask.Line_9)),
+    untilDone(targets.l10TaskId, GameMacro.Guide_Line10.L10_Over),
+    untilDone(targets.l11TaskId, GameMacro.Guide_Line11.L11_Over),
+    untilOpen(GuideTask.Line_12, L12_Over, targets.unlockXXLStar),
+    untilOpen(GuideTask.Line_13, L13_Over, targets.unlockHCDXGStar),
+    untilDone(targets.l14TaskId, GameMacro.Guide_Line14.L14_Over),
     savedStep(GuideTask.Line_16),
-    untilDone(guide.l17TaskId, GameMacro.Guide_Line17.L17_Over),
-    untilDone(guide.l17TaskId, L18_Over) || L18_First,
+    untilDone(targets.l17TaskId, GameMacro.Guide_Line17.L17_Over),
+    untilDone(targets.l17TaskId, L18_Over) || L18_First,
     savedStep(GuideTask.Line_19) < L19_Over ? L19_First : L19_Over,
   ];
 }

@@ -4,7 +4,6 @@ import { eEventMap } from '../../definitions/eEventMap';
 import {
   dealOrderHandleType,
   doorWaiterRoleState,
-  facilityCaveType,
   RoleType,
   taskTargetType,
 } from '../../definitions/farmDefine';
@@ -65,10 +64,9 @@ export class DoorWaiterRole extends StaffRole {
 
   /** The guests at the head of its line whom it serves together. */
   getFirstGuy(): string[] {
-    const room = gd.room;
-    const [counter] = gd.room.tableCave.getDataByType([facilityCaveType.barTable]);
-    const line = counter?.getNpcPosIndex(this.id) ?? -1;
-    const guests = room.lines.getGuestLine(line)?.slice(0, room.lines.getDoorDealGuestLength(line)) ?? [];
+    const { lines } = gd.room;
+    const line = lines.counter?.getNpcPosIndex(this.id) ?? -1;
+    const guests = lines.getGuestLine(line)?.slice(0, lines.getDoorDealGuestLength(line)) ?? [];
     return guests.filter((guest) => inLine.includes(guest.state)).map(({ hid }) => hid);
   }
 

@@ -324,12 +324,12 @@ export class GuestRole extends Role {
   // Where a walk ends
 
   override guestBehv(): void {
-    const room = gd.room;
+    const { lines, visits } = gd.room;
     switch (this.state) {
       case state.goLine:
         if (this.resetLineIndex) {
           this.resetLineIndex = false;
-          room.lines.roleResetLineIndex(this);
+          lines.roleResetLineIndex(this);
         } else this.standInLine();
         break;
       case state.freshLine:
@@ -348,7 +348,7 @@ export class GuestRole extends Role {
         this.emit(eEventMap.roleStateFresh, this.hid);
         break;
       case state.goVisit:
-        room.visits.guestVisitFacility(this, this.getVisitFacilityId());
+        visits.guestVisitFacility(this, this.getVisitFacilityId());
         break;
       case state.gotoVisitSeat:
         this.become(state.visiting);
@@ -361,14 +361,14 @@ export class GuestRole extends Role {
         this.buffetWait();
         break;
       case state.goRewardActor:
-        room.visits.rewardActor(this);
-        room.visits.checkGuestNextMove(this);
+        visits.rewardActor(this);
+        visits.checkGuestNextMove(this);
         break;
       case state.goDrinkTea:
-        room.visits.checkGoDrinkTable(this);
+        visits.checkGoDrinkTable(this);
         break;
       case state.goDrinkTable:
-        room.visits.drinkTea(this);
+        visits.drinkTea(this);
     }
   }
 

@@ -237,7 +237,7 @@ export class StaffRole extends Role {
   }
 
   /** Gives its rest seat back, if it has one. */
-  freeRestSeat(): void {
+  private freeRestSeat(): void {
     if (this.restPos) this.restCave?.releaseSeat(this.restPos, this.hid);
     this.restPos = undefined;
   }
