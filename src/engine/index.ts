@@ -19,6 +19,7 @@ export { isAt, Touch, Wheel } from './core/touch';
 export {
   by,
   call,
+  during,
   type EaseName,
   repeat,
   type Step,

@@ -3,7 +3,7 @@ import { clock } from '../core/clock';
 import type { SheetTexture } from './sheetTexture';
 
 /** Milliseconds for which a sheet stays at least after it was seen. */
-const patience = 5000;
+const patience = 2000;
 
 /** The size of the copy that stays of a sheet, across. */
 export const remainder = 1 / 4;

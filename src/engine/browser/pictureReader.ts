@@ -19,8 +19,7 @@ interface Order {
  */
 export class PictureReader {
   private orders: Order[] = [];
-  private ready: { pixels: Pixels; take: Order['take'] }[] = [];
-  private bytes = 0;
+  private ready: { order: Order; pixels: Pixels }[] = [];
   private isReading = false;
 
   /** What is urgent comes before all that isn't. */
@@ -35,26 +34,24 @@ export class PictureReader {
 
   /** Called in every frame. */
   handOut(): void {
-    let bytes = 0;
-    do {
-      const next = this.ready.shift();
-      if (!next) break;
-      bytes += next.pixels.data.length;
-      this.bytes -= next.pixels.data.length;
-      next.take(next.pixels);
-    } while (bytes + (this.ready[0]?.pixels.data.length ?? 0) <= mostAtOnce);
+    for (let bytes = 0; this.ready.length > 0; ) {
+      const { order, pixels } = this.ready[0]!;
+      bytes += pixels.data.length;
+      if (bytes > mostAtOnce && bytes > pixels.data.length) break;
+      this.ready.shift();
+      order.take(pixels);
+    }
     this.goOn();
   }
 
   private async goOn(): Promise<void> {
-    if (this.isReading || this.bytes >= mostWaiting) return;
+    const waiting = this.ready.reduce((sum, { pixels }) => sum + pixels.data.length, 0);
+    if (this.isReading || waiting >= mostWaiting) return;
     const order = this.orders.shift();
     if (!order) return;
     this.isReading = true;
     try {
-      const pixels = await readPixels(order.file, order.fineness);
-      this.bytes += pixels.data.length;
-      this.ready.push({ pixels, take: order.take });
+      this.ready.push({ order, pixels: await readPixels(order.file, order.fineness) });
     } catch (error) {
       order.fail(error as Error);
     }

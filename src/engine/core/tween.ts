@@ -80,6 +80,20 @@ export const wait =
     };
   };
 
+/** Calls back in every frame for so many seconds. */
+export const during =
+  (seconds: number, callback: () => void): Step =>
+  () => {
+    let left = seconds;
+    return {
+      advance(step) {
+        left -= step;
+        callback();
+        return left < 1e-9 ? Math.max(0, -left) : undefined;
+      },
+    };
+  };
+
 export const call =
   (callback: () => void): Step =>
   () => {

@@ -4,12 +4,14 @@ import {
   Camera,
   call,
   clamp,
+  during,
   engine,
   type Node,
   type Point,
   type Touch,
   type Tween,
   to,
+  together,
   tween,
   view,
   type Wheel,
@@ -270,7 +272,11 @@ export class CameraMgr extends BaseComponent {
     this.curMoveTween?.stop();
     this.curMoveTween = tween(
       this.node,
-      to(seconds, place, 'quadInOut'),
+      together(
+        to<Node>(seconds, place, 'quadInOut'),
+        // In the same frame, or the camera would see where nothing has been laid yet.
+        during(seconds, () => this.follow()),
+      ),
       call(() => {
         this.curMoveTween = undefined;
         this.m_cameraMoveTime = usualMoveTime;
@@ -281,9 +287,7 @@ export class CameraMgr extends BaseComponent {
     );
   }
 
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this.tweenMoving) return;
+  private follow(): void {
     this.freshMapItems();
     gd.mapmgr?.emit(EventMapManagerId, eEventMapMgr.CameraQuickMove);
   }

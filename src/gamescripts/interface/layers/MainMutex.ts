@@ -28,7 +28,7 @@ export enum MapShown {
   Outdoor = 2,
 }
 
-/** Seconds for which the curtain waits until nothing on the map lacks its picture. */
+/** Seconds for which the curtain waits for pictures. */
 const longestWait = 3;
 
 /** A window of this layer: it takes nobody else's place. */
@@ -85,12 +85,17 @@ export class MainMutex extends MutexNode {
       laterShowFunc: (map) => {
         this.m_currUIType = MapShown.Restaurant;
         map.resetCamera(cameraPoint);
-        engine.whenComplete(longestWait, () => {
+        this.whenFurnished(() => {
           if (gd.mapmgr!.mapType === mapModelType.room) this.hideTransMapLoading();
         });
         then?.();
       },
     });
+  }
+
+  /** Nothing on the map lacks its picture. The ground comes a frame after the camera. */
+  private whenFurnished(then: () => void): void {
+    this.after(0, () => engine.whenComplete(longestWait, then));
   }
 
   showMapOutDoors(cameraPoint: number, then?: () => void): void {
@@ -129,7 +134,7 @@ export class MainMutex extends MutexNode {
 
   private outdoorArrived(): void {
     if (this.outdoorMissing > 1) this.outdoorMissing -= 1;
-    else engine.whenComplete(longestWait, () => this.openFarm());
+    else this.whenFurnished(() => this.openFarm());
   }
 
   private openFarm(): void {
