@@ -1,8 +1,9 @@
 // From the first scene into the game, as the player sees it: each time a phone of its own, against the real server.
-import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { filesOf } from '#content/build/files';
 import { DiskAssets, HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { MemoryFiles, MemoryStorage } from '#engine/services/memory';
 import type { Sockets } from '#engine/services/services';
@@ -225,7 +226,9 @@ it('takes in a hot update, plays on with it after a restart, and drops it once i
   const page = join(server.options.dataFolder, 'page');
   cpSync(join(content, 'bundles'), join(page, 'bundles'), { recursive: true });
   const common = join(page, 'bundles/resources');
-  const texts = join(common, readdirSync(common).find((file) => file.startsWith('i18n.label.en-'))!);
+  // Files of earlier builds may lie beside it.
+  const built = filesOf(JSON.parse(readFileSync(join(common, 'manifest.json'), 'utf8')));
+  const texts = join(common, built.find((file) => file.startsWith('i18n.label.en-'))!);
   writeFileSync(texts, readFileSync(texts, 'utf8').replace('"Come in"', '"Come in again"'));
   publishUpdate(page, server.options.updateFolder, '1.0.1');
 
