@@ -15,13 +15,13 @@ const cacheFolder = '.cache';
 /** Documents of no more bytes stand in the catalogue itself. */
 const smallDocument = 2000;
 
-function withNotes(folder: string, { assets, sheets }: BundleManifest): BundleManifest {
-  const entries = assets.map((entry): AssetEntry => {
+function withNotes(folder: string, manifest: BundleManifest): BundleManifest {
+  const assets = manifest.assets.map((entry): AssetEntry => {
     if (entry.type !== 'json' || entry.isShared) return entry;
     const text = readFileSync(join(folder, entry.file), 'utf8');
     return text.length > smallDocument ? entry : { type: 'note', path: entry.path, json: JSON.parse(text) };
   });
-  return { assets: entries, sheets };
+  return { ...manifest, assets };
 }
 
 /** What all bundles hold, in one file: nobody has to ask for one after the other. */

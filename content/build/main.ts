@@ -30,10 +30,9 @@ export async function buildContent(
 ): Promise<void> {
   const bundles = join(outFolder, 'bundles');
   const manifests = new Map<string, BundleManifest>();
-  const add = (bundle: string, assets: AssetEntry[], sheets: string[] = []): void => {
+  const add = (bundle: string, assets: AssetEntry[]): void => {
     const manifest = manifests.get(bundle) ?? { assets: [], sheets: [] };
     manifest.assets.push(...assets);
-    manifest.sheets.push(...sheets);
     manifests.set(bundle, manifest);
   };
 
@@ -47,7 +46,7 @@ export async function buildContent(
     buildSounds(join(bundles, common), cacheFolder),
     buildFonts(join(outFolder, 'fonts'), cacheFolder),
   ]);
-  for (const [bundle, { assets, sheets }] of Object.entries(pictures)) add(bundle, assets, sheets);
+  for (const [bundle, built] of Object.entries(pictures)) manifests.set(bundle, built);
   const { config, texts, others } = buildTables();
   add(common, writeTogether(join(bundles, common), 'figures', figures.documents));
   add(common, sounds);

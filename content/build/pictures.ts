@@ -10,11 +10,13 @@ import type { BundlePictures, PictureSource } from '../pictures/source';
 import { copyMissing, keepOnly, nameWithDigest } from './files';
 
 /** Raise it when the same sources come out differently. */
-const version = 2;
+const version = 3;
 
 export interface BuiltPictures {
   /** Files in the bundle's folder. */
   sheets: string[];
+  /** Those that everybody needs first. */
+  first: string[];
   assets: (PictureEntry | AtlasEntry)[];
 }
 
@@ -28,6 +30,7 @@ interface Group {
 const usualQuality = 82;
 
 interface BuiltGroup {
+  name: string;
   sheets: string[];
   entries: Record<string, PictureEntry>;
 }
@@ -140,7 +143,7 @@ async function buildGroup(bundle: string, group: Group, cache: string): Promise<
       return file;
     }),
   );
-  const built: BuiltGroup = { sheets: files, entries };
+  const built: BuiltGroup = { name: group.name, sheets: files, entries };
   writeFileSync(index, JSON.stringify(built));
   return { folder, ...built };
 }
@@ -196,5 +199,8 @@ function gather(
     sheets.push(...part.sheets);
   }
   const atlases = (listed.atlases ?? []).map((folder) => atlasOf(bundle, folder, paths));
-  return { sheets, assets: [...paths.map((path) => entries[`${path}/spriteFrame`]!), ...atlases] };
+  const first = (listed.first ?? []).flatMap((name) =>
+    parts.flatMap((part) => (part.name === name ? part.sheets : [])),
+  );
+  return { sheets, first, assets: [...paths.map((path) => entries[`${path}/spriteFrame`]!), ...atlases] };
 }

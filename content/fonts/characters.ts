@@ -1,6 +1,6 @@
 import { nicknames } from '../names/nicknames';
 import { letters } from '../server/letters';
-import { allTexts } from '../texts/index';
+import { allTexts, type Language } from '../texts/index';
 
 /** Which characters the game's font has, in the parts that are loaded one after another. */
 
@@ -37,6 +37,13 @@ export const spoken: ReadonlySet<string> = new Set(
   [...allTexts().values()].flatMap((text) => [...Object.values(text).join('')]).concat([...namesText]),
 );
 
+/** What the game says in a language. */
+const textsIn = (language: Language): string =>
+  [...allTexts().values()]
+    .map((text) => text[language])
+    .join('')
+    .replaceAll(/\s/g, '');
+
 export interface FontPart {
   name: string;
   characters: readonly string[];
@@ -52,9 +59,12 @@ export function fontParts(): FontPart[] {
   };
   return [
     part('first', [...latin, ...marks, ...fullWidth, ...first]),
+    // Players wait for what they are going to read. The rest comes with names and letters that others write.
+    part('simplified', textsIn('zh')),
+    part('traditional', textsIn('zh_tw')),
     part('common', charactersOf('gb2312', [0xb0, 0xd7], [[0xa1, 0xfe]])),
     part(
-      'traditional',
+      'common_traditional',
       charactersOf(
         'big5',
         [0xa4, 0xc6],
@@ -65,10 +75,9 @@ export function fontParts(): FontPart[] {
       ),
     ),
     part('rare', charactersOf('gb2312', [0xd8, 0xf7], [[0xa1, 0xfe]])),
-    // By itself, so that a new text costs no more than its own letters.
     part(
       'others',
       [...spoken].filter((character) => !/\s/.test(character)),
     ),
-  ];
+  ].filter(({ characters }) => characters.length > 0);
 }

@@ -22,7 +22,11 @@ import { videos } from './theme/videos';
  * a picture of one screen alone goes into that screen's bundle.
  */
 export const pictures: Record<string, BundlePictures> = {
-  resources: { lists: [theme, goods, house, maps], atlases: ['theme'] },
+  resources: {
+    lists: [theme, goods, house, maps],
+    atlases: ['theme'],
+    first: ['restaurant ground start', 'map signs', 'on the maps', 'forecourt', 'decorations 2 1'],
+  },
   globals: { lists: [connection], atlases: ['connection'] },
   loading: { lists: [scenes] },
   'gameres/popular': { lists: [bigDrum] },
@@ -38,5 +42,5 @@ export const pictures: Record<string, BundlePictures> = {
   'gameres/restaurant': { lists: [signs], atlases: ['signs'] },
   'gameres/game_hcdxg': fruitGame,
   'gameres/link3': tileGame,
-  'gameres/res_maininfo': { lists: [hud], atlases: ['hud'] },
+  'gameres/res_maininfo': { lists: [hud], atlases: ['hud'], first: ['hud'] },
 };

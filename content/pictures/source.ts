@@ -53,6 +53,8 @@ export interface BundlePictures {
   lists: PictureList[];
   /** Folders whose pictures are also asked for by name: each is an atlas under its own path. */
   atlases?: string[];
+  /** What everybody sees first in the restaurant, by the names of its companies: it comes while players stand at the door. */
+  first?: string[];
 }
 
 export const emoji = (code: string, options: Omit<EmojiPicture, 'emoji'> = {}): EmojiPicture => ({

@@ -4,7 +4,7 @@ import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
-import { letters, showScene } from '#engine';
+import { assets, letters, showScene } from '#engine';
 import { CfgBundles } from '#globals/CfgBundles';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
@@ -56,8 +56,9 @@ export class LoginRoad {
   /** The start of the road, once in a run. */
   _loginSign(): void {
     setEnvironment();
-    // Until the player enters, they have come.
+    // Until the player enters, they have come, and what everybody sees then.
     letters.load(allLetters());
+    assets.loadFirst();
     if (Env.isPre) this.loading.loadingdebug.playShow();
     const { userAgreeInfo } = GlobalMgr;
     this._afterCheckLoginAddtion(() => {

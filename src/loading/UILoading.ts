@@ -8,7 +8,7 @@ import { i18nLabel } from '#cfw/i18nLabel';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
 import { type MsgBoxInfo, UIMsgBox } from '#cfw/UIMsgBox';
-import { assets, ClipPlayer, clock, JsonAsset, Label, type Node, part, Sprite } from '#engine';
+import { assets, ClipPlayer, clock, engine, JsonAsset, Label, type Node, part, Sprite } from '#engine';
 import { CfgBundles } from '#globals/CfgBundles';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
@@ -37,6 +37,9 @@ const heard = [
   permissionAnswer,
   APKUPDATE_UPDATE,
 ] as const;
+
+/** Seconds until the first bundles are on their way, whatever is missing of the screen. */
+const longestWait = 3;
 
 /** The bundles' last report of their progress stays this much below their end. */
 const bundlesLag = 0.15;
@@ -83,6 +86,10 @@ export class UILoading extends BaseNode {
     this.nAgetip.active = CusNative.isMainland();
     this.enterCheckVersion();
     this.readVersion();
+    // The screen's own pictures go first.
+    engine.whenComplete(longestWait, () => {
+      for (const { dirName } of CfgBundles.firstLoad) assets.source.expect?.(dirName);
+    });
   }
 
   /** The version that the game was built as. */

@@ -5,6 +5,9 @@ import { Picture, Sheet } from './kinds';
 /** The bundle of pictures, texts and sounds that everything may use by path alone. */
 export const commonBundle = 'resources';
 
+/** Of the six that browsers allow. */
+const loadsAtOnce = 3;
+
 /** All bundles of the game by folder name. */
 export class Assets {
   private _source: AssetSource | undefined;
@@ -48,6 +51,18 @@ export class Assets {
       this.source.sheet(sheet).then(() => Picture.whole(sheet)),
       done,
     );
+  }
+
+  /** Brings what everybody sees first before it is asked for. The line has room left for what is wanted now. */
+  async loadFirst(): Promise<void> {
+    const sheets = [...this.bundles.values()].flatMap(({ firstSheets }) => firstSheets);
+    const load = async (): Promise<void> => {
+      for (let next = sheets.shift(); next; next = sheets.shift()) {
+        // Whoever shows it asks again.
+        await this.source.sheet(next).catch(() => {});
+      }
+    };
+    await Promise.all(Array.from({ length: loadsAtOnce }, load));
   }
 
   private async load(name: string): Promise<Bundle> {

@@ -27,6 +27,8 @@ export interface AssetSource {
   manifest(bundle: string): Promise<BundleManifest | undefined>;
   /** Brings in the code that describes the bundle's prefabs and scenes. */
   code(bundle: string): Promise<void>;
+  /** The bundle is going to be asked for: its files may be on their way by then. */
+  expect?(bundle: string): void;
   json(url: string): Promise<unknown>;
   /** Has the picture file ready to be drawn; for one that is seen later, so that there is something of it at once then. */
   sheet(sheet: Sheet, isForLater?: boolean): Promise<void>;
@@ -53,6 +55,8 @@ export class Bundle {
   /** Files that hold several documents: whoever wants one wants others soon. */
   private shared = new Loads<Record<string, unknown>>();
   private sheets: Sheet[];
+  /** What everybody sees first in the game. */
+  readonly firstSheets: readonly Sheet[];
   private entries: Map<string, AssetEntry>;
 
   constructor(
@@ -61,6 +65,7 @@ export class Bundle {
     private readonly source: AssetSource,
   ) {
     this.sheets = manifest.sheets.map((file) => new Sheet(source.url(name, file)));
+    this.firstSheets = (manifest.first ?? []).map((file) => this.sheets[manifest.sheets.indexOf(file)]!);
     this.entries = new Map(manifest.assets.map((entry) => [entry.path, entry]));
     for (const entry of manifest.assets) {
       if (entry.type !== 'picture') continue;

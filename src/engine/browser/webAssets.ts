@@ -36,13 +36,25 @@ export class WebAssets implements AssetSource {
   /** Browsers may remember an import that has failed: the scripts are fetched before they are imported. */
   async code(bundle: string): Promise<void> {
     const { scripts = [] } = (await this.catalogue())[bundle] ?? {};
-    await Promise.all(scripts.map((file) => this.files.get(file, () => this.fetchScript(file))));
+    await Promise.all(scripts.map((file) => this.cache(file)));
     await this.bundleCode[bundle]?.();
   }
 
-  /** Into the browser's cache. */
-  private async fetchScript(file: string): Promise<void> {
-    await fetchFile(file, (response) => wholeAnswer(response).arrayBuffer());
+  /** Its code, and the documents that come together. */
+  async expect(bundle: string): Promise<void> {
+    const { scripts = [], assets = [] } = (await this.catalogue())[bundle] ?? {};
+    const documents = assets.flatMap((entry) =>
+      'isShared' in entry && entry.isShared ? this.url(bundle, entry.file) : [],
+    );
+    // Whoever needs one asks again.
+    for (const file of new Set([...scripts, ...documents])) this.cache(file).catch(() => {});
+  }
+
+  /** Has the browser keep a file. */
+  private cache(file: string): Promise<unknown> {
+    return this.files.get(file, async () => {
+      await fetchFile(file, (response) => wholeAnswer(response).arrayBuffer());
+    });
   }
 
   json(url: string): Promise<unknown> {
