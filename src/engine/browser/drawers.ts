@@ -26,6 +26,10 @@ export interface Drawer {
 
 const scaleOf = (picture: Picture): number => picture.entry.scale ?? 1;
 
+/** The renderer takes a tile to be as large as the picture, or, if there is nothing else in its file, as its pixels there. */
+const tileScaleOf = ({ textureMatrix, frame, orig }: Texture): number =>
+  textureMatrix.isSimple ? orig.width / frame.width : 1;
+
 export class SpriteDrawer implements Drawer {
   picture: PixiSprite | NineSliceSprite | TilingSprite = new PixiSprite();
   /** The shown part of a filled picture. */
@@ -59,11 +63,8 @@ export class SpriteDrawer implements Drawer {
     if (!shown || picture.texture === Texture.EMPTY) return;
     if (picture instanceof NineSliceSprite) this.stretch(picture, shown);
     else {
-      if (picture instanceof TilingSprite) {
-        // The texture may have fewer pixels than the picture.
-        const { frame, trim, orig } = picture.texture;
-        picture.tileScale.set((trim ?? orig).width / frame.width / scaleOf(shown));
-      }
+      if (picture instanceof TilingSprite)
+        picture.tileScale.set(tileScaleOf(picture.texture) / scaleOf(shown));
       const { width, height } = this.extent(shown);
       picture.setSize(width, height);
     }

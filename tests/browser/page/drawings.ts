@@ -104,10 +104,20 @@ const fine = draw(['rrggrr', 'rrggrr', 'ggwwgg', 'ggwwgg', 'rrggrr', 'rrggrr'], 
   size: [30, 30],
   border: [10, 10, 10, 10],
 });
-/** So large that its small copy still has clear colours. */
-const filed = drawFile(['rrrrgggg', 'rrrrgggg', 'rrrrgggg', 'bbbbyyyy', 'bbbbyyyy', 'bbbbyyyy'], {
-  border: [10, 10, 10, 10],
-});
+/** So large that its small copy still has clear colours, and not alone in its file. */
+const filed = drawFile(
+  [
+    'kkkkkkkkkk',
+    'krrrrggggk',
+    'krrrrggggk',
+    'krrrrggggk',
+    'kbbbbyyyyk',
+    'kbbbbyyyyk',
+    'kbbbbyyyyk',
+    'kkkkkkkkkk',
+  ],
+  { rect: [10, 10, 80, 60], size: [40, 30], border: [10, 10, 10, 10] },
+);
 /** Twice as wide as what is packed of it: ten empty units on each side. */
 const trimmed = draw(['rg'], { size: [40, 10], trim: [10, 0, 20, 10] });
 
