@@ -145,7 +145,7 @@ export const steps: Step[] = [
     1,
     jump.match3,
     'feature_match',
-    ['陪大厅里的小动物下一局棋', 'Play a round with the critters in the hall'],
+    ['陪大厅里的小动物玩一局消消乐', 'Play a round with the critters in the hall'],
     {
       param: 3,
       stars: 260,

@@ -18,6 +18,10 @@ export interface Job {
   seconds: number;
 }
 
+/** How a place gets more posts. A stove has one cook at every level. */
+const higher = ['升级后可以加人', 'Raise its level to add one.'];
+const second = ['再添一个就能加人', 'Add a second one.'];
+
 function job(
   name: string,
   role: number,
@@ -26,7 +30,7 @@ function job(
   rest: number,
   [zh, en]: [string, string],
   [placeZh, placeEn]: [string, string],
-  { speed = 32, seconds = 0 } = {},
+  { speed = 32, seconds = 0, more = higher } = {},
 ): Job {
   return {
     role,
@@ -39,8 +43,8 @@ function job(
     needs: text(`jobNeeds_${name}`, `需要先解锁${placeZh}`, `Needs ${placeEn} first`),
     full: text(
       `jobFull_${name}`,
-      `${placeZh}的岗位满了，升级后可以加人`,
-      `No free post at ${placeEn}. Raise its level to add one.`,
+      `${placeZh}的岗位满了，${more[0]}`,
+      `No free post at ${placeEn}. ${more[1]}`,
     ),
   };
 }
@@ -60,6 +64,7 @@ export const jobs = {
     spring,
     ['汤灶师傅', 'Pot cook'],
     ['汤灶', 'the soup stove'],
+    { more: second },
   ),
   grillCook: job(
     'grillCook',
@@ -69,6 +74,7 @@ export const jobs = {
     spring,
     ['烤炉师傅', 'Grill cook'],
     ['烤炉', 'the grill'],
+    { more: second },
   ),
   wokCook: job(
     'wokCook',
@@ -78,6 +84,7 @@ export const jobs = {
     porch,
     ['炒锅师傅', 'Wok cook'],
     ['炒灶', 'the wok stove'],
+    { more: second },
   ),
   steamCook: job(
     'steamCook',
@@ -87,6 +94,7 @@ export const jobs = {
     porch,
     ['蒸笼师傅', 'Steam cook'],
     ['蒸灶', 'the steamer'],
+    { more: second },
   ),
   teaMaker: job(
     'teaMaker',
