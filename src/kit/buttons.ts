@@ -104,7 +104,7 @@ export function tab(name: string, options: TabOptions = {}): NodeDescription {
     has(Button, { click, zoom: 1 }),
     stretched(chosen, 'theme/tab_on', { size, active: false }),
     // One line, however narrow.
-    label(labelName, { y: -2, size: [width - 12, 32], caption, style: 'light' }),
+    label(labelName, { y: -2, size: [width - 16, 32], caption, style: 'light' }),
     redDot(red, { x: width / 2 - 12, y: height / 2 - 12 }),
   );
 }

@@ -141,7 +141,7 @@ const borrowed = cell(
   { size: [480, 96] },
   icon('img_icon', { x: -186, size: [76, 76] }),
   label('lab_menuName', { x: -26, size: [230, 44], align: 'left', style: 'name' }),
-  label('lab_num', { x: 168, size: [130, 60], style: 'small' }),
+  label('lab_num', { x: 160, size: [144, 30], style: 'small' }),
 );
 
 prefab(bundle, 'prefabs/UIHelpAward', () =>
