@@ -6,8 +6,8 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { UIMsgBox } from '#cfw/UIMsgBox';
 import { type Component, type ComponentType, engine, services } from '#engine';
+import { gd } from '#game/data/DataDrive';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { MainScene } from '#game/restaurant/MainScene';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetLoadingState, UINetLoading } from '#globals/popups/UINetLoading';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
@@ -149,11 +149,15 @@ it.each([
 
 it('stays at the login when the player is sent back before the game was to be seen', async () => {
   NodeMgr.instance.logoOutLogin();
+  // The map and the curtain wait for the pictures, which come when the player is gone.
+  const waits = vi.spyOn(engine, 'whenComplete').mockReturnValue();
   shown(UILoading)!.onClickLoginYK();
-  await until(() => engine.root.getAll(MainScene).length > 0);
+  await until(() => waits.mock.calls.length > 1);
   NodeMgr.instance.logoOutLogin();
+  for (const [, then] of waits.mock.calls) then();
+  waits.mockRestore();
   await pass(3);
-  expect(shown(UILoading)?.nLoginBtns.active).toBe(true);
+  expect([shown(UILoading)?.nLoginBtns.active, gd.room.arrivals.openDoor]).toEqual([true, false]);
   await enterGame();
 });
 

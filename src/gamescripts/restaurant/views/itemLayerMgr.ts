@@ -92,6 +92,8 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   }
 
   private open(): void {
+    // The player may be back at the login already.
+    if (!this.isValid) return;
     gd.room.arrivals.openDoor = true;
     this.after(onceDelay, () => gd.room.loginOnceLogic());
     this.built?.();
