@@ -56,12 +56,12 @@ export class LinkGameTable extends BaseComponent {
   freshGameBoard(): void {
     this.clearGameBoard();
     this.newGroup();
-    this.freshLabels();
   }
 
   clearGameBoard(): void {
     this.content.clearChildren();
     this.forgetTiles();
+    this.freshLabels();
   }
 
   private forgetTiles(): void {
