@@ -115,11 +115,14 @@ export class SheetTexture {
     const known = this.greys.get(picture);
     if (known) return known;
     const { frame, orig, trim } = this.of(picture);
-    const plain = new Texture({ source: this.source, frame });
-    const source = emptySource(frame.width, frame.height);
-    const texture = new Texture({ source, orig, trim: trim ?? undefined });
+    // Copied pixel by pixel: between them it would become blurred.
+    const whole = frame.clone().ceil();
+    const plain = new Texture({ source: this.source, frame: whole });
+    const source = emptySource(whole.width, whole.height);
+    const part = new Rectangle(frame.x - whole.x, frame.y - whole.y, frame.width, frame.height);
+    const texture = new Texture({ source, frame: part, orig, trim: trim ?? undefined });
     const container = new Sprite({ texture: plain, filters: [wash] });
-    this.renderer.render({ container, target: texture, clearColor: [0, 0, 0, 0] });
+    this.renderer.render({ container, target: new Texture({ source }), clearColor: [0, 0, 0, 0] });
     container.destroy();
     plain.destroy();
     this.greys.set(picture, texture);
