@@ -45,6 +45,7 @@ textList({
   layout_title: ['云杉灶坊', 'Spruce Kitchen'],
   layout_guestLogin: ['进店', 'Come in'],
   layout_updateFailed: ['新食材没能送到，再试一次？', "The new supplies didn't arrive. Try again?"],
+  layout_newVersion: ['小镇翻新过了，重新进门看看？', 'The town has been renewed. Shall we go back in?'],
   layout_retry: ['再试一次', 'Try again'],
   layout_playOn: ['先进店', 'Play on'],
   layout_agreementTitle: ['个人信息保护指引', 'Your data and you'],

@@ -188,6 +188,19 @@ it('goes on with those that wait when a bundle or a prefab can not be had', asyn
   expect([heard.at(-1), layer.curPanel]).toEqual(['BUNDLE_LOAD_COMPLETE soup false', null]);
 });
 
+it('says every second that a window is on its way, until it comes or fails', async () => {
+  const told: number[] = [];
+  const { BUNDLE_LOAD_PERCENT } = Define.EVENTS;
+  EventCenter.instance.on(BUNDLE_LOAD_PERCENT, 'test', ({ percent }) => told.push(percent));
+  show(UISoup);
+  engine.run(3.5);
+  expect(told).toEqual([0, 0, 0]);
+  await source.fail('soup');
+  engine.run(3.5);
+  expect(told).toHaveLength(3);
+  expect([shown(), heard.at(-1)]).toEqual([[], 'BUNDLE_LOAD_COMPLETE soup false']);
+});
+
 it('frees a window with its bundle, and builds it anew', async () => {
   show(UITea);
   await play();

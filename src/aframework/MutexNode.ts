@@ -256,19 +256,26 @@ export class MutexNode extends Component {
     }
     const record = { bundleName, percent: 0, complete: false };
     const tell = (event: BundleLoadEvent): void => EventCenter.instance.emit(event, record);
+    const goOn = (): void => tell(BUNDLE_LOAD_PERCENT);
+    const end = (): void => {
+      this.cancel(goOn);
+      tell(BUNDLE_LOAD_COMPLETE);
+    };
     loader.setFreshListener((percent) => {
       record.percent = percent;
-      tell(BUNDLE_LOAD_PERCENT);
+      goOn();
     });
     loader.setCompleteListener(() => {
       record.complete = true;
-      tell(BUNDLE_LOAD_COMPLETE);
+      end();
       this.after(0, done);
     });
     loader.setFailListener(() => {
-      tell(BUNDLE_LOAD_COMPLETE);
+      end();
       failed?.();
     });
+    // Whoever shows that it loads hears so as long as it does.
+    this.every(1, goOn);
     loader.startAllLoad();
     tell(BUNDLE_LOAD_START);
   }

@@ -5,7 +5,7 @@ import type { BundleLoad, BundleLoadEvent } from '#cfw/frameworkEvents';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { type MsgBoxInfo, UIMsgBox } from '#cfw/UIMsgBox';
 import { UIToast } from '#cfw/UIToast';
-import { Atlas, assets, EditBox, JsonAsset } from '#engine';
+import { Atlas, assets, clock, EditBox, engine, JsonAsset, services } from '#engine';
 import { buildSettings } from './buildSettings';
 import { CfgBundles } from './CfgBundles';
 import { ChannelSetInfo } from './ChannelSetInfo';
@@ -19,6 +19,9 @@ import { UserAgreeInfo } from './UserAgreeInfo';
 import { UserServerCtr } from './UserServerCtr';
 
 const { EVENTS, UILayerZindex } = Define;
+
+/** Milliseconds until a new version is offered again. */
+const offerPause = 60_000;
 
 interface AgeDocument {
   Items: { key: string; value: string }[];
@@ -60,6 +63,8 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   readonly m_bundleLoad = new GlobalWindow(() => UIModuleBundleLoad);
   readonly m_netloading = new GlobalWindow(() => UINetLoading);
   private wantsBundleLoad = false;
+  /** The player knows that there is a new version. */
+  private isOutdated = false;
   private netState: NetLoadingState | undefined;
   private netFaildListener: (() => void) | undefined;
 
@@ -280,7 +285,23 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
     bind(EVENTS.BUNDLE_LOAD_PERCENT, ({ percent }) => this.showModuleBundleLoad(percent, label));
     this.addCenterEvent(EVENTS.BUNDLE_LOAD_COMPLETE, ({ bundleName, complete }) => {
       if (!CfgBundles.isMainBundle(bundleName)) this.after(0, () => this.hideModuleBundleLoad());
-      if (!complete) GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('serverConnctError'));
+      if (!complete && !this.isOutdated) GlobalMgr.showGrayToast(i18nMgr.getCfgTxt('serverConnctError'));
+    });
+    engine.events.on('outdated', this.offerNewVersion, this);
+  }
+
+  /** What the running game lacks may be missed again and again: the player is asked now and then. */
+  private offerNewVersion(): void {
+    if (this.isOutdated) return;
+    this.isOutdated = true;
+    clock.later(offerPause, () => {
+      this.isOutdated = false;
+    });
+    GlobalMgr.showMsgBox({
+      content: i18nMgr.getCfgTxt('layout_newVersion'),
+      lblCancelTitle: i18nMgr.getCfgTxt('layout_playOn'),
+      bShowCancel: true,
+      sureCallback: () => services.device.restart(),
     });
   }
 

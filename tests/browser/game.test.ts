@@ -1,10 +1,10 @@
 // The built game in a real browser, from the page's first picture to the main scene.
 import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import type { RunningServer } from '#server/createServer';
 import { launchBrowser, openTab } from '../support/chromium';
 import { builtGame } from '../support/content';
-import { enterGame } from '../support/finger';
+import { enterGame, tapNode } from '../support/finger';
 import { startServer, storedAccount } from '../support/server';
 
 const size = { width: 720, height: 1280 };
@@ -138,18 +138,41 @@ it.each([
   await ready();
 });
 
-it('gets its scripts in the end, the page’s own and those of a window', async () => {
-  await tab.close();
-  tab = await openTab(browser, size.width, size.height);
-  for (const name of ['page', 'plot']) {
-    let end = 0;
-    await tab.route(new RegExp(`/${name}-\\w+\\.js$`), (route) => {
-      end ||= Date.now() + 2000;
-      return Date.now() < end ? route.abort() : route.continue();
-    });
-  }
-  await tab.goto(`http://127.0.0.1:${server.port}/`);
-  await until('it.nLoginBtns.active');
-  await enterGame(tab);
-  await tab.waitForFunction(`(${wantedTap})`);
+describe('a server that hands out files', () => {
+  const story = /\/plot-\w+\.js$/;
+
+  beforeEach(async () => {
+    await tab.close();
+    tab = await openTab(browser, size.width, size.height);
+  });
+
+  const enter = async (): Promise<void> => {
+    await tab.goto(`http://127.0.0.1:${server.port}/`);
+    await until('it.nLoginBtns.active');
+    await enterGame(tab);
+  };
+  const seesStory = () => tab.waitForFunction(`(${wantedTap})`);
+
+  it('may refuse the scripts of the page and of a window at first', async () => {
+    for (const script of [/\/page-\w+\.js$/, story]) {
+      let end = 0;
+      await tab.route(script, (route) => {
+        end ||= Date.now() + 2000;
+        return Date.now() < end ? route.abort() : route.continue();
+      });
+    }
+    await enter();
+    await seesStory();
+  });
+
+  it('may have newer ones, with which the player may start again', async () => {
+    await tab.route(story, (route) => route.fulfill({ status: 404 }));
+    await enter();
+    const reloaded = tab.waitForEvent('load');
+    await tapNode(tab, 'btnSure');
+    await tab.unroute(story);
+    await reloaded;
+    await until('true');
+    await seesStory();
+  });
 });

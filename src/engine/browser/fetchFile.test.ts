@@ -26,6 +26,24 @@ it('asks again over a broken line, also one that breaks in the middle of the fil
   expect([await reading, server.mock.calls.length]).toEqual(['a town', 4]);
 });
 
+it('asks again where a file stops in the middle, however slow the line is', async () => {
+  const pieces = (count: number, wait: number) =>
+    new Response(
+      new ReadableStream({
+        async pull(stream) {
+          await new Promise((done) => setTimeout(done, wait));
+          if (count-- > 0) stream.enqueue(new TextEncoder().encode('tea '));
+          else stream.close();
+        },
+      }),
+    );
+  server.mockImplementationOnce(async () => pieces(3, 60_000));
+  server.mockImplementationOnce(async () => pieces(3, 15_000));
+  const reading = text();
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect([await reading, server.mock.calls.length]).toEqual(['tea tea tea ', 2]);
+});
+
 it('gives up after a minute or so, and at once where there is no such file', async () => {
   server.mockRejectedValue(new TypeError('no line'));
   const lost = expect(text()).rejects.toThrow('town.txt: no line');

@@ -1,14 +1,36 @@
+import { engine } from '../core/engine';
+
+/** The digest in its name belongs to one build. */
+const builtFile = /-[A-Z0-9]{8}\.\w+$/;
+
 /** Seconds between the attempts, on a line that comes and goes. */
 const waits = [0.5, 1, 2, 4, 8, 15, 30];
 
-/** Without an answer for so many milliseconds none will come. */
+/** Without a byte for so many milliseconds none will come. */
 const patience = 20_000;
 
 async function attempt<T>(url: string, read: (response: Response) => Promise<T>): Promise<T | undefined> {
-  const giveUp = new AbortController();
-  const timer = setTimeout(() => giveUp.abort(), patience);
-  const response = await fetch(url, { signal: giveUp.signal }).finally(() => clearTimeout(timer));
-  return response.status < 500 ? read(response) : undefined;
+  const line = new AbortController();
+  const { signal } = line;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const listen = (): void => {
+    clearTimeout(timer);
+    timer = setTimeout(() => line.abort(), patience);
+  };
+  listen();
+  try {
+    const response = await fetch(url, { signal });
+    if (response.status >= 500) return undefined;
+    const heard = new TransformStream<Uint8Array, Uint8Array>({
+      transform(piece, file) {
+        listen();
+        file.enqueue(piece);
+      },
+    });
+    return await read(new Response(response.body?.pipeThrough(heard, { signal }), response));
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /** Reads a file of the game. What fails is asked for again; what the server says of it holds. */
@@ -19,7 +41,10 @@ export async function fetchFile<T>(url: string, read: (response: Response) => Pr
       const file = await attempt(url, read);
       if (file !== undefined) return file;
     } catch (error) {
-      if (error instanceof MissingFile) throw error;
+      if (error instanceof MissingFile) {
+        if (builtFile.test(url)) engine.events.emit('outdated', undefined);
+        throw new Error(`${url}: ${error.message}`);
+      }
       reason = (error as Error).message;
     }
     await new Promise((done) => setTimeout(done, wait * 1000));
@@ -32,6 +57,6 @@ class MissingFile extends Error {}
 
 /** For files that have to be there. */
 export function wholeAnswer(response: Response): Response {
-  if (!response.ok) throw new MissingFile(`${response.url}: status ${response.status}`);
+  if (!response.ok) throw new MissingFile(`status ${response.status}`);
   return response;
 }

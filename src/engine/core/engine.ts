@@ -19,6 +19,8 @@ export interface EngineEvents {
   show: undefined;
   /** The visible area has another size. */
   resize: undefined;
+  /** A file of the running game is gone: its server has a newer one. */
+  outdated: undefined;
 }
 
 /** Whoever waits until everything is to be seen. */

@@ -2,7 +2,7 @@ import { BaseNode } from '#cfw/BaseNode';
 import { Label, type Node, part } from '#engine';
 import { circleStep } from './PbCircleLoading';
 
-/** Seconds after which it goes, even if the bundle isn't there yet. */
+/** Seconds after which it goes when nobody speaks of the bundle any more. */
 const longestShow = 5;
 const firstStep = { after: 0.5, share: 0.03 };
 
@@ -13,7 +13,7 @@ export class UIModuleBundleLoad extends BaseNode {
   m_percent = 0;
   m_desstr = '';
   m_initAngle = -90;
-  /** Seconds since it was shown. */
+  /** Seconds since it was told of the bundle. */
   m_waitDelay = 0;
 
   override initialize(): void {
@@ -26,6 +26,7 @@ export class UIModuleBundleLoad extends BaseNode {
   setPercent(percent: number, label = ''): void {
     this.m_percent = percent;
     this.m_desstr = label;
+    this.m_waitDelay = 0;
     this.write();
     if (percent === 0) this.after(firstStep.after, this.creep);
   }
