@@ -30,11 +30,13 @@ export class SGAdRewardVideos extends BaseNoOnLoadMgr {
       for (const waiting of this.m_videos) waiting.showflag = false;
     };
     forget();
-    AdDispatchCtr.instance.expect((...answer) => {
+    const dispatcher = AdDispatchCtr.instance;
+    dispatcher.expect((...answer) => {
       forget();
       done(...answer);
     });
-    video.show();
+    // One that is on its way to the screen pays whoever asked last.
+    if (!dispatcher.playing) video.show();
   }
 
   isRewardLoaded(index: number): boolean {

@@ -104,6 +104,19 @@ it('a video that comes too late is shown to nobody', async () => {
   expect([done.mock.calls.length, phone.video]).toEqual([2, undefined]);
 });
 
+it('whoever asks again while a video is on its way gets the reward of that video', async () => {
+  await ask(0);
+  await watch();
+  phone.host.switches.isLate = true;
+  await ask(0);
+  await ask(0);
+  await ask(1);
+  expect(done).toHaveBeenCalledOnce();
+  await phone.pass(20);
+  await watch();
+  expect(done.mock.calls.slice(1)).toEqual([[Success, { transId: 'a proof' }]]);
+});
+
 it('asks for name and picture with a button over the game', () => {
   const pos = { x: -260, y: view.height / 2 - 100 };
   const button = { pos, size: { width: 120, height: 80 }, success_func: done };
