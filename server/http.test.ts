@@ -104,11 +104,20 @@ describe('the game page', () => {
   });
 });
 
-test('a line that asks on and on without waiting for answers ends', async () => {
+test.each([
+  ['asks on and on without waiting for answers', 'GET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(100)],
+  ['brings a body in crumbs', 'GET / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n1\r\nx'],
+])('a line that %s ends without an answer', async (_what, requests) => {
   const line = connect(server.port, '127.0.0.1');
-  line.on('error', () => {});
-  line.write('GET / HTTP/1.1\r\nHost: localhost\r\n\r\n'.repeat(100));
-  await new Promise((resolve) => line.on('close', resolve).resume());
+  let answers = '';
+  line
+    .on('error', () => {})
+    .on('data', (data) => {
+      answers += data;
+    });
+  line.write(requests);
+  await new Promise((resolve) => line.on('close', resolve));
+  expect(answers).toBe('');
   expect((await ask('/')).status).toBe(200);
 });
 

@@ -187,7 +187,7 @@ test('malformed and oversized frames are dropped, and the player plays on', asyn
   expect(log).toEqual([expect.stringContaining('frame dropped')]);
 });
 
-test('a socket that floods the server ends without a farewell', async () => {
+test('a socket that floods the server ends at once', async () => {
   const { port } = await start();
   const calm = await Client.play(port, 'calm');
   for (const flood of ['send', 'ping'] as const) {
@@ -197,6 +197,9 @@ test('a socket that floods the server ends without a farewell', async () => {
       else wild.send('C2s_Heartbeat');
     expect(await wild.closed).toBe(1006);
   }
+  const crumbling = await Client.play(port, 'crumbling');
+  for (let count = 0; count < 100; count += 1) crumbling.socket.send('', { fin: false });
+  expect(await crumbling.closed).toBe(1008);
   await calm.ask('C2s_Heartbeat');
 });
 

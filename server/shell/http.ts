@@ -50,8 +50,9 @@ export function answerHttp(shell: Shell): RequestListener {
   };
 
   return (request, response) => {
-    const { socket } = request;
-    if (countUnanswered(socket, 1) > mostUnanswered) {
+    const { socket, headers } = request;
+    // Browsers say beforehand how long a body is. One that comes in crumbs would keep everybody busy.
+    if (headers['transfer-encoding'] || countUnanswered(socket, 1) > mostUnanswered) {
       socket.destroy();
       return;
     }

@@ -12,13 +12,18 @@ import type { Shell } from './shell';
 const socketPath = '/tt';
 /** Messages up to here are read, and dropped where they are too large; beyond it the socket goes. */
 const largestMessage = 128 * 1024;
+/** Browsers send what is short in one piece. Each piece costs as much as a message, but isn't counted as one. */
+const mostPieces = 16;
 const mostMessagesASecond = 300;
 /** A hidden browser tab falls silent for minutes. From here on it is an absence, and the player comes in anew. */
 const longestSilence = shortestAbsence * 1000;
 
 /** Accepts login and game sockets at the server's address; their first text tells them apart. */
 export function acceptSockets(shell: Shell, server: Server): WebSocketServer {
-  const sockets = new WebSocketServer({ noServer: true, path: socketPath, maxPayload: largestMessage });
+  const sockets = new WebSocketServer({
+    ...{ noServer: true, path: socketPath },
+    ...{ maxPayload: largestMessage, maxFragments: mostPieces },
+  });
   server.on('upgrade', (request, socket, head) => {
     if (!sockets.shouldHandle(request)) socket.destroy();
     else sockets.handleUpgrade(request, socket, head, (opened) => greet(shell, opened, request));
@@ -28,7 +33,10 @@ export function acceptSockets(shell: Shell, server: Server): WebSocketServer {
 
 function greet(shell: Shell, socket: WebSocket, request: IncomingMessage): void {
   const { complaints, door } = shell;
-  socket.on('error', (error) => complaints.add('Socket closed', error.message));
+  socket.on('error', (error) => {
+    complaints.add('Socket ended', error.message);
+    socket.terminate();
+  });
   endWhenSilent(socket);
   endWhenFlooded(socket, complaints);
   socket.once('message', async (data, isBinary) => {
