@@ -33,8 +33,9 @@ const { room } = mapModelType;
 const { working, noWork } = staffWorkState;
 const { inHome, onHireGoHome } = staffRestState;
 
-/** Milliseconds of a frame in which the map is built while the loading screen lies over it. */
+/** Milliseconds of a frame in which the map is built while the loading screen lies over it, or so much of a slow one. */
 const portion = 12;
+const portionOfSlow = 0.5;
 
 /** Seconds for which the loading screen waits for the first pictures: a lost one holds nobody up. */
 const longestWait = 8;
@@ -80,8 +81,8 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     this.buildOn();
   }
 
-  private buildOn(): void {
-    const end = clock.steady() + portion;
+  private buildOn(seconds = 0): void {
+    const end = clock.steady() + Math.max(portion, portionOfSlow * seconds * 1000);
     while (!this.isBuilt && clock.steady() < end) this.isBuilt = this.building!.next().done === true;
     // What is far away is hidden before anybody draws it, and needs no pictures.
     NodeMgr.instance.cameraMgr!.freshMapItems();
