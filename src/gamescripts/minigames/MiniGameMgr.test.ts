@@ -74,6 +74,24 @@ it('says when a start fails, and uses its video for the next one', () => {
   expect([isOpen(), video.mock.calls.length, miniGame.match3AdPlayTime]).toEqual([true, 1, 1]);
 });
 
+it('starts a game without another video when the first ended after a log-out', () => {
+  const video = vi.spyOn(NodeMgr.instance, 'showRewardVideo').mockImplementation(() => {});
+  video.mockClear();
+  gd.miniGame.startForVideo(match3);
+  game.logOut();
+  game.logIn();
+  gd.miniGame.sendGetServerConf();
+  game.run();
+  watchVideo();
+  video.mock.lastCall![2](true);
+  gd.updata.clearTransId();
+  game.run();
+  expect([isOpen(), gd.miniGame.match3AdPlayTime]).toEqual([false, 0]);
+  gd.miniGame.startForVideo(match3);
+  game.run();
+  expect([isOpen(), video.mock.calls.length, gd.miniGame.match3AdPlayTime]).toEqual([true, 1, 1]);
+});
+
 it('closes a game that was to be played once more and is not granted', () => {
   playBoard();
   gd.miniGame.sendGetMatch3Reward([0, 0, 0, 0], 40);

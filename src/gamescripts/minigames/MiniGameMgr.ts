@@ -243,9 +243,13 @@ export class MiniGameMgr extends RecordsBase {
     this.startGame(merge2, byVideo);
   }
 
-  /** Watches a video and starts a game for it. One whose start didn't take place still counts. */
+  /** Watches a video and starts a game for it. One whose start didn't take place still counts, also after a new login. */
   startForVideo(id: PlayableGame, watched?: () => void): void {
     const start = (): void => {
+      if (this.isGone) {
+        gd.miniGame.paidStarts.set(id, gd.updata.rewardVideoTransId);
+        return;
+      }
       this.startGame(id, true);
       watched?.();
     };
