@@ -4,8 +4,8 @@ import { textList } from './text';
 
 textList({
   minigame_tip_001: [
-    '两颗一样的果子碰在一起，就变成一颗更大的。别让果子堆过线！',
-    'Two of the same fruit bump together and make a bigger one. Just don’t let the pile cross the line!',
+    '两个一样的碰在一起，就变成一个更大的。别让它们堆过线！',
+    'Two of a kind bump together and make a bigger one. Just don’t let the pile cross the line!',
   ],
   minigame_tip_002: [
     '交换相邻的小动物，三只排成一排就会长大。养得越大，奖励越多！',
@@ -37,7 +37,7 @@ textList({
   message_0008: ['离开', 'Leave'],
   message_0009: ['结束游戏', 'Leave the game?'],
   message_0010: ['确定要中途离开吗，没有奖励哦', 'If you leave now, there is no reward.'],
-  message_0011: ['礼盒还是空的，多合几颗果子吧', 'Nothing yet. Merge some more fruit!'],
+  message_0011: ['礼盒还是空的，再多合几个吧', 'Nothing yet. Merge some more!'],
 
   xxl_name: ['消消乐', 'Critter Match'],
   xxl_left_step: ['剩余步数', 'Moves left'],

@@ -101,7 +101,7 @@ const list: Feature[] = [
     go: jump.merge,
     star: gameConfig.merge2GameLimit,
     name: ['秋千果园', 'Swing Orchard'],
-    desc: ['两颗一样的果子，碰一下变一颗大的。', 'Two of a kind bump together and make a bigger one.'],
+    desc: ['两个一样的，碰一下变一个大的。', 'Two of a kind bump together and make a bigger one.'],
   },
   {
     icon: 'feature_sign',
