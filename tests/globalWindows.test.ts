@@ -133,7 +133,8 @@ it('keeps taps from the game below while the connection is lost, also between tw
   expect(await tapsIn(3.5)).toBe(0);
   expect(shown(UIMsgBox)).toBeDefined();
   instance.showNetLoading(NetLoadingState.Success);
-  expect(await tapsIn(0.5)).toBe(30);
+  // The first was still meant for the message.
+  expect(await tapsIn(0.5)).toBe(29);
 });
 
 it('takes the text field away that would lie above a message', () => {

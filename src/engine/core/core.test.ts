@@ -440,6 +440,25 @@ describe('touch', () => {
     expect(log).toEqual(['start below']);
   });
 
+  it('spares what a first tap has brought to light from the second of two quick ones', () => {
+    const button = box('button', 100, 100, 100);
+    const window = box('window', 100, 100, 100);
+    const tap = (): void => {
+      engine.touches.press(1, 110, 110);
+      engine.touches.lift(1, 110, 110);
+    };
+    listen(button);
+    window.on('touch-end', () => {
+      window.active = false;
+    });
+    tap();
+    tap();
+    expect(log).toEqual([]);
+    tap();
+    tap();
+    expect(log).toEqual(['start button', 'end button', 'start button', 'end button']);
+  });
+
   it('is heard once by those around several nodes that share it, and taken from all of them', () => {
     const list = box('list', 100, 100, 200);
     const below = box('below', 0, 0, 50, list);

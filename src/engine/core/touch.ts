@@ -1,7 +1,11 @@
 import { shiftOf } from './camera';
+import { clock } from './clock';
 import { forAll } from './forAll';
 import { contains, isFlat, type Point } from './geometry';
 import type { Node } from './node';
+
+/** Milliseconds after a tap, and units around it, in which another one is still meant for what was there. */
+const doubleTap = { time: 300, distance: 30 };
 
 type TouchType = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -155,6 +159,7 @@ const isAbove = (ancestor: Node, node: Node): boolean => {
 export class Touches {
   private _fingers = new Map<number, Finger>();
   private waiting: (() => void)[] = [];
+  private lastTap?: { target: Node; position: Point; time: number };
 
   constructor(private readonly root: Node) {}
 
@@ -178,6 +183,7 @@ export class Touches {
     const position = { x, y };
     const finger: Finger = { id, start: position, previous: position, position, targets: [] };
     this._fingers.set(id, finger);
+    if (this.isLate(position)) return;
     const way = new Way();
     for (const target of [...nodesAt(this.root, position, hearsTouches)]) {
       if (!target.isRunning || finger.targets.some((other) => isAbove(target, other))) continue;
@@ -202,7 +208,18 @@ export class Touches {
     finger.previous = finger.position;
     finger.position = { x, y };
     this._fingers.delete(id);
+    const [topmost] = finger.targets;
+    this.lastTap = topmost && { target: topmost, position: finger.position, time: clock.steady() };
     this.tell(finger, (target) => (isAt(target, finger.position) ? 'touch-end' : 'touch-cancel'));
+  }
+
+  /** Whether this is the second of two quick taps, and the first has closed what both were meant for. */
+  private isLate({ x, y }: Point): boolean {
+    if (!this.lastTap) return false;
+    const { target, position, time } = this.lastTap;
+    const isClosed = target.isValid && !target.isRunning;
+    const distance = Math.hypot(x - position.x, y - position.y);
+    return isClosed && distance < doubleTap.distance && clock.steady() - time < doubleTap.time;
   }
 
   cancel(id: number): void {
