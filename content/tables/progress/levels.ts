@@ -94,7 +94,7 @@ const list: Feature[] = [
     go: jump.match3,
     star: gameConfig.match3GameLimit,
     name: ['消消乐', 'Critter Match'],
-    desc: ['大厅角落的棋局，赢了有奖。', 'A board game in the corner of the hall, with prizes.'],
+    desc: ['大厅旁草地上的棋局，赢了有奖。', 'A board game on the lawn beside the hall, with prizes.'],
   },
   {
     icon: 'feature_merge',
