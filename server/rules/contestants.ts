@@ -25,17 +25,20 @@ const mostContestants = 200;
 export function noteContestant({ account, env, now }: Turn): void {
   const { identity, player, videos, calendar, ranks } = account;
   if (!player.nickname) return;
-  const { contestants } = env.world;
-  env.world.changes += 1;
-  contestants[identity.uid] = {
+  const standing: Contestant = {
     ...{ nickname: player.nickname, headurl: player.headurl, stars: player.stars, gold: player.gold },
     ...{ videos: videos.weekCount, week: calendar.week },
     ...{ scores: structuredClone(ranks), day: calendar.day, noted: now },
   };
-  const all = Object.entries(contestants);
-  if (all.length <= mostContestants) return;
-  const [weakest] = all.reduce((one, other) => (other[1].stars > one[1].stars ? one : other));
-  delete contestants[Number(weakest)];
+  const { world } = env;
+  const all = Object.entries({ ...world.contestants, [identity.uid]: standing });
+  if (all.length > mostContestants) {
+    const [weakest] = all.reduce((one, other) => (other[1].stars > one[1].stars ? one : other));
+    if (Number(weakest) === identity.uid) return;
+    delete world.contestants[Number(weakest)];
+  }
+  world.contestants[identity.uid] = standing;
+  world.changes += 1;
 }
 
 /** The same while the player is in the game: now and then. */

@@ -279,13 +279,16 @@ describe('the rank boards', () => {
 
   test('have room for two hundred players, and newcomers push out nobody who has as many stars', () => {
     const game = new TestGame();
-    const { contestants } = game.env.world;
+    const { world } = game.env;
+    const { contestants } = world;
     const name = (nickname: string) => game.ask('C2s_Change_nickname_headimgurl', { nickname });
     name('Ann');
     const { [game.identity.uid]: row } = contestants;
+    delete contestants[game.identity.uid];
     for (let uid = 1; uid <= 200; uid += 1) contestants[uid] = row!;
+    const before = structuredClone(world);
     name('Bo');
-    expect(Object.keys(contestants)).toEqual(Array.from({ length: 200 }, (_, index) => `${index + 1}`));
+    expect(world).toEqual(before);
     game.account.player.stars = 1;
     name('Bo');
     expect(contestants).toHaveProperty(`${game.identity.uid}`);
