@@ -67,6 +67,7 @@ describe('name and head', () => {
     [{ nickname: '灶'.repeat(16), headurl: '' }, 0, '灶'.repeat(16), 'http://old'],
     [{ nickname: 'x'.repeat(17), headurl: '' }, 1, 'Ann', 'http://old'],
     [{ nickname: 'a\nb', headurl: '' }, 1, 'Ann', 'http://old'],
+    [{ nickname: 'default:story_1', headurl: '' }, 1, 'Ann', 'http://old'],
     [{ nickname: 'Bo', headurl: 'javascript:alert(1)' }, 3, 'Ann', 'http://old'],
   ])('%j', (request, result, nickname, headurl) => {
     const game = new TestGame();

@@ -29,6 +29,8 @@ export interface PlayerState {
 }
 
 const longestNickname = 16;
+/** Screens take a name that begins so for the key of a text, such as a made-up player's name. */
+const unfitNickname = /\p{Cc}|^default:/u;
 const headRefused = 3;
 
 /** The tutorial's lines by slot: a step is its line's number times 100 and more. */
@@ -87,7 +89,7 @@ export const player: Subject = {
 
     C2s_Change_nickname_headimgurl(turn, { nickname, headurl }) {
       const { player } = turn.account;
-      demand([...nickname].length <= longestNickname && !/\p{Cc}/u.test(nickname));
+      demand([...nickname].length <= longestNickname && !unfitNickname.test(nickname));
       demand(headurl === '' || isHead(headurl), headRefused);
       player.nickname = nickname || player.nickname;
       player.headurl = headurl || player.headurl;
