@@ -2,6 +2,7 @@ import { Camera, extend, has, type NodeDescription, node, scene } from '#engine'
 import { button, sceneRoots } from '#kit';
 import { CameraMgr } from '../maps/CameraMgr';
 import { MainScene } from './MainScene';
+import './views/firstView';
 
 scene('gameres/res_sceneinit', 'mainscene', () => {
   const [maps, windows] = sceneRoots([node('camera', {}, has(Camera), has(CameraMgr))]) as [
