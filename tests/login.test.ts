@@ -129,7 +129,7 @@ it('gives the button back when the sign-in is refused, unless that comes too lat
 it('says why the server is closed, and lets the player in once it is open', async () => {
   server.options.closed = true;
   await launch('tarko');
-  await game.until(() => game.sees('The restaurant is being cleaned'));
+  await game.until(() => game.sees('This door is closed for now'));
   await game.press('btnSure');
   server.options.closed = false;
   await game.pass(30);

@@ -79,9 +79,10 @@ function serverList(options: ServerOptions, { scheme, hostname, port }: PublicAd
       server_id: index + 1,
       min_client_ver: options.minClientVersion,
       max_client_ver: options.maxClientVersion,
-      notice_cn: '餐厅正在打扫，很快重新开门。',
-      notice_en: 'The restaurant is being cleaned and opens again soon.',
-      notice_tw: '餐廳正在打掃，很快重新開門。',
+      // Told to those who are turned away, and to those whose account has come in on another device.
+      notice_cn: '这扇门先关上了：餐厅在打扫，或者你在别处进了门。',
+      notice_en: 'This door is closed for now: we are cleaning, or you have come in elsewhere.',
+      notice_tw: '這扇門先關上了：餐廳在打掃，或者你在別處進了門。',
     })),
     account_center_cn: accountCentre,
     account_center_en: accountCentre,
