@@ -93,7 +93,7 @@ export class GameWindow {
       canvas.setPointerCapture(event.pointerId);
       const { x, y } = this.pointOf(event);
       keyboard.press({ x, y });
-      touches.enqueue(() => touches.press(event.pointerId, x, y));
+      touches.enqueue(() => touches.press(event.pointerId, x, y, event.timeStamp));
     });
     canvas.addEventListener('pointermove', (event) => {
       const { x, y } = this.pointOf(event);
@@ -101,7 +101,7 @@ export class GameWindow {
     });
     canvas.addEventListener('pointerup', (event) => {
       const { x, y } = this.pointOf(event);
-      touches.enqueue(() => touches.lift(event.pointerId, x, y));
+      touches.enqueue(() => touches.lift(event.pointerId, x, y, event.timeStamp));
       keyboard.lift({ x, y });
     });
     // The browser would make a click of it, which takes the focus from the text field again.

@@ -178,12 +178,13 @@ export class Touches {
     forAll(this.waiting.splice(0), (input) => input());
   }
 
-  press(id: number, x: number, y: number): void {
+  /** The time is the touch's own: it may have waited for a late frame. */
+  press(id: number, x: number, y: number, time = clock.steady()): void {
     if (this._fingers.has(id)) this.cancel(id);
     const position = { x, y };
     const finger: Finger = { id, start: position, previous: position, position, targets: [] };
     this._fingers.set(id, finger);
-    if (this.isLate(position)) return;
+    if (this.isLate(position, time)) return;
     const way = new Way();
     for (const target of [...nodesAt(this.root, position, hearsTouches)]) {
       if (!target.isRunning || finger.targets.some((other) => isAbove(target, other))) continue;
@@ -202,24 +203,24 @@ export class Touches {
     this.tell(finger, () => 'touch-move');
   }
 
-  lift(id: number, x: number, y: number): void {
+  lift(id: number, x: number, y: number, time = clock.steady()): void {
     const finger = this._fingers.get(id);
     if (!finger) return;
     finger.previous = finger.position;
     finger.position = { x, y };
     this._fingers.delete(id);
     const [topmost] = finger.targets;
-    this.lastTap = topmost && { target: topmost, position: finger.position, time: clock.steady() };
+    this.lastTap = topmost && { target: topmost, position: finger.position, time };
     this.tell(finger, (target) => (isAt(target, finger.position) ? 'touch-end' : 'touch-cancel'));
   }
 
   /** Whether this is the second of two quick taps, and the first has closed what both were meant for. */
-  private isLate({ x, y }: Point): boolean {
+  private isLate({ x, y }: Point, time: number): boolean {
     if (!this.lastTap) return false;
-    const { target, position, time } = this.lastTap;
+    const { target, position, time: before } = this.lastTap;
     const isClosed = target.isValid && !target.isRunning;
     const distance = Math.hypot(x - position.x, y - position.y);
-    return isClosed && distance < doubleTap.distance && clock.steady() - time < doubleTap.time;
+    return isClosed && distance < doubleTap.distance && time - before < doubleTap.time;
   }
 
   cancel(id: number): void {
