@@ -225,14 +225,13 @@ describe('the pace of the game', () => {
   it('draws of the wheel and the television bring minutes of income, and never more gold than the wheel costs', () => {
     const inStore = store.get(101)!;
     for (const chances of [luckyGift.rows, televisionPrizes]) {
+      const gold = chances.filter(({ para }) => para === good.gold);
       const all = chances.reduce((sum, { weight }) => sum + weight, 0);
-      for (const stars of [300, 1000, 4000, 15_000, 50_000]) {
-        const gold = chances
-          .filter(({ para }) => para === good.gold)
-          .reduce((sum, { weight, value, mulStar }) => sum + (weight / all) * (value + mulStar * stars), 0);
-        expect(gold / income(stars)).toBeGreaterThan(1);
-        expect(gold / income(stars)).toBeLessThan(15);
-        expect(gold).toBeLessThan(inStore.count);
+      const minutes = gold.reduce((sum, { weight, mulStar }) => sum + (weight / all) * mulStar, 0);
+      expect(minutes).toBeGreaterThan(1);
+      expect(minutes).toBeLessThan(5);
+      for (const { value, mulStar } of gold) {
+        expect(value + mulStar * income(100_000)).toBeLessThan(inStore.count);
       }
     }
   });

@@ -1,4 +1,5 @@
 import { televisionPrizes } from '#content/server/televisionPrizes';
+import { income } from '#content/tables/balance';
 import type { LuckyGiftRow } from '#content/tables/rows';
 import type { LotteryInfo } from '#protocol';
 import { type Good, goodsOf } from './cells';
@@ -13,8 +14,8 @@ interface Chance {
   weight: number;
   id: number;
   num: number;
-  /** Pieces more for each of the player's stars. */
-  perStar: number;
+  /** What the guests pay in so many minutes comes on top. */
+  minutes: number;
   /** What a video adds, as a share; only currencies can be increased. */
   share: number;
 }
@@ -31,7 +32,7 @@ const chanceOf = ({ weight, para, value, mulStar, ad }: Omit<LuckyGiftRow, 'id'>
   weight,
   id: para,
   num: value,
-  perStar: mulStar,
+  minutes: mulStar,
   share: ad,
 });
 
@@ -42,7 +43,7 @@ export const televisionChances: readonly Chance[] = televisionPrizes.map(chanceO
 export function drawPrize(turn: Turn, chances: readonly Chance[]): Prize {
   const { account, env } = turn;
   const chance = drawByWeight(chances, env.random())!;
-  const num = chance.num + chance.perStar * account.player.stars;
+  const num = chance.num + chance.minutes * income(account.player.stars);
   const instead = insteadOf(turn, chance.id);
   const info = { gid: chance.id, count: instead?.num ?? num, duplicate: instead !== undefined };
   return { good: instead ?? { id: chance.id, num }, info, share: chance.share };

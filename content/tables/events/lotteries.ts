@@ -17,14 +17,11 @@ const prize = (
   more: { mulStar?: number; ad?: number } = {},
 ): Omit<LuckyGiftRow, 'id'> => ({ type, para, value, mulStar: 0, weight, ad: 0, times: 0, ...more });
 
-/**
- * Currencies can be doubled by a video. Gold grows with the player, `mulStar` pieces more for each star, and no faster
- * than what the guests pay: a draw brings minutes of that, and not hours.
- */
+/** Currencies can be doubled by a video. Gold grows with the player: it is what the guests pay in `mulStar` minutes. */
 export const money = [
-  prize(coin, good.gold, 45000, 900, { mulStar: 18, ad: 1 }),
-  prize(coin, good.gold, 68000, 500, { mulStar: 27, ad: 1 }),
-  prize(coin, good.gold, 90000, 200, { mulStar: 36, ad: 1 }),
+  prize(coin, good.gold, 0, 900, { mulStar: 8, ad: 1 }),
+  prize(coin, good.gold, 0, 500, { mulStar: 12, ad: 1 }),
+  prize(coin, good.gold, 0, 200, { mulStar: 16, ad: 1 }),
   prize(coin, good.diamonds, 40, 700, { ad: 1 }),
   prize(coin, good.diamonds, 80, 350, { ad: 1 }),
   prize(coin, good.diamonds, 200, 80, { ad: 1 }),
