@@ -159,7 +159,7 @@ const isAbove = (ancestor: Node, node: Node): boolean => {
 export class Touches {
   private _fingers = new Map<number, Finger>();
   private waiting: (() => void)[] = [];
-  private lastTap?: { target: Node; position: Point; time: number };
+  private lastTap?: { targets: Node[]; position: Point; time: number };
 
   constructor(private readonly root: Node) {}
 
@@ -209,16 +209,15 @@ export class Touches {
     finger.previous = finger.position;
     finger.position = { x, y };
     this._fingers.delete(id);
-    const [topmost] = finger.targets;
-    this.lastTap = topmost && { target: topmost, position: finger.position, time };
+    this.lastTap = { targets: finger.targets, position: finger.position, time };
     this.tell(finger, (target) => (isAt(target, finger.position) ? 'touch-end' : 'touch-cancel'));
   }
 
   /** Whether this is the second of two quick taps, and the first has closed what both were meant for. */
   private isLate({ x, y }: Point, time: number): boolean {
     if (!this.lastTap) return false;
-    const { target, position, time: before } = this.lastTap;
-    const isClosed = target.isValid && !target.isRunning;
+    const { targets, position, time: before } = this.lastTap;
+    const isClosed = targets.length > 0 && targets.every((target) => target.isValid && !target.isRunning);
     const distance = Math.hypot(x - position.x, y - position.y);
     return isClosed && distance < doubleTap.distance && time - before < doubleTap.time;
   }
