@@ -99,6 +99,16 @@ describe('a guest', () => {
     expect(room.leaving.leaveOnWait).toHaveBeenCalledWith('order', lineTimeOut);
   });
 
+  it('waits for as long as a player takes to learn how guests are seated', () => {
+    const isGuideState = vi.fn(() => true);
+    standIn(gd.guide, { isGuideState });
+    walkIn();
+    stage.live(guest, 600);
+    expect(room.leaving.leaveOnWait).not.toHaveBeenCalled();
+    isGuideState.mockReturnValue(false);
+    expect(stage.live(guest, 300, () => room.leaving.leaveOnWait.mock.calls.length > 0)).toBeGreaterThan(140);
+  });
+
   it('walks on when its place has changed on the way', () => {
     guest.resetLineIndex = true;
     walkIn();

@@ -244,6 +244,11 @@ export class GuestRole extends Role {
     if (place >= 0 && place < gd.room.lines.getDoorDealGuestLength(this.line)) this.lineWait();
   }
 
+  /** Who waits to be seated or fed has all the time in the world while the player learns how it is done. */
+  private get isOutOfPatience(): boolean {
+    return !gd.guide.isGuideState() && this.isDue(this.patientTimer);
+  }
+
   override scheduleUpdate(): void {
     switch (this.state) {
       case state.eating:
@@ -253,12 +258,12 @@ export class GuestRole extends Role {
         break;
       case state.lineWait:
       case state.freshLine:
-        if (!this.onWaitting || !this.isDue(this.patientTimer)) break;
+        if (!this.onWaitting || !this.isOutOfPatience) break;
         gd.room.leaving.leaveOnWait(this.eatingOrder!.hid, orderResultState.lineTimeOut);
         break;
       case state.waitEat:
       case state.onBuffetWait:
-        if (!this.isDue(this.patientTimer)) break;
+        if (!this.isOutOfPatience) break;
         gd.room.leaving.leaveOnWait(this.eatingOrder!.hid, orderResultState.eatTimeOut);
         break;
       case state.visiting:
