@@ -24,11 +24,11 @@ export function copyMissing(names: Iterable<string>, from: string, to: string): 
   }
 }
 
-/** Removes what earlier builds left in a folder: everything of a kind, by its name, that isn't among these. */
-export function keepOnly(names: Iterable<string>, folder: string, kind = /^/): void {
+/** Removes what earlier builds left in a folder: everything that isn't among these. */
+export function keepOnly(names: Iterable<string>, folder: string): void {
   const kept = new Set(names);
   for (const name of readdirSync(folder)) {
     // Another build may be just as tidy.
-    if (kind.test(name) && !kept.has(name)) rmSync(join(folder, name), { recursive: true, force: true });
+    if (!kept.has(name)) rmSync(join(folder, name), { recursive: true, force: true });
   }
 }
