@@ -20,3 +20,10 @@ it('shows everything again after the graphics card was lost', async () => {
   await page.tab.evaluate('loseContext()');
   for (const name of Object.keys(drawings)) expect(await check(name)).toEqual([]);
 });
+
+it('shows a picture whose file did not come at first', async () => {
+  const name = 'pictures that come from a file finer than the screen';
+  const [without, late] = await page.tab.evaluate<string[][]>(`checkLate(${JSON.stringify(name)})`);
+  expect(without).not.toEqual([]);
+  expect(late).toEqual([]);
+});

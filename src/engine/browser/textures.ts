@@ -9,6 +9,9 @@ import { SheetTexture } from './sheetTexture';
 /** Milliseconds between two looks at what is to be seen. */
 const lookInterval = 1000;
 
+/** Milliseconds after which a sheet that didn't come is asked for again, as long as somebody shows it. */
+const pause = 10_000;
+
 /** The screen's fineness is rounded up to this step, so that a small change of the window changes no picture. */
 const step = 1 / 4;
 
@@ -24,8 +27,8 @@ export class Textures {
 
   constructor(
     private readonly renderer: WebGLRenderer,
-    /** A sheet's image has come: whatever shows it has to be looked at again. */
-    private readonly arrived: (sheet: Sheet) => void,
+    /** Whatever shows the sheet has to be looked at again. */
+    private readonly lookAgain: (sheet: Sheet) => void,
     /** The sheets of all that runs. */
     private readonly seen: () => Iterable<Sheet>,
   ) {}
@@ -51,6 +54,9 @@ export class Textures {
     try {
       // A small copy may have been on its way, or the screen has become finer meanwhile.
       while (!this.isFine(sheet)) await this.bring(sheet, 1);
+    } catch (error) {
+      clock.later(pause, () => this.lookAgain(sheet));
+      throw error;
     } finally {
       this.missing.delete(sheet);
     }
@@ -81,7 +87,7 @@ export class Textures {
       const texture = SheetTexture.ofPixels(renderer, pixels, 'premultiplied-alpha', fineness);
       memory.put(sheet, texture, share === 1);
     }
-    this.arrived(sheet);
+    this.lookAgain(sheet);
   }
 
   /** Which share of its pixels the screen can show, across. */

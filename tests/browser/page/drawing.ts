@@ -37,7 +37,18 @@ async function pass(frames: number): Promise<void> {
   }
 }
 
-/** What is wrong with a drawing, point by point. */
+async function complete(): Promise<void> {
+  while (!renderer.isComplete) await pass(1);
+}
+
+/** What is wrong with the drawing that is shown, point by point. */
+const faultsOf = (name: string): string[] =>
+  drawings[name]!.expected.flatMap(([x, y, color]) => {
+    const wanted = typeof color === 'number' ? color : colors[color];
+    const seen = colorAt(x, y);
+    return isLike(seen, wanted) ? [] : [`${x}, ${y}: ${hex(seen)} in place of ${hex(wanted)}`];
+  });
+
 async function check(name: string): Promise<string[]> {
   engine.root.clearChildren();
   engine.tick();
@@ -45,14 +56,24 @@ async function check(name: string): Promise<string[]> {
   drawing.show();
   // Pictures get their pixels a little after they are first shown, and letters come later still.
   await pass(drawing.change ? 20 : 3);
-  while (!renderer.isComplete) await pass(1);
+  await complete();
   drawing.change?.();
   engine.tick();
-  return drawing.expected.flatMap(([x, y, color]) => {
-    const wanted = typeof color === 'number' ? color : colors[color];
-    const seen = colorAt(x, y);
-    return isLike(seen, wanted) ? [] : [`${x}, ${y}: ${hex(seen)} in place of ${hex(wanted)}`];
-  });
+  return faultsOf(name);
 }
 
-Object.assign(globalThis, { check, loseContext: () => loseContext(canvas) });
+/** What is wrong with it while no file comes, and some seconds after they come again. */
+async function checkLate(name: string): Promise<string[][]> {
+  const { fetch } = globalThis;
+  await complete();
+  renderer.textures.forget();
+  globalThis.fetch = async () => new Response('', { status: 404 });
+  const without = await check(name);
+  globalThis.fetch = fetch;
+  engine.run(15);
+  await complete();
+  engine.tick();
+  return [without, faultsOf(name)];
+}
+
+Object.assign(globalThis, { check, checkLate, loseContext: () => loseContext(canvas) });
