@@ -38,11 +38,6 @@ export class Textures {
     this._resolution = Math.ceil(resolution / step) * step;
   }
 
-  /** Whether sheets are on their way. */
-  get isLoading(): boolean {
-    return this.loading.size > 0;
-  }
-
   /** Whether everything to be seen has its picture. */
   get isComplete(): boolean {
     return this.missing.size === 0;

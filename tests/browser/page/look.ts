@@ -52,7 +52,7 @@ async function show(bundle: string, path: string, language: string, profile: Pro
 /** Until every picture that is to be seen has come. */
 async function complete(): Promise<void> {
   do await nextFrame();
-  while (renderer.textures.isLoading);
+  while (!renderer.isComplete);
 }
 
 /** Labels that nobody has written show their names. */
