@@ -210,6 +210,8 @@ describe('a guest', () => {
     for (const waiter of gd.room.staffs.staffMap.values()) {
       if (waiter instanceof DoorWaiterRole) waiter.scheduleUpdate = () => {};
     }
+    // While the player learns to seat guests, their patience stands still.
+    vi.spyOn(gd.guide, 'isGuideState').mockReturnValue(false);
     const waiting = guestWho(({ actionNode }) => actionNode.active);
     expect(waiting.role!.state).toBe(guestRoleState.lineWait);
     game.run(10);
