@@ -47,9 +47,10 @@ prefab('gameres/tipnodes/workshop', 'prefabs/UIWorkShop', () =>
       label('node_noLines', { y: -180, size: [460, 80], style: 'body', caption: 'layout_millEmpty' }),
       plate(
         'node_mask',
-        { look: 'card_on', y: -180, size: [470, 200] },
-        label('', { y: 42, size: [420, 60], style: 'name', caption: 'workshopui_014' }),
-        button('btn_go', { y: -40, size: [200, 76], click: 'cliclGo', caption: 'staffui_020' }),
+        // At the foot of the list, whose first lines stay in sight.
+        { look: 'card_on', y: -384, size: [width, 104] },
+        label('', { x: -100, size: [360, 70], style: 'name', caption: 'workshopui_014' }),
+        button('btn_go', { x: 190, size: [190, 72], click: 'cliclGo', caption: 'staffui_020' }),
       ),
       label('', { x: -width / 2 + 10, y: -484, align: 'left', style: 'name', caption: 'workshop_0003_st' }),
       label('txtCapacity', { x: 20, y: -484, align: 'left', style: 'heading' }),
