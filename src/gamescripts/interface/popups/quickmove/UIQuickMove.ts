@@ -9,8 +9,8 @@ import { toFarmPoint, toRoomPoint } from '../../navigation/travel';
 import { BaseTipNode } from '../BaseTipNode';
 import { places } from './places';
 
-/** How far the mark stands above a place. */
-const abovePlace = 40;
+/** Where the mark sticks in a place: in its corner, beside the name. */
+const corner = { x: 76, y: 38 };
 /** How far the count of new land comes up. */
 const rise = 15;
 
@@ -47,7 +47,7 @@ export class UIQuickMove extends BaseTipNode {
       .filter(({ map, node }) => map === gd.mapmgr!.mapType && node.active)
       .map(({ point, node }) => ({ node, distance: cameraMgr?.getQuickMoveTargetDistance(point) ?? 0 }))
       .reduce((nearest, place) => (place.distance < nearest.distance ? place : nearest));
-    this.node_pos.place(here.node.x, here.node.y + abovePlace);
+    this.node_pos.place(here.node.x + corner.x, here.node.y + corner.y);
   }
 
   /** Land that was unlocked since the last look is counted once more. */
