@@ -34,6 +34,6 @@ export const featureButton = (...options: Parameters<typeof barButton>): NodeDes
   extend(
     barButton(...options),
     {},
-    tag('node_new', { x: 22, y: 36, size: [56, 32], caption: 'mainui_001', active: false }),
+    tag('node_new', { x: 17, y: 36, size: [56, 32], caption: 'mainui_001', active: false }),
     redDot('red', { x: 32, y: 32 }),
   );
