@@ -6,6 +6,9 @@ const mostWaiting = 16e6;
 /** Bytes that one frame takes to the graphics card and is still on time. A larger sheet has a frame of its own. */
 const mostAtOnce = 4e6;
 
+/** Files that are read side by side: browsers decode on several processors. */
+const mostReaders = 3;
+
 interface Order {
   file: Blob;
   fineness: number;
@@ -20,7 +23,7 @@ interface Order {
 export class PictureReader {
   private orders: Order[] = [];
   private ready: { order: Order; pixels: Pixels }[] = [];
-  private isReading = false;
+  private readers = 0;
 
   /** What is urgent comes before all that isn't. */
   read(file: Blob, fineness: number, isUrgent: boolean): Promise<Pixels> {
@@ -46,16 +49,16 @@ export class PictureReader {
 
   private async goOn(): Promise<void> {
     const waiting = this.ready.reduce((sum, { pixels }) => sum + pixels.data.length, 0);
-    if (this.isReading || waiting >= mostWaiting) return;
+    if (this.readers === mostReaders || waiting >= mostWaiting) return;
     const order = this.orders.shift();
     if (!order) return;
-    this.isReading = true;
+    this.readers += 1;
     try {
       this.ready.push({ order, pixels: await readPixels(order.file, order.fineness) });
     } catch (error) {
       order.fail(error as Error);
     }
-    this.isReading = false;
+    this.readers -= 1;
     this.goOn();
   }
 }

@@ -7,6 +7,8 @@ import { eEventMap } from '../definitions/eEventMap';
 import { EventMapManagerId } from '../definitions/eventIds';
 
 const side = 512;
+/** So far beyond the edges of the view tiles are laid already. */
+const margin = 128;
 
 /** Seconds until a tile that didn't come is asked for again. */
 const retryTime = 5;
@@ -106,11 +108,12 @@ export class PbMapBgLayer extends BaseNode {
     for (const shown of [...this.m_items.keys()]) if (!wanted.has(shown)) this.dropTile(shown);
   }
 
-  /** The tiles along one axis that are seen, and one more on each side. */
+  /** The tiles along one axis that are seen or soon will be. */
   private around(middle: number, seen: number, count: number): Span {
+    const reach = seen / 2 + margin;
     return {
-      from: Math.max(1, Math.ceil((middle - seen / 2) / side) - 1),
-      to: Math.min(count, Math.ceil((middle + seen / 2) / side) + 1),
+      from: Math.max(1, Math.ceil((middle - reach) / side)),
+      to: Math.min(count, Math.ceil((middle + reach) / side)),
     };
   }
 
