@@ -33,6 +33,12 @@ const firstSeen = (names: readonly string[], root: Node): Node | undefined =>
 /** What windows are opened for: the first of these that is to be seen is pressed. */
 const wishes = ['node_get', 'btn_get', 'node_tips', 'btn_Get', 'btn_hire', 'btn_leveUp', 'btn_sure'];
 
+/** What some windows are there for besides. Hats bring the experience that the next level takes. */
+const wishesOf: Readonly<Record<string, readonly string[]>> = {
+  UITarget: ['node_btn', 'node_go'],
+  UIStaffManage: [...wishes, 'btn_add'],
+};
+
 /** Looks without anything to do until a player closes a window, and until the board is asked. */
 const patience = { finger: 4, window: 8, board: 12 };
 
@@ -113,7 +119,7 @@ export class Newcomer {
     const panels = [secondMutex.curPanel, firstMutex.curPanel] as (BaseNode | null)[];
     const window = panels.find((panel) => panel?.isValid)?.node;
     if (!window) return false;
-    const names = window.name === 'UITarget' ? ['node_btn', 'node_go'] : wishes;
+    const names = wishesOf[window.name] ?? wishes;
     const seed = window.name === 'UIPlant' && seen('lab_UseNum', window) && seen('PbPlantItem', window);
     const wish = this.idle < patience.window && (seed || firstSeen(names, window));
     // The finger may still be on its way.
