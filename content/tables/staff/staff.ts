@@ -371,7 +371,7 @@ const sources: Source[] = [
     id: 400030005,
     job: jobs.miller,
     look: 'miller_1',
-    stars: 150,
+    stars: 130,
     hire: 6500,
     skill: 1601,
     name: ['石墩', 'Millard'],
