@@ -15,6 +15,9 @@ import type { Shell } from './shell/shell';
 import { acceptSockets } from './shell/sockets';
 import { StoredFile } from './shell/storedFile';
 
+/** So many come in at a time. Four threads work with the disk: one is left to those who play. */
+const atTheDoor = 3;
+
 export interface RunningServer {
   port: number;
   /** The settings in use: `closed` and the client versions may be changed while it runs. */
@@ -41,7 +44,7 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
   const shell: Shell = {
     options,
     complaints,
-    door: new Line(),
+    door: new Line(atTheDoor),
     backlog: new Line(),
     accounts: new Accounts(join(dataFolder, 'accounts'), log, () => worldFile.save(world, world.changes)),
     environment: (port) => ({ now, random, development, headHosts, port, tables, world, report }),
