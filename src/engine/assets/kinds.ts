@@ -5,7 +5,7 @@ import type { PictureEntry } from './manifest';
 export class Sheet {
   /** What the renderer keeps for it. */
   texture: unknown;
-  /** Pictures of this sheet that are in use. */
+  /** Pictures of this sheet that are in use. An image that isn't the game's own goes with the last of them. */
   users = 0;
   /** Width and height in pixels, once it has been loaded to be drawn. */
   size: [number, number] = [0, 0];
