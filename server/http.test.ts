@@ -5,7 +5,7 @@ import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { Client } from '../tests/support/client';
 import { createServer, type RunningServer } from './createServer';
 
@@ -105,19 +105,16 @@ describe('the game page', () => {
 });
 
 test.each([
-  ['asks on and on without waiting for answers', 'GET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(100)],
-  ['brings a body in crumbs', 'GET / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n1\r\nx'],
-])('a line that %s ends without an answer', async (_what, requests) => {
+  ['asks on and on without waiting for answers', '\r\nGET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(100)],
+  ['brings too large a body', `Content-Length: 70000\r\n\r\n${'x'.repeat(70_000)}`],
+  ['brings a body in crumbs', `Transfer-Encoding: chunked\r\n\r\n${'1\r\nx\r\n'.repeat(1000)}`],
+])('a line that %s ends without an answer', async (_what, rest) => {
   const line = connect(server.port, '127.0.0.1');
-  let answers = '';
-  line
-    .on('error', () => {})
-    .on('data', (data) => {
-      answers += data;
-    });
-  line.write(requests);
+  const heard = vi.fn();
+  line.on('error', () => {}).on('data', heard);
+  line.write(`GET / HTTP/1.1\r\nHost: a\r\n${rest}`);
   await new Promise((resolve) => line.on('close', resolve));
-  expect(answers).toBe('');
+  expect(heard).not.toHaveBeenCalled();
   expect((await ask('/')).status).toBe(200);
 });
 
@@ -197,7 +194,6 @@ test.each([
   ['/device/video', 'nonsense', 400],
   ['/serverid.action', 'nonsense', 400],
   ['/realname.action', toBase64({ cmd: 'regist_user', args: {} }), 400],
-  ['/realname.action', 'x'.repeat(70_000), 413],
   ['/toString', '', 404],
 ])('a bad request to %s gets its status', async (path, body, status) => {
   expect((await ask(path, {}, 'POST', body)).status).toBe(status);

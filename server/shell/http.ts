@@ -19,11 +19,12 @@ export function answerHttp(shell: Shell): RequestListener {
   const updates = new StaticFiles(options.updateFolder);
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    // Also where none belongs: it would come all the same.
+    const body = await readBody(request);
     const path = (request.url ?? '/').split('?', 1)[0]!;
     if (request.method === 'POST') {
       const service = Object.hasOwn(services, path) ? services[path] : undefined;
       if (!service) throw new ServiceError(404);
-      const body = await readBody(request);
       return door.add(async () => {
         if (!response.destroyed) sendText(response, await service(shell, request, body));
       });
@@ -50,9 +51,8 @@ export function answerHttp(shell: Shell): RequestListener {
   };
 
   return (request, response) => {
-    const { socket, headers } = request;
-    // Browsers say beforehand how long a body is. One that comes in crumbs would keep everybody busy.
-    if (headers['transfer-encoding'] || countUnanswered(socket, 1) > mostUnanswered) {
+    const { socket } = request;
+    if (countUnanswered(socket, 1) > mostUnanswered) {
       socket.destroy();
       return;
     }

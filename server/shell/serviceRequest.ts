@@ -5,6 +5,8 @@ import { findSession } from './sessions';
 import type { Shell } from './shell';
 
 const largestBody = 64 * 1024;
+/** Pieces of a body. Each costs as much as a request: nobody is kept busy with crumbs. */
+const mostPieces = 100;
 
 export type Fields = Record<string, unknown>;
 
@@ -28,15 +30,21 @@ export function parse(text: string): Fields {
   throw new ServiceError(400);
 }
 
-export async function readBody(request: IncomingMessage): Promise<string> {
-  const parts: Buffer[] = [];
-  let length = 0;
-  for await (const part of request) {
-    length += part.length;
-    if (length > largestBody) throw new ServiceError(413);
-    parts.push(part);
-  }
-  return Buffer.concat(parts).toString('utf8');
+/** The body of a request, which most don't have. One that is too much ends its line. */
+export function readBody(request: IncomingMessage): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const pieces: Buffer[] = [];
+    let length = 0;
+    request.on('data', (piece: Buffer) => {
+      pieces.push(piece);
+      length += piece.length;
+      if (length <= largestBody && pieces.length <= mostPieces) return;
+      reject(new ServiceError(413));
+      request.destroy();
+    });
+    request.on('end', () => resolve(Buffer.concat(pieces).toString('utf8')));
+    request.on('error', reject);
+  });
 }
 
 /** A player's number proves nothing: whoever speaks for the player has the secret of a login. */
