@@ -1,4 +1,5 @@
 import type { SoundAsset } from '../assets/kinds';
+import { Loads } from '../assets/loads';
 import { clock } from '../core/clock';
 import { clamp } from '../core/geometry';
 import type { SoundClip, Sounds } from '../services/services';
@@ -11,7 +12,7 @@ import { fetchFile, wholeAnswer } from './fetchFile';
 export class WebSounds implements Sounds {
   private _context = new AudioContext();
   private isWaking = false;
-  private effects = new Map<string, Promise<AudioBuffer>>();
+  private readonly effects = new Loads<AudioBuffer>();
 
   constructor(
     /** Waits until the line has nothing to carry that is seen. */
@@ -33,17 +34,9 @@ export class WebSounds implements Sounds {
   clip({ url, loop }: SoundAsset): SoundClip {
     const isHeard = (): boolean => this.isWaking || this._context.state === 'running';
     // Music is long, and weighs thirty times as much as its file: it stays only as long as its clip needs it.
-    const load = (): Promise<AudioBuffer> => (loop ? this.read(url) : this.keep(url));
+    const read = (): Promise<AudioBuffer> => this.read(url);
+    const load = loop ? read : () => this.effects.get(url, read);
     return new WebClip(this._context, load, this.calm, loop, isHeard);
-  }
-
-  private keep(url: string): Promise<AudioBuffer> {
-    const known = this.effects.get(url);
-    if (known) return known;
-    const effect = this.read(url);
-    this.effects.set(url, effect);
-    effect.catch(() => this.effects.delete(url));
-    return effect;
   }
 
   private async read(url: string): Promise<AudioBuffer> {

@@ -52,7 +52,7 @@ export class BagSeeds extends ModelPart {
     return groupBy(seeds, ({ id }) => gd.config.seed[id]!.seedType);
   }
 
-  private get heldSeeds(): ItemVo[] {
+  get heldSeeds(): ItemVo[] {
     return Object.values(this.bagDataMap_bySeed).flat();
   }
 

@@ -159,8 +159,7 @@ export class UIWorkShop extends BaseTipNode {
 
 /** What the player's seeds yield for the mill, land by land. */
 function workableProducts(): number[] {
-  const seeds = Object.values(gd.bag.seeds.bagDataMap_bySeed).flat();
-  return seeds
+  return gd.bag.seeds.heldSeeds
     .filter(({ info }) => info.mType === GameMacro.MType_Seed.CanWork)
     .flatMap(({ id }) => gd.config.getSeedProductList(id));
 }
