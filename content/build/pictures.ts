@@ -10,13 +10,13 @@ import type { BundlePictures, PictureSource } from '../pictures/source';
 import { copyMissing, keepOnly, nameWithDigest } from './files';
 
 /** Raise it when the same sources come out differently. */
-const version = 3;
+const version = 4;
 
 export interface BuiltPictures {
   /** Files in the bundle's folder. */
   sheets: string[];
-  /** Those that everybody needs first. */
   first: string[];
+  next: string[];
   assets: (PictureEntry | AtlasEntry)[];
 }
 
@@ -77,10 +77,13 @@ function groupsOf(pictures: Map<string, PictureSource>): Group[] {
   return [...groups.values()];
 }
 
-const writingOf = ({ quality }: Group): WebpOptions =>
-  quality === 100
-    ? { nearLossless: true, quality: 70, effort: 4 }
-    : { quality, alphaQuality: 90, smartSubsample: true, effort: 4 };
+/** Other presets soften the outlines. */
+const writingOf = ({ quality }: Group): WebpOptions => ({
+  effort: 6,
+  ...(quality === 100
+    ? { nearLossless: true, quality: 70 }
+    : { quality, preset: 'icon', alphaQuality: 90, smartSubsample: true }),
+});
 
 async function paintPicture(
   path: string,
@@ -199,8 +202,13 @@ function gather(
     sheets.push(...part.sheets);
   }
   const atlases = (listed.atlases ?? []).map((folder) => atlasOf(bundle, folder, paths));
-  const first = (listed.first ?? []).flatMap((name) =>
-    parts.flatMap((part) => (part.name === name ? part.sheets : [])),
-  );
-  return { sheets, first, assets: [...paths.map((path) => entries[`${path}/spriteFrame`]!), ...atlases] };
+  const sheetsOf = (companies: readonly string[] = []): string[] =>
+    companies.flatMap((name) => parts.flatMap((part) => (part.name === name ? part.sheets : [])));
+  const [first, next] = [sheetsOf(listed.first), sheetsOf(listed.next)];
+  return {
+    sheets,
+    first,
+    next,
+    assets: [...paths.map((path) => entries[`${path}/spriteFrame`]!), ...atlases],
+  };
 }

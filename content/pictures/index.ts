@@ -25,7 +25,8 @@ export const pictures: Record<string, BundlePictures> = {
   resources: {
     lists: [theme, goods, house, maps],
     atlases: ['theme'],
-    first: ['restaurant ground start', 'map signs', 'on the maps', 'forecourt', 'decorations 2 1', 'theme'],
+    first: ['restaurant ground start', 'map signs', 'on the maps', 'forecourt', 'decorations 2 1'],
+    next: ['theme'],
   },
   globals: { lists: [connection], atlases: ['connection'] },
   loading: { lists: [scenes] },

@@ -55,6 +55,8 @@ export interface BundlePictures {
   atlases?: string[];
   /** What everybody sees first in the restaurant, by the names of its companies: it comes while players stand at the door. */
   first?: string[];
+  /** What they see soon after: it comes when the restaurant stands. */
+  next?: string[];
 }
 
 export const emoji = (code: string, options: Omit<EmojiPicture, 'emoji'> = {}): EmojiPicture => ({

@@ -58,7 +58,7 @@ export class LoginRoad {
     setEnvironment();
     // Until the player enters, they have come, and what everybody sees then.
     letters.load(allLetters());
-    assets.loadFirst();
+    this.loadExpected();
     if (Env.isPre) this.loading.loadingdebug.playShow();
     const { userAgreeInfo } = GlobalMgr;
     this._afterCheckLoginAddtion(() => {
@@ -68,6 +68,12 @@ export class LoginRoad {
       else if (this.begin()) platform.startLogin(this.signedIn());
     });
     if (!userAgreeInfo.isAgree()) GlobalMgr.showAgreement(() => this.agreeComplete());
+  }
+
+  private async loadExpected(): Promise<void> {
+    await assets.loadExpected('first');
+    // Who has entered needs other things now.
+    if (this.loading.nLoginBtns.active) assets.loadExpected('next');
   }
 
   /** Goes on only when the server is open and lets this version in. */

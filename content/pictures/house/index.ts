@@ -164,7 +164,7 @@ const rooms: Record<string, readonly number[]> = {
 
 function companyOf(name: string): string {
   const [, kind, look] = /fa_1_(\d+)_(\d+)/.exec(name)?.map(Number) ?? [];
-  if (look === 0 || name.endsWith('_0')) return 'plans';
+  if (look === 0 || name.endsWith('_0')) return furniture[kind!]?.seats ? 'plans of tables' : 'plans';
   if (stills[name]) return 'still facilities';
   if (kind === undefined) return name;
   const room = Object.keys(rooms).find((room) => rooms[room]!.includes(kind));

@@ -1,5 +1,5 @@
 import type { Asset } from './asset';
-import { type Answer, type AssetSource, answer, Bundle } from './bundle';
+import { type Answer, type AssetSource, answer, Bundle, type Soon } from './bundle';
 import { Picture, Sheet } from './kinds';
 
 /** The bundle of pictures, texts and sounds that everything may use by path alone. */
@@ -53,9 +53,9 @@ export class Assets {
     );
   }
 
-  /** Brings what everybody sees first before it is asked for. The line has room left for what is wanted now. */
-  async loadFirst(): Promise<void> {
-    const sheets = [...this.bundles.values()].flatMap(({ firstSheets }) => firstSheets);
+  /** Brings what everybody will see before it is asked for. The line has room left for what is wanted now. */
+  async loadExpected(soon: Soon): Promise<void> {
+    const sheets = [...this.bundles.values()].flatMap(({ expected }) => expected[soon]);
     const load = async (): Promise<void> => {
       for (let next = sheets.shift(); next; next = sheets.shift()) {
         // Whoever shows it asks again.

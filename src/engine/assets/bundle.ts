@@ -47,6 +47,9 @@ export function answer<T>(promise: Promise<T>, done: Answer<T>): void {
   );
 }
 
+/** As soon as players enter the game, or a little later. */
+export type Soon = 'first' | 'next';
+
 /** Assets that are shipped and released together. What isn't used yet exists only as a line of its manifest. */
 export class Bundle {
   private _loaded = new Map<string, Promise<Asset>>();
@@ -55,8 +58,8 @@ export class Bundle {
   /** Files that hold several documents: whoever wants one wants others soon. */
   private shared = new Loads<Record<string, unknown>>();
   private sheets: Sheet[];
-  /** What everybody sees first in the game. */
-  readonly firstSheets: readonly Sheet[];
+  /** What everybody will see. */
+  readonly expected: Record<Soon, readonly Sheet[]>;
   private entries: Map<string, AssetEntry>;
 
   constructor(
@@ -65,7 +68,9 @@ export class Bundle {
     private readonly source: AssetSource,
   ) {
     this.sheets = manifest.sheets.map((file) => new Sheet(source.url(name, file)));
-    this.firstSheets = (manifest.first ?? []).map((file) => this.sheets[manifest.sheets.indexOf(file)]!);
+    const sheetsOf = (files: readonly string[] = []): Sheet[] =>
+      files.map((file) => this.sheets[manifest.sheets.indexOf(file)]!);
+    this.expected = { first: sheetsOf(manifest.first), next: sheetsOf(manifest.next) };
     this.entries = new Map(manifest.assets.map((entry) => [entry.path, entry]));
     for (const entry of manifest.assets) {
       if (entry.type !== 'picture') continue;

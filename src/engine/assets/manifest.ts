@@ -5,8 +5,9 @@ export interface BundleManifest {
   assets: AssetEntry[];
   /** Picture files that the entries' `sheet` counts into, relative to the bundle. */
   sheets: string[];
-  /** Those that everybody sees first in the game. */
+  /** Those that everybody sees first in the game, and those that follow. */
   first?: string[];
+  next?: string[];
   /** The files of its code, beside the page: those that aren't there before it. */
   scripts?: string[];
 }

@@ -73,6 +73,14 @@ const openOwnFiles = (name: string): Promise<MemoryFiles> =>
 /** Seconds for which music lets pictures go first. */
 const longestCalm = 10;
 
+const complete = (): Promise<void> => new Promise((done) => engine.whenComplete(longestCalm, done));
+
+/** The first view is followed by what players see next. */
+async function calm(): Promise<void> {
+  await complete();
+  await complete();
+}
+
 class PageDevice implements Device {
   readonly language = navigator.language;
   readonly screen = screen;
@@ -116,6 +124,6 @@ export const webServices = async (
   http: new FetchHttp(),
   sockets: new WebSockets(WebSocket as never),
   files: await openOwnFiles(name),
-  sounds: new WebSounds(() => new Promise((done) => engine.whenComplete(longestCalm, done))),
+  sounds: new WebSounds(calm),
   device: new PageDevice(system, isNative),
 });

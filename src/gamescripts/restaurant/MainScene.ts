@@ -5,7 +5,7 @@ import { Env } from '#cfw/Env';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { Logger } from '#cfw/Logger';
 import { NodeFunc } from '#cfw/NodeFunc';
-import { clock, type Node, part, prefabsOf, random } from '#engine';
+import { clock, engine, type Node, part, prefabsOf, random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { CfgBundles } from '#globals/CfgBundles';
 import { GlobalMgr } from '#globals/GlobalMgr';
@@ -25,6 +25,9 @@ const { EnterRequestComplete } = eEvnetOtherData;
 
 /** Milliseconds until the popups of a login, where the channel's videos aren't there at once. */
 const popupDelay = 3000;
+
+/** Seconds for which they wait for what windows are made of. */
+const longestWait = 3;
 
 /** From so much on the piggy bank is worth a popup. */
 const worthTelling = 10_000;
@@ -94,14 +97,18 @@ export class MainScene extends BaseComponent {
   /** Everything has arrived: what waits for the player shows itself, unless the tutorial is speaking. */
   private welcome(): void {
     const { platform } = PlatCore.instance;
-    clock.later(platform.isHasRewardVideo() ? 0 : popupDelay, () => {
-      if (!this.isValid || !gd.guide.isOver()) return;
-      const { firstMutex } = NodeMgr.instance;
-      if (gd.activity.isSevenSignEnable() && gd.activity.sevenSign.needTan()) {
-        firstMutex.pushMutexNode(windows.UISevenSign);
-      }
-      if (gd.room.records.offLineReward > worthTelling) firstMutex.pushMutexNode(windows.UITipOfflineReward);
-    });
+    clock.later(platform.isHasRewardVideo() ? 0 : popupDelay, () =>
+      engine.whenComplete(longestWait, () => this.showPopups()),
+    );
+  }
+
+  private showPopups(): void {
+    if (!this.isValid || !gd.guide.isOver()) return;
+    const { firstMutex } = NodeMgr.instance;
+    if (gd.activity.isSevenSignEnable() && gd.activity.sevenSign.needTan()) {
+      firstMutex.pushMutexNode(windows.UISevenSign);
+    }
+    if (gd.room.records.offLineReward > worthTelling) firstMutex.pushMutexNode(windows.UITipOfflineReward);
   }
 
   // The connection

@@ -1,5 +1,5 @@
 import { BaseNode } from '#cfw/BaseNode';
-import { part } from '#engine';
+import { assets, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { eEventMap } from '../../definitions/eEventMap';
@@ -34,7 +34,8 @@ export class UIRestaurantLayer extends BaseNode {
     this.missing -= 1;
     if (this.missing > 0) return;
     this.emitCenterEvent(eEventMap.roomMapFirstLoadDone);
-    this.bgLayer.prepareRest();
+    // Windows open before the camera moves far.
+    assets.loadExpected('next').then(() => this.bgLayer.prepareRest());
   }
 
   override onEnable(): void {
