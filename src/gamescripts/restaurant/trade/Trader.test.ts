@@ -120,3 +120,21 @@ it('trades goods or videos while it is here', () => {
   trade.trader!.servEndTimer = now() + 80;
   expect(verdict(2, true)).toBe(timeOut);
 });
+
+it('comes no sooner than the server said last, also after a sleep', () => {
+  vi.spyOn(trade, 'sendGetTraderInfo').mockReturnValue();
+  const sleepThrough = () => {
+    visit(100, 400);
+    vi.spyOn(NetworkMgr.gateNet, 'serverTime', 'get').mockReturnValue(now() + 500);
+  };
+  const answer = (start: number, end: number) => {
+    visit(start, end);
+    trade.checkTrader();
+    return trade.trader!.state;
+  };
+  sleepThrough();
+  expect(answer(100, 400)).toBe(out_idle);
+  sleepThrough();
+  answer(-350, 50);
+  expect(answer(100, 400)).toBe(out_idle);
+});

@@ -53,11 +53,8 @@ export class Trader extends Role {
     this.goods = answer.change_items;
     // Whoever is here already leaves by the door.
     if (this.isIn) return;
-    if (this.isTooLate) this.state = out_serv;
-    else if (this.state === wait_serv) {
-      this.state = out_idle;
-      this.nextEnterTimer ??= answer.startTimer;
-    }
+    this.state = this.isTooLate ? out_serv : out_idle;
+    this.nextEnterTimer = answer.startTimer;
     this.checkEnter();
   }
 
