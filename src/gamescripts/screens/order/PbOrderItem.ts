@@ -9,7 +9,6 @@ import type { SubOrder } from '#game/restaurant/orders/SubOrder';
 import { elapsedShare } from '#game/restaurant/views/staff/elapsedShare';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { Strip } from '#kit';
-import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { IngredientRow } from '../shared/IngredientRow';
 import { cookingLeft, isCooked } from './cookingLeft';
 import { PbSubOrderItem } from './PbSubOrderItem';
@@ -131,7 +130,8 @@ export class PbOrderItem extends BaseNode {
   private patienceGone(): number {
     const guest = gd.room.guests.getRoleByHid(this.order.deputyRole ?? '');
     if (guest?.startWaitTimer === undefined) return 1;
-    return elapsedShare(NetworkMgr.gateNet.serverTime, guest.startWaitTimer, guest.patientTimer ?? 0);
+    const { startWaitTimer: start, patientTimer: end = 0, curTimePro = end } = guest;
+    return elapsedShare(curTimePro, start, end);
   }
 
   private workLeft(): number | undefined {

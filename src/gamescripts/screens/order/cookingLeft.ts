@@ -3,7 +3,6 @@ import { subOrderState } from '#game/definitions/farmDefine';
 import type { SubOrder } from '#game/restaurant/orders/SubOrder';
 import { CookRole } from '#game/restaurant/roles/CookRole';
 import { elapsedShare } from '#game/restaurant/views/staff/elapsedShare';
-import { NetworkMgr } from '#loading/network/NetworkMgr';
 
 const { overWaitOthers, over, eatOver } = subOrderState;
 const done: readonly subOrderState[] = [overWaitOthers, over, eatOver];
@@ -14,5 +13,6 @@ export const isCooked = (dish: SubOrder | undefined): boolean => !!dish && done.
 export function cookingLeft(dish: SubOrder | undefined): number | undefined {
   const cook = gd.room.staffs.getRoleByHid(dish?.cookerHid ?? '');
   if (!(cook instanceof CookRole)) return undefined;
-  return 1 - elapsedShare(NetworkMgr.gateNet.serverTime, cook.orderStartTimer, cook.orderEndTimer);
+  const { orderStartTimer: start, orderEndTimer: end, curTimePro = end } = cook;
+  return 1 - elapsedShare(curTimePro, start, end);
 }

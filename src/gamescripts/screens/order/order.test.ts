@@ -1,9 +1,18 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { engine, Label } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { dealOrderHandleType, guestGroupType, menuMtype, orderStateType } from '#game/definitions/farmDefine';
+import {
+  dealOrderHandleType,
+  guestGroupType,
+  menuMtype,
+  orderStateType,
+  RoleType,
+} from '#game/definitions/farmDefine';
 import type { Order } from '#game/restaurant/orders/Order';
+import type { SubOrder } from '#game/restaurant/orders/SubOrder';
+import type { CookRole } from '#game/restaurant/roles/CookRole';
 import { QuietRoom } from '#game/restaurant/room/fixture';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { openScreen, useScreens } from '../../../../tests/support/openScreen';
 import { PbOrderItem } from './PbOrderItem';
 import { UIOrder } from './UIOrder';
@@ -74,4 +83,22 @@ it('keeps a set meal unfolded while others come and go', () => {
   engine.tick();
   expect(hids()[1]).toBe(unfolded.hid);
   expect(cells().map(({ node }) => node.height)).toEqual([140, open]);
+});
+
+it('holds the bars of patience and work while the restaurant sleeps', () => {
+  const [plate] = plates() as [number];
+  const cooked = order(plate, wait);
+  gd.room.door.dealGuestOrder(cooked.deputyRole!, dealOrderHandleType.playerHandle);
+  cooked.state = orderStateType.cooking;
+  const guest = gd.room.guests.getRoleByHid(cooked.deputyRole!)!;
+  const [dish] = cooked.subOrders.map((hid) => gd.room.orders.getSubOrderByHid(hid)!) as [SubOrder];
+  const [cook] = gd.room.staffs.getRolesByTypeAndState(RoleType.cook) as [CookRole];
+  const begun = NetworkMgr.gateNet.serverTime;
+  Object.assign(guest, { startWaitTimer: begun, patientTimer: begun + 100, curTimePro: begun + 25 });
+  Object.assign(cook, { orderStartTimer: begun, orderEndTimer: begun + 10, curTimePro: begun + 5 });
+  dish.cookerHid = cook.hid;
+  vi.spyOn(NetworkMgr.gateNet, 'serverTime', 'get').mockReturnValue(begun + 1000);
+  list.clickType(null, '1');
+  const [cell] = cells() as [PbOrderItem];
+  expect([cell.img_progress.fill, cell.img_mask.fill]).toEqual([0.25, 0.5]);
 });
