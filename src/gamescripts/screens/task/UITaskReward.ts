@@ -14,7 +14,8 @@ import { PbTaskAward } from './PbTaskAward';
 
 const { TASK_STATUS_COMPLETE } = mainTaskItemState;
 
-const { AdSceneName, RewardVideoType } = GameMacro;
+const { Daily_taskreward, Achieve_reward } = GameMacro.AdSceneName;
+const { R12, R13 } = GameMacro.RewardVideoType;
 
 export enum rewardKind {
   /** A chest of the day, numbered from 1. */
@@ -68,12 +69,17 @@ export class UITaskReward extends BaseTipNode {
     this.lab_title.text = i18nMgr.getCfgTxt(this.isChest ? 'dtaskui_004' : 'dtaskui_005');
     this.lab_ad.text = `X${Math.round(100 + 100 * more)}%`;
     this.node_goods.fill(reward.goods);
-    this.ticketNode.freshTick(this.isChest ? AdSceneName.Task_double : AdSceneName.Achieve_reward);
+    this.ticketNode.freshTick(this.scene);
     this.adIcon.freshBtn(true);
   }
 
   private get isChest(): boolean {
     return this.m_data.type === rewardKind.chest;
+  }
+
+  /** What the video is for; it says how many tickets replace it. */
+  private get scene(): string {
+    return this.isChest ? Daily_taskreward : Achieve_reward;
   }
 
   private claim(withVideo: boolean): void {
@@ -89,9 +95,6 @@ export class UITaskReward extends BaseTipNode {
 
   clickAd(): void {
     this.audioClick();
-    const { Daily_taskreward, Achieve_reward } = AdSceneName;
-    const { R12, R13 } = RewardVideoType;
-    if (this.isChest) NodeMgr.instance.showRewardVideo(Daily_taskreward, R12, () => this.claim(true));
-    else NodeMgr.instance.showRewardVideo(Achieve_reward, R13, () => this.claim(true));
+    NodeMgr.instance.showRewardVideo(this.scene, this.isChest ? R12 : R13, () => this.claim(true));
   }
 }

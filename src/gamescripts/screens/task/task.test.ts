@@ -3,13 +3,14 @@ import { target } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
+import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { openScreen, useScreens } from '../../../../tests/support/openScreen';
 import { mainTaskItemState } from '../../definitions/farmDefine';
 import { PbAchieveItem } from './PbAchieveItem';
 import { PbTaskItem } from './PbTaskItem';
 import { UITask } from './UITask';
-import { UITaskReward } from './UITaskReward';
+import { rewardKind, UITaskReward } from './UITaskReward';
 
 const { TASK_STATUS_COMPLETE } = mainTaskItemState;
 
@@ -58,4 +59,13 @@ it('an achievement is claimed once, and its popup closes', () => {
   expect(gd.player.gold).toBe(gold + paid);
   expect(PublicTool.showRewardsTips).toHaveBeenCalledOnce();
   expect(popup.node.active).toBe(false);
+});
+
+it('shows the tickets that the video of a chest is replaced by', () => {
+  const tickets = vi.spyOn(AdTickCom.prototype, 'freshTick');
+  const video = vi.spyOn(NodeMgr.instance, 'showRewardVideo').mockReturnValue();
+  const popup = openScreen(bundle, UITaskReward);
+  popup.setInfo({ id: 1, type: rewardKind.chest, goods: [] });
+  popup.clickAd();
+  expect(tickets.mock.calls[0]![0]).toBe(video.mock.calls[0]![0]);
 });
