@@ -147,6 +147,14 @@ it.each([
   expect([isPlaying(), overlay()]).toEqual([true, undefined]);
 });
 
+it('lets a player in again who was sent away and didn’t wait for it', async () => {
+  NodeMgr.instance.alertRelogin();
+  NodeMgr.instance.logoOutLogin();
+  await enterGame();
+  await pass(2);
+  expect(isPlaying()).toBe(true);
+});
+
 it('stays at the login when the player is sent back before the game was to be seen', async () => {
   NodeMgr.instance.logoOutLogin();
   // The map and the curtain wait for the pictures, which come when the player is gone.

@@ -144,6 +144,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
 
   /** Back to the login. */
   logoOutLogin(): void {
+    this.cancel(this.sendAway);
     this.emitCenterEvent(eEventMap.onGameEnd);
     AtlasMgr.instance.clearALLFrameRole();
     this.mainMutex.clearAll();
@@ -162,6 +163,8 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     Logger.d('alertRelogin');
     NetworkMgr.gateNet.reconnect.jumpReconnect();
     GlobalMgr.showGrayToast(GlobalMgr.noticeFreshContent());
-    this.after(noticeTime, () => this.logoOutLogin());
+    this.after(noticeTime, this.sendAway);
   }
+
+  private readonly sendAway = (): void => this.logoOutLogin();
 }
