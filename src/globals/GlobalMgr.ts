@@ -62,10 +62,8 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   readonly channelSetInfo = new ChannelSetInfo();
   readonly m_bundleLoad = new GlobalWindow(() => UIModuleBundleLoad);
   readonly m_netloading = new GlobalWindow(() => UINetLoading);
-  private wantsBundleLoad = false;
   /** The player knows that there is a new version. */
   private isOutdated = false;
-  private netState: NetLoadingState | undefined;
   private netFaildListener: (() => void) | undefined;
 
   static get userServerCtr(): UserServerCtr {
@@ -219,7 +217,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
 
   static hideMsgBox(): void {
     GlobalMgr.MsgBoxNetUse = false;
-    GlobalMgr.m_msgbox.made?.hide();
+    GlobalMgr.m_msgbox.dismissed()?.hide();
   }
 
   /** The connection is lost for good. */
@@ -253,7 +251,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   }
 
   static hideAgreement(): void {
-    GlobalMgr.m_agreement.made?.playHide();
+    GlobalMgr.m_agreement.dismissed()?.playHide();
   }
 
   // What tells the player to wait
@@ -306,9 +304,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   }
 
   showModuleBundleLoad(percent: number, label: string): void {
-    this.wantsBundleLoad = true;
     this.m_bundleLoad.use((overlay) => {
-      if (!this.wantsBundleLoad) return;
       overlay.setPercent(percent, label);
       overlay.setZindex(UILayerZindex.Global);
       overlay.playShow();
@@ -316,20 +312,17 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   }
 
   hideModuleBundleLoad(): void {
-    this.wantsBundleLoad = false;
-    this.m_bundleLoad.made?.playHide();
+    this.m_bundleLoad.dismissed()?.playHide();
   }
 
   /** Tells how it stands with the lost connection. */
   showNetLoading(state: NetLoadingState): void {
-    this.netState = state;
     endWriting();
     this.m_netloading.use((overlay) => {
-      if (this.netState === undefined) return;
       overlay.faildListener = this.netFaildListener;
       overlay.setZindex(UILayerZindex.Global);
       overlay.playShow();
-      overlay.setState(this.netState);
+      overlay.setState(state);
     });
   }
 
@@ -340,8 +333,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   }
 
   hideNetLoading(): void {
-    this.netState = undefined;
-    this.m_netloading.made?.playHide();
+    this.m_netloading.dismissed()?.playHide();
   }
 }
 

@@ -29,6 +29,8 @@ export function placeWindow<T extends BaseNode>(type: new () => T, prefab: Prefa
 /** A window that exists once: it is made when it is first needed, and stays. */
 export class GlobalWindow<T extends BaseNode> {
   private window: T | undefined;
+  /** What is to be shown when the window is there. */
+  private awaited: ((window: T) => void) | undefined;
 
   constructor(private readonly type: () => new () => T) {}
 
@@ -37,16 +39,25 @@ export class GlobalWindow<T extends BaseNode> {
     return this.window?.isValid ? this.window : undefined;
   }
 
-  /** Hands the window over: at once when it exists, else when its prefab has arrived. */
+  /** Hands the window over: at once when it exists, else when its prefab has arrived, and then to the last who asked. */
   use(done: (window: T) => void): void {
     if (this.made) {
       done(this.made);
       return;
     }
+    this.awaited = done;
     const type = this.type();
     loadGlobalPrefab(type.name, (prefab) => {
       this.window = this.made ?? placeWindow(type, prefab);
-      done(this.window);
+      const { awaited } = this;
+      this.awaited = undefined;
+      awaited?.(this.window);
     });
+  }
+
+  /** The window, if there is one to hide. One that is still to arrive stays hidden. */
+  dismissed(): T | undefined {
+    this.awaited = undefined;
+    return this.made;
   }
 }
