@@ -384,6 +384,11 @@ describe('the camera', () => {
     expect(landed).toEqual(['second']);
     game.run(0.2);
     expect(landed).toEqual(['second', 'slow']);
+    camera.cameraMoveTime = 1;
+    fly(2845, 'ended');
+    fly(2745, 'quick');
+    game.run(0.4);
+    expect(landed).toEqual(['second', 'slow', 'quick']);
   });
 
   it('follows a finger wherever it begins, and zooms for two if the player wants it', () => {

@@ -269,6 +269,7 @@ export class CameraMgr extends BaseComponent {
     const distance = Math.hypot(place.x - this.node.x, place.y - this.node.y);
     const isUsual = this.m_cameraMoveTime === usualMoveTime;
     const seconds = isUsual ? Math.min(distance / moveSpeed, usualMoveTime) : this.m_cameraMoveTime;
+    this.m_cameraMoveTime = usualMoveTime;
     this.curMoveTween?.stop();
     this.curMoveTween = tween(
       this.node,
@@ -279,7 +280,6 @@ export class CameraMgr extends BaseComponent {
       ),
       call(() => {
         this.curMoveTween = undefined;
-        this.m_cameraMoveTime = usualMoveTime;
         this.playSounds();
         this.asyncUI();
         callback?.call(owner);
