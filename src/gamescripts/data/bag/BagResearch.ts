@@ -13,11 +13,8 @@ import { tellScreens } from '../tellScreens';
 import type { BagData } from './BagData';
 import { effectsOf, levelOf } from './facilityEffects';
 
-/** `result` of an attempt that took place and found nothing. */
-const nothingFound = 1;
-
-const isUsable = (id: number): boolean =>
-  gd.room.menus.getMenuStateById(gd.config.kobuDrink[id]!.menuId) === menuState.freeUse;
+/** `result` of an attempt that found nothing; what is above it was no attempt. */
+export const nothingFound = 1;
 
 const countMenus = (ids: readonly number[]): number =>
   new Set(ids.map((id) => gd.config.kobuDrink[id]!.menuId)).size;
@@ -119,18 +116,22 @@ export class BagResearch extends ModelPart {
       .map(({ id }) => id);
   }
 
+  /** The player can make its drink already. */
+  isWorkedOut(id: number): boolean {
+    return gd.room.menus.getMenuStateById(gd.config.kobuDrink[id]!.menuId) === menuState.freeUse;
+  }
+
   getAllResearch(): number[] {
     return this.idsWhere(() => true);
   }
 
-  /** Recipes of menus that the player has already. */
   getHadResearch(): number[] {
-    return this.idsWhere(isUsable);
+    return this.idsWhere((id) => this.isWorkedOut(id));
   }
 
   /** Recipes to research, of one grade. */
   getResearchMenuByLevel(level: string): number[] {
-    return this.idsWhere((id) => !isUsable(id) && gd.config.kobuDrink[id]!.level === level);
+    return this.idsWhere((id) => !this.isWorkedOut(id) && gd.config.kobuDrink[id]!.level === level);
   }
 
   /** Recipes to research, the best grade first. */
@@ -231,7 +232,7 @@ export class BagResearch extends ModelPart {
   receiveAttempt(answer: GameMessages['C2s_Rsp_Research_menu']): void {
     const { result, menu, menuId, del_menuIds } = answer;
     this.attempt.answered();
-    if (result === 0 || result === nothingFound) {
+    if (result <= nothingFound) {
       this.keep(menu);
       this.drop(del_menuIds);
     }

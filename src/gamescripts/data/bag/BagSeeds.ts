@@ -12,7 +12,7 @@ import type { ItemVo } from './ItemVo';
 import { type SeedTrack, seedLevel } from './seedLevels';
 
 /** What makes a seed better: `type` of the request. */
-enum Upgrade {
+export enum Upgrade {
   /** It grows faster. */
   sunshine = 1,
   /** It yields more. */
@@ -89,10 +89,10 @@ export class BagSeeds extends ModelPart {
   }
 
   /** One level at a time: the next one has another price. */
-  sendUpgradeSeed(seed_id: number, type: number): void {
+  sendUpgradeSeed(seed_id: number, type: Upgrade): void {
     this.upgrade.begin(() => {
       if (type === Upgrade.sunshine) gd.trackEvent.propSunshineUseTimes();
-      else if (type === Upgrade.water) gd.trackEvent.propRainUseTimes();
+      else gd.trackEvent.propRainUseTimes();
       this.network.sendCmdData(CMD.C2s_Upgrade_seed, { seed_id, type });
     });
   }

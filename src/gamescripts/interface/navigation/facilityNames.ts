@@ -55,5 +55,5 @@ export function getCookIdByDebug(type?: facilityCaveType): number | null {
 export function getTableItemIdByDebug(type?: facilityCaveType): number | null {
   const places = Object.values(gd.config.cave).filter((place) => place.type === type);
   const last = Math.max(0, ...places.map(({ id }) => id));
-  return gd.room.tableCave.desks.deskCfgMap.get(`${last}_1`) ?? null;
+  return gd.room.tableCave.desks.deskIdOf(last, 1) || null;
 }

@@ -1,5 +1,8 @@
 import { subOrderState } from '../../definitions/farmDefine';
 
+const { overWaitOthers, over, eatOver } = subOrderState;
+const cooked: readonly subOrderState[] = [overWaitOthers, over, eatOver];
+
 let made = 0;
 
 /** One dish of an order, for one cook. */
@@ -17,6 +20,10 @@ export class SubOrder {
     readonly deputyRole: string | undefined,
   ) {
     this.hid = `${menuId}_${made++}`;
+  }
+
+  get isCooked(): boolean {
+    return cooked.includes(this.state);
   }
 
   cook(cookHid: string, hearth: number): void {

@@ -8,7 +8,8 @@ import type { MenuMgr } from '../menus/MenuMgr';
 import { TeaOrder } from '../orders/TeaOrder';
 
 const { waitToCook, cooking, cookDone, onTable, LockGuest } = teaOrderState;
-const inPlay = [waitToCook, cooking, cookDone, onTable, LockGuest];
+const ready = [cookDone, onTable, LockGuest];
+const inPlay = [waitToCook, cooking, ...ready];
 
 /** Teas are drawn by quarters of the list, or from the recommended ones. */
 const quarters = 4;
@@ -34,6 +35,11 @@ export class Tea extends ModelPart {
   getTeaOrderByStates(states?: readonly teaOrderState[]): TeaOrder[] {
     const servings = [...this._teaOrders.values()];
     return states ? servings.filter(({ state }) => states.includes(state)) : servings;
+  }
+
+  /** Made, and not yet drunk. */
+  get ready(): TeaOrder[] {
+    return this.getTeaOrderByStates(ready);
   }
 
   get teaCounter() {

@@ -3,16 +3,10 @@ import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { eJumpType } from '#game/definitions/eJumpType';
-import { facilityBuffType, facilityCaveType, teaOrderState } from '#game/definitions/farmDefine';
+import { facilityBuffType, facilityCaveType, Place } from '#game/definitions/farmDefine';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-
-const { cookDone, onTable, LockGuest } = teaOrderState;
-/** Cooked, and not yet drunk. */
-const ready = [cookDone, onTable, LockGuest];
-/** The first level of the tea counter, as the facilities know it. */
-const firstLevel = '240001_1';
 
 export interface DrinkStock {
   menuId: number;
@@ -47,7 +41,7 @@ export class DrinkProUI extends BaseTipNode {
   }
 
   private draw(): void {
-    const servings = gd.room.tea.getTeaOrderByStates(ready);
+    const servings = gd.room.tea.ready;
     const counts = new Map<number, number>();
     for (const { menuId } of servings) if (menuId) counts.set(menuId, (counts.get(menuId) ?? 0) + 1);
     const stock: DrinkStock[] = [...counts].map(([menuId, count]) => ({ menuId, count }));
@@ -64,6 +58,6 @@ export class DrinkProUI extends BaseTipNode {
 
   /** A better counter holds more. */
   onClickAddBtn(): void {
-    Navigation.inst.JumpTo(eJumpType.UIEqipment, gd.room.tableCave.desks.deskCfgMap.get(firstLevel));
+    Navigation.inst.JumpTo(eJumpType.UIEqipment, gd.room.tableCave.desks.deskIdOf(Place.teaCounter, 1));
   }
 }

@@ -10,7 +10,7 @@ import { elapsedShare } from '#game/restaurant/views/staff/elapsedShare';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { Strip } from '#kit';
 import { IngredientRow } from '../shared/IngredientRow';
-import { cookingLeft, isCooked } from './cookingLeft';
+import { cookingLeft } from './cookingLeft';
 import { PbSubOrderItem } from './PbSubOrderItem';
 
 const { wait, cookingStop, cooking, cancel } = orderStateType;
@@ -137,6 +137,6 @@ export class PbOrderItem extends BaseNode {
   private workLeft(): number | undefined {
     const dishes = this.dishesOfMeal;
     if (!this.order.isSetMeal) return cookingLeft(dishes[0]);
-    return 1 - dishes.filter(isCooked).length / dishes.length;
+    return 1 - dishes.filter((dish) => dish?.isCooked).length / dishes.length;
   }
 }

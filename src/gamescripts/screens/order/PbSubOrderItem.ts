@@ -5,7 +5,7 @@ import { gd } from '#game/data/DataDrive';
 import { itemPicture } from '#game/interface/itemLook';
 import type { SubOrder } from '#game/restaurant/orders/SubOrder';
 import { IngredientRow } from '../shared/IngredientRow';
-import { cookingLeft, isCooked } from './cookingLeft';
+import { cookingLeft } from './cookingLeft';
 
 /** A dish of an unfolded set meal. */
 export class PbSubOrderItem extends BaseNode {
@@ -24,7 +24,7 @@ export class PbSubOrderItem extends BaseNode {
   }
 
   override scheduleUpdate(): void {
-    this.img_mask.node.active = !isCooked(this.dish);
+    this.img_mask.node.active = !this.dish?.isCooked;
     this.img_mask.fill = cookingLeft(this.dish) ?? this.img_mask.fill;
   }
 }

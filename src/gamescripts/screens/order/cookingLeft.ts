@@ -1,13 +1,7 @@
 import { gd } from '#game/data/DataDrive';
-import { subOrderState } from '#game/definitions/farmDefine';
 import type { SubOrder } from '#game/restaurant/orders/SubOrder';
 import { CookRole } from '#game/restaurant/roles/CookRole';
 import { elapsedShare } from '#game/restaurant/views/staff/elapsedShare';
-
-const { overWaitOthers, over, eatOver } = subOrderState;
-const done: readonly subOrderState[] = [overWaitOthers, over, eatOver];
-
-export const isCooked = (dish: SubOrder | undefined): boolean => !!dish && done.includes(dish.state);
 
 /** The share of a dish that its cook has still to do; unknown while nobody cooks it. */
 export function cookingLeft(dish: SubOrder | undefined): number | undefined {

@@ -7,7 +7,7 @@ import { type Good, MapTool } from '#game/definitions/MapTool';
 import { itemPicture } from '#game/interface/itemLook';
 import { lack } from '../shared/lack';
 import { GradeSign } from './GradeSign';
-import { isWorkedOut, recipeLook } from './recipeLook';
+import { recipeLook } from './recipeLook';
 
 /** An incomplete recipe for sale. */
 export class PbResExchangeItem extends CTableViewCell<number> {
@@ -28,7 +28,7 @@ export class PbResExchangeItem extends CTableViewCell<number> {
     this.lab_name.text = name;
     this.img_icon.freshRes(picture);
     this.level_sp.show(level);
-    this.node_had.active = isWorkedOut(id);
+    this.node_had.active = gd.bag.research.isWorkedOut(id);
     this.node_exchange.active = !this.node_had.active;
     this.coin_icon.freshRes(itemPicture(this.price.id));
     this.lab_price.text = String(this.price.num);

@@ -7,7 +7,7 @@ import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GradeSign } from './GradeSign';
-import { isWorkedOut, recipeLook } from './recipeLook';
+import { recipeLook } from './recipeLook';
 
 const { SelectResearchMenu, SelectExchangeMenus } = eEventMapBag;
 
@@ -37,7 +37,7 @@ export class PbResMenuItem extends CTableViewCell<number> {
 
   private freshMark(): void {
     const id = this.curData!;
-    this.img_select.active = isWorkedOut(id)
+    this.img_select.active = gd.bag.research.isWorkedOut(id)
       ? gd.bag.research.isSelectExchangeMenu(id)
       : gd.bag.research.selectResearchMenuId === id;
   }
@@ -46,7 +46,7 @@ export class PbResMenuItem extends CTableViewCell<number> {
   onClick(): void {
     GameAudioMgr.playClick();
     const id = this.curData!;
-    if (isWorkedOut(id)) {
+    if (gd.bag.research.isWorkedOut(id)) {
       gd.bag.research.setSelectExchangeMenus(id);
       tellScreens(SelectExchangeMenus);
     } else {

@@ -3,6 +3,7 @@ import { Functions } from '#cfw/Functions';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts, RichText } from '#engine';
+import { nothingFound } from '#game/data/bag/BagResearch';
 import { gd } from '#game/data/DataDrive';
 import { tellScreens } from '#game/data/tellScreens';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
@@ -25,8 +26,6 @@ import { UIResearcResult } from './UIResearcResult';
 
 /** Seconds that an attempt takes. */
 const workTime = 2.5;
-/** `result` of an attempt that found nothing; what is above it was no attempt. */
-const nothingFound = 1;
 const columns = 5;
 /** The farm's four areas, whose products may belong into a recipe. */
 const areas = GameMacro.BagTypePicks[2]!;

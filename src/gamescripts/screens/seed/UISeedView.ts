@@ -1,6 +1,7 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, Sprite } from '#engine';
+import { Upgrade } from '#game/data/bag/BagSeeds';
 import { type SeedTrack, seedLevel } from '#game/data/bag/seedLevels';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
@@ -28,8 +29,7 @@ const places: Readonly<Record<number, string>> = {
   8: 'icons_new/feature_vines',
 };
 
-/** `type` of the request. */
-const upgrades = { tLevel_: 1, pLevel_: 2 } as const;
+const upgrades = { tLevel_: Upgrade.sunshine, pLevel_: Upgrade.water } as const;
 
 /** One seed: what it yields, how fast it grows, and how it gets better. */
 export class UISeedView extends BaseTipNode {

@@ -13,8 +13,8 @@ import { type SkillStep, skillStep } from '#game/restaurant/staff/skillStep';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { colors } from '#kit';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { amountText } from '../shared/amountText';
 import { lack } from '../shared/lack';
-import { amountText } from './amountText';
 import { CardFeeding } from './CardFeeding';
 import { StaffTool } from './StaffTool';
 

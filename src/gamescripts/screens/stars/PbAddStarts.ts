@@ -2,12 +2,12 @@ import { BaseNode } from '#cfw/BaseNode';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { QuickMove } from '#game/definitions/farmDefine';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { toFarmPoint } from '#game/interface/navigation/travel';
 import { Strip } from '#kit';
 import { leaveFor } from './leaveFor';
 
-const field = 0;
 const screens = () => NodeMgr.instance.firstMutex;
 
 /** What makes the sign shine brighter. Each way opens with the tutorial. */
@@ -26,7 +26,7 @@ const ways: readonly { name: string; isOpen: () => boolean; go: () => void }[] =
   {
     name: 'improveDinerStar_4',
     isOpen: () => gd.guide.buttons.isBottomQuickMove(),
-    go: () => toFarmPoint(field),
+    go: () => toFarmPoint(QuickMove.field),
   },
   {
     name: 'improveDinerStar_5',

@@ -14,8 +14,6 @@ import { PbWorkShopHelp } from './PbWorkShopHelp';
 import { PbWorkShopProductItem } from './PbWorkShopProductItem';
 import { UIaddSpeedQuery } from './UIaddSpeedQuery';
 
-/** The mill among the facilities: its first level. */
-const mill = 600120001;
 const columns = 4;
 
 /** The mill: what goes in, and what comes out. Each opening builds it anew. */
@@ -133,7 +131,7 @@ export class UIWorkShop extends BaseTipNode {
   gotoAdd(): void {
     this.audioClick();
     this.hide();
-    NodeMgr.instance.firstMutex.showEqipment(mill);
+    NodeMgr.instance.firstMutex.showEqipment(gd.room.tableCave.desks.deskIdOf(Place.workshop, 1));
   }
 
   /** To somebody who can work here. */

@@ -3,14 +3,10 @@ import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../../definitions/eEventMap';
-import { subOrderState } from '../../../definitions/farmDefine';
 import { AtlasMgr } from '../../../interface/AtlasMgr';
 import { BaseMapNode } from '../../../maps/BaseMapNode';
 import type { Order } from '../../orders/Order';
 import type { SubOrder } from '../../orders/SubOrder';
-
-const { overWaitOthers, over, eatOver } = subOrderState;
-const done: readonly subOrderState[] = [overWaitOthers, over, eatOver];
 
 /** A dish of an order, with a tick once it is cooked, or an empty place. */
 export class buffetDetailDishUI extends BaseMapNode {
@@ -18,8 +14,8 @@ export class buffetDetailDishUI extends BaseMapNode {
   @part() compelteIcon!: Node;
   @part() circle!: Node;
 
-  freshDisplayBySubOrder({ menuId, state }: SubOrder): void {
-    this.display(true, done.includes(state));
+  freshDisplayBySubOrder({ menuId, isCooked }: SubOrder): void {
+    this.display(true, isCooked);
     AtlasMgr.instance.setDishIcon(this.showPlant, menuId);
   }
 

@@ -2,15 +2,12 @@ import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, teaOrderState } from '../../../definitions/farmDefine';
+import { AniPlayName } from '../../../definitions/farmDefine';
 import { GameMacro } from '../../../definitions/GameMacro';
 import { NodeMgr } from '../../../interface/NodeMgr';
 import { animateOn } from '../../../maps/views/mapFigures';
 import type { PbAnimateRole } from '../../../maps/views/PbAnimateRole';
 import { FacilityUI } from '../FacilityUI';
-
-/** Made, and not yet drunk. */
-const ready = [teaOrderState.cookDone, teaOrderState.onTable, teaOrderState.LockGuest];
 
 /** The counter where guests fetch tea, with how many cups are ready. A tap on them tells more. */
 export class TeamSellTableUI extends FacilityUI {
@@ -51,6 +48,6 @@ export class TeamSellTableUI extends FacilityUI {
   }
 
   private freshDrinkCount(): void {
-    this.lblDrinkCount.text = `${gd.room.tea.getTeaOrderByStates(ready).length}`;
+    this.lblDrinkCount.text = `${gd.room.tea.ready.length}`;
   }
 }

@@ -25,8 +25,8 @@ export class UnlockBuildItemUI extends ScenePartUI {
     this.pickMoneyBtn.endListener = () => Navigation.inst.JumpTo(eJumpType.UIEqipment, this.firstLevel);
   }
 
-  private get firstLevel(): number | undefined {
-    return gd.room.tableCave.desks.deskCfgMap.get(`${this.positionShowId}_1`);
+  private get firstLevel(): number {
+    return gd.room.tableCave.desks.deskIdOf(this.positionShowId, 1);
   }
 
   protected override redraw(): void {
@@ -34,6 +34,6 @@ export class UnlockBuildItemUI extends ScenePartUI {
     this.content.active = !!cave && !cave.checkCanUse();
     if (!this.content.active) return;
     this.board.freshRes(`restaurant/room/${pictures[this.positionShowId]}`);
-    this.lblValue.text = String(gd.config.facility_desk[this.firstLevel ?? 0]?.unlocktStar ?? '');
+    this.lblValue.text = String(gd.config.facility_desk[this.firstLevel]?.unlocktStar ?? '');
   }
 }
