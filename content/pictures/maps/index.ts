@@ -20,12 +20,15 @@ function bySight(map: string, tiles: PictureList, first: readonly string[] = [])
   );
 }
 
+const restaurant = paintRestaurant();
+
 export const maps: PictureList = {
   ...ornaments,
+  'a_room_images/sketch': { ...restaurant.sketch(1 / 32), seenWith: 'restaurant ground start' },
   // The restaurant counts its rows from the bottom.
   ...bySight(
     'restaurant ground',
-    paintRestaurant().tiles((row, column, rows) => `a_room_images/mapbg/${rows + 1 - row}_${column}`),
+    restaurant.tiles((row, column, rows) => `a_room_images/mapbg/${rows + 1 - row}_${column}`),
     mapPoints.room.startTiles,
   ),
   ...bySight(

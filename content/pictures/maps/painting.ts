@@ -1,6 +1,6 @@
 import { Pen, partDocument } from '../../figures/kit/pen';
 import { ground, type Point, type Spot, tileSide } from '../../layout/plan';
-import type { PictureList } from '../source';
+import type { PictureList, StackedPicture } from '../source';
 import { patterns } from './floors';
 
 /** Left, top, right and bottom on the map, y down. */
@@ -86,6 +86,16 @@ export class Painting {
     const layers = this.layers.filter((layer) => meets(layer.bounds, bounds)).map(({ svg }) => svg);
     const { svg, box } = pen.part([left, top, right - left, bottom - top]);
     return partDocument({ svg: `${patterns}${layers.join('')}${svg}`, box });
+  }
+
+  /** All of it, as small as this: what is seen for a moment of tiles that are on their way. */
+  sketch(share: number): StackedPicture {
+    const columns = Math.ceil(this.size.width / tileSide);
+    const rows = Math.ceil(this.size.height / tileSide);
+    const [width, height] = [columns * tileSide, rows * tileSide];
+    const picture = { svg: this._draw([0, 0, width, height]) };
+    const size = [Math.round(width * share), Math.round(height * share)] as [number, number];
+    return { size, layers: [{ picture, x: 0, y: 0, width: size[0] }] };
   }
 
   /** Square pictures by the name that a row and a column have, both counted from 1 at the top left. */

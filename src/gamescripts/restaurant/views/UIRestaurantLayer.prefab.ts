@@ -1,4 +1,4 @@
-import { has, node, prefab } from '#engine';
+import { has, node, prefab, Sprite } from '#engine';
 import { MapEditCom } from '../../maps/debug/MapEditCom';
 import { PbMapBgLayer } from '../../maps/PbMapBgLayer';
 import { itemLayerMgr } from './itemLayerMgr';
@@ -10,7 +10,12 @@ prefab('gameres/restaurant', 'prefabs/UIRestaurantLayer', () =>
     'UIRestaurantLayer',
     {},
     has(UIRestaurantLayer),
-    node('bgLayer', {}, has(PbMapBgLayer)),
+    node(
+      'bgLayer',
+      {},
+      has(PbMapBgLayer),
+      node('sketch', { anchor: [0, 1] }, has(Sprite, { source: 'a_room_images/sketch' })),
+    ),
     node('ground'),
     node('nodeLayer', {}, has(itemLayerMgr)),
     node('sky'),

@@ -33,6 +33,7 @@ export class UIRestaurantLayer extends BaseNode {
   private arrived(): void {
     this.missing -= 1;
     if (this.missing > 0) return;
+    this.bgLayer.open();
     this.emitCenterEvent(eEventMap.roomMapFirstLoadDone);
     // Windows open before the camera moves far.
     assets.loadExpected('next').then(() => this.bgLayer.prepareRest());
