@@ -152,7 +152,7 @@ export const ranks: Subject = {
   },
 
   on: {
-    entered: noteContestant,
+    entered: keepNoted,
     ticked: keepNoted,
     dayTurned: ({ account }) => {
       for (const score of Object.values(account.ranks)) score.today = 0;

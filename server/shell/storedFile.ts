@@ -8,6 +8,8 @@ export class StoredFile<Content extends object> {
   private text?: string;
   private revision?: number;
   private written: Promise<void> = Promise.resolve();
+  /** Whether a writing is asked for that hasn't begun. */
+  private waits = false;
 
   constructor(
     private readonly path: string,
@@ -34,24 +36,33 @@ export class StoredFile<Content extends object> {
     }
   }
 
-  /** Resolves once the content, as it is now, is in the file. With the same revision it is what it was. */
+  /**
+   * Resolves once the content, as it is now or later, is in the file: all who come while it is being written share the
+   * next writing. With the same revision it is what it was.
+   */
   save(content: Content, revision?: number): Promise<void> {
     if (revision !== undefined && revision === this.revision) return this.written;
     this.revision = revision;
-    const text = JSON.stringify(content);
-    if (text !== this.text) {
-      this.text = text;
-      this.written = this.written.catch(() => {}).then(() => this.replace(text));
+    if (!this.waits) {
+      this.waits = true;
+      this.written = this.written
+        .catch(() => {})
+        .then(() => {
+          this.waits = false;
+          return this.replace(content);
+        });
     }
     return this.written;
   }
 
-  private async replace(text: string): Promise<void> {
+  private async replace(content: Content): Promise<void> {
     try {
+      const text = JSON.stringify(content);
+      if (text === this.text) return;
       await writeFile(`${this.path}.new`, text);
       await rename(`${this.path}.new`, this.path);
+      this.text = text;
     } catch (error) {
-      this.text = undefined;
       this.revision = undefined;
       throw error;
     }
