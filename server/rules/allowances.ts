@@ -19,7 +19,9 @@ export function allow(
   { perMinute, gathering }: Pace,
 ): { counted: number; allowance: Allowance } {
   const most = perMinute * gathering;
-  const allowed = Math.min(left + ((now - at) / 60) * perMinute, most);
+  // After a clock that was ahead has been put right, nobody knows how long it is ago.
+  const minutes = now < at ? gathering : (now - at) / 60;
+  const allowed = Math.min(left + minutes * perMinute, most);
   const counted = Math.max(0, Math.min(amount, Math.floor(allowed)));
   return { counted, allowance: { left: allowed - counted, at: now } };
 }

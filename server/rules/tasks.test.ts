@@ -142,6 +142,10 @@ test('reports count for as much as can be done in the time', () => {
   game.pass(dayLength);
   submit(1e9);
   expect(counted()).toBe(750);
+  // The clock was ahead, and has been put right.
+  game.pass(-dayLength);
+  submit(1e9);
+  expect(counted()).toBe(1350);
 
   turnOf(game).tell('orderPaid', 120, 2);
   game.ask('C2s_Task_submit', { targetType: target.collectGold, value: 1e9 });
