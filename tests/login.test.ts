@@ -137,6 +137,17 @@ it('says why the server is closed, and lets the player in once it is open', asyn
   await game.until(game.isInGame);
 });
 
+it('tells newcomers that there is no room for them, until there is', async () => {
+  server.options.reservedSpace = Number.POSITIVE_INFINITY;
+  await launch('tarko');
+  await game.press('btnLogin');
+  await game.until(() => game.sees('The town is full'));
+  server.options.reservedSpace = 0;
+  await game.press('btnSure');
+  await game.press('btnLogin');
+  await game.until(game.isInGame);
+});
+
 it('sends a version that is too old to the store', async () => {
   server.options.minClientVersion = '1.0.10';
   const offerUpdate = vi.fn();

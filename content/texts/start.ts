@@ -17,6 +17,10 @@ textList({
     "We've lost touch with the town. Shall we go back in?",
   ],
   serverConnctError: ['连不上小镇，过会儿再试', "Can't reach the town. Try again in a moment"],
+  townIsFull: [
+    '小镇住满了，暂时没有地方给新来的朋友。过些天再来看看吧。',
+    'The town is full: there’s no room for newcomers right now. Please look in again another day.',
+  ],
   gamebantips: [
     '这个账号已停用。如果觉得弄错了，请联系客服。',
     "This account is closed. If that's a mistake, please write to our support.",
