@@ -138,7 +138,7 @@ class WebClip implements SoundClip {
 
   pause(): void {
     if (this._state !== 'playing') return;
-    this.offset = this.source ? this.context.currentTime - this.startedAt : 0;
+    if (this.source) this.offset = this.context.currentTime - this.startedAt;
     this.halt('paused');
   }
 
