@@ -36,14 +36,17 @@ const tablesWhere = (isMeant: (pid: number) => boolean) => () =>
     .filter(({ cave }) => cave.checkCanUse() && isMeant(cave.pid))
     .map(({ pickMoneyBtn }) => pickMoneyBtn.node);
 
+const counter = () => engine.root.getAll(CounterUI).map(({ shakeClick }) => shakeClick.node);
+
 /** What the player comes for who is brought to a place. Every other way opens a window. */
 const sights: Partial<Record<number, () => (Node | undefined)[]>> = {
   [jump.hall]: tablesWhere(() => true),
-  [jump.collectGold]: tablesWhere(() => true),
+  // Money comes with the guests.
+  [jump.collectGold]: () => [...tablesWhere(() => true)(), ...counter()],
   [jump.setMealTable]: tablesWhere((pid) => pid === 50001),
   [jump.hotPot]: tablesWhere((pid) => pid === 40001),
   [jump.drinks]: tablesWhere((pid) => pid === 260001),
-  [jump.reception]: () => engine.root.getAll(CounterUI).map(({ shakeClick }) => shakeClick.node),
+  [jump.reception]: counter,
   [jump.serve]: () =>
     engine.root.getAll(FoodTableUI).map(({ sendFoodBtn: { node } }) => {
       // As if something were ready.

@@ -44,7 +44,8 @@ export const steps: Step[] = [
   deed('serveByHand', 6, jump.serve, 'task_403', ['趁热把菜端上桌', 'Carry the dishes over while hot'], {
     extra: { wheat: 40 },
   }),
-  deed('receiveByHand', 12, jump.reception, 'feature_guests', ['去门口迎客', 'Welcome guests at the door'], {
+  // Also by somebody who was hired before the board says so.
+  deed('receive', 12, jump.reception, 'feature_guests', ['去门口迎客', 'Welcome guests at the door'], {
     extra: { wheat: 40 },
   }),
   deed(

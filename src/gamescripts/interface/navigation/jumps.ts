@@ -4,6 +4,7 @@ import { Place, QuickMove } from '../../definitions/farmDefine';
 import { NodeMgr } from '../NodeMgr';
 import { PublicTool } from '../PublicTool';
 import { turnLuckyWheel } from './luckyWheel';
+import { toMoney } from './money';
 import { pointer } from './pointer';
 import { type Arrival, toFacility, toFarmPoint, toRoomPoint } from './travel';
 
@@ -89,7 +90,7 @@ export const jumps: Readonly<Partial<Record<eJumpType, Jump>>> = {
   ),
   [eJumpType.MapServe]: room(QuickMove.pass),
   [eJumpType.MapClean]: position(() => gd.room.tableCave.getNeedCleanPid()),
-  [eJumpType.MapGetMoney]: position(() => gd.room.tableCave.getHaveMoneyPid()),
+  [eJumpType.MapGetMoney]: toMoney,
   [eJumpType.MapTaoCanTable]: facility(Place.firstSetMealTable),
   [eJumpType.MapDrink]: facility(Place.firstTeaTable),
   [eJumpType.MapResearch]: facility(Place.researchTable),

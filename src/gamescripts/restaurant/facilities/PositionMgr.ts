@@ -211,9 +211,14 @@ export class PositionMgr extends FrameBase {
   checkPosCanClean(pid: number): boolean {
     const cave = this.findCaveByPid(pid);
     if (!cave) return false;
-    const hasMoney = cave instanceof MoneyCave && cave.checkMoneyPack();
+    const hasMoney = this.hasMoney(pid);
     if (cave.ptype === facilityCaveType.facilityItem) return hasMoney;
     return cave.checkNeedClean() || hasMoney || cave.checkPropPack();
+  }
+
+  hasMoney(pid: number): boolean {
+    const cave = this.findCaveByPid(pid);
+    return cave instanceof MoneyCave && cave.checkMoneyPack();
   }
 
   getHaveMoneyPid(): number {
