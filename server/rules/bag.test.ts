@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
+import { enter } from '.';
 import { dayLength } from './calendar';
 import { TestGame } from './fixture';
 import { grant, pay } from './goods';
@@ -81,15 +82,22 @@ test('packs are opened at once, and VIP cards begin to run', () => {
 });
 
 describe('using goods', () => {
-  test('a spent ad ticket buys a proof', () => {
+  test('spent ad tickets buy a proof, and come back when its answer was lost', () => {
     const game = new TestGame('mid');
     const tickets = game.believed.get(spItemId.ITEM_AdTicket)!;
-    const { result, id, trans_id } = game.ask('C2s_Use_goods', {
-      good: { id: spItemId.ITEM_AdTicket, num: 2 },
-    });
+    const spend = () => game.ask('C2s_Use_goods', { good: { id: spItemId.ITEM_AdTicket, num: 2 } });
+    const report = (trans_id: string) =>
+      game.ask('C2s_Video_ad_report', { scene_name: 'Polular_Max_Ad', trans_id }).result;
+    const { result, id, trans_id } = spend();
     expect([result, id]).toEqual([0, spItemId.ITEM_AdTicket]);
     expect(game.believed.get(spItemId.ITEM_AdTicket)).toBe(tickets - 2);
-    expect(game.ask('C2s_Video_ad_report', { scene_name: 'Polular_Max_Ad', trans_id }).result).toBe(0);
+    expect(report(trans_id)).toBe(0);
+
+    const lost = spend().trans_id;
+    for (const _socket of [1, 2]) enter(game.account, game.identity, game.env);
+    game.ask('C2s_Get_bag_info');
+    expect(game.believed.get(spItemId.ITEM_AdTicket)).toBe(tickets - 2);
+    expect(report(lost)).toBe(10);
   });
 
   test.each([

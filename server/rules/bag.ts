@@ -64,7 +64,7 @@ export const bag: Subject = {
       const isTicket = id === spItemId.ITEM_AdTicket;
       demand(isTicket || turn.env.tables.item.get(id)?.type === ItemTypeId.drumTool);
       pay(turn, [{ id, num }]);
-      const trans_id = isTicket ? issueProof(turn.account, turn.env) : undefined;
+      const trans_id = isTicket ? issueProof(turn.account, turn.env, num) : undefined;
       return { result: 0, id, trans_id };
     },
 

@@ -1,7 +1,9 @@
+import { spItemId } from '#content/tables/goods/ids';
 import { staffGot } from '#content/tables/staff/staff';
 import type { Account, Identity } from './account';
 import { type Allowance, allow } from './allowances';
 import type { Environment } from './environment';
+import { grant } from './goods';
 import { newId } from './newId';
 import { owns } from './owns';
 import { demand, videoNotProven } from './refusal';
@@ -15,6 +17,8 @@ const mostProofs = 20;
 export interface VideoState {
   /** Ids issued for a watched video or a spent ad ticket that haven't paid yet. */
   proofs: string[];
+  /** How many ad tickets were spent for a proof, by proof. */
+  tickets: Record<string, number>;
   /** Rewards paid by videos this week. */
   weekCount: number;
   /** Videos watched towards hiring a member of the staff, by staff id. */
@@ -30,11 +34,24 @@ const hire = /^Unlock_Npc_(\d+)$/;
 /** A video and the rush hour that it brings take their time. */
 const fullHousePace = { perMinute: 2, gathering: 1 };
 
-/** An id that pays for one reward: for a watched video, or for an ad ticket. */
-export function issueProof({ videos }: Account, env: Environment): string {
+/** An id that pays for one reward: for a watched video, or for ad tickets. */
+export function issueProof({ videos }: Account, env: Environment, tickets = 0): string {
   const id = newId(env);
   videos.proofs = [...videos.proofs, id].slice(-mostProofs);
+  if (tickets > 0) videos.tickets[id] = tickets;
   return id;
+}
+
+/** The game uses a ticket's proof at once. One that is left never reached it: the line had broken. */
+function returnTickets(turn: Turn): void {
+  const { videos } = turn.account;
+  const lost = videos.proofs.filter((id) => id in videos.tickets);
+  videos.proofs = videos.proofs.filter((id) => !lost.includes(id));
+  grant(
+    turn,
+    lost.map((id) => ({ id: spItemId.ITEM_AdTicket, num: videos.tickets[id]! })),
+  );
+  videos.tickets = {};
 }
 
 /** Takes the proof that a video was watched, or refuses. Only for requests that claim a video's reward. */
@@ -70,7 +87,7 @@ function countHire({ account, env }: Turn, staffId: number): void {
 export const videos: Subject = {
   create: ({ env }) => {
     const fullHouses = { left: fullHousePace.perMinute, at: Math.floor(env.now() / 1000) };
-    return { videos: { proofs: [], weekCount: 0, hires: {}, fullHouses } };
+    return { videos: { proofs: [], tickets: {}, weekCount: 0, hires: {}, fullHouses } };
   },
   rules: {
     C2s_Video_ad_report(turn, { scene_name, trans_id }) {
@@ -84,6 +101,7 @@ export const videos: Subject = {
     C2s_Video_ad_report: (_turn, { scene_name }) => ({ scene_name }),
   },
   on: {
+    entered: returnTickets,
     weekTurned: ({ account }) => {
       account.videos.weekCount = 0;
     },
