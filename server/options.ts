@@ -47,6 +47,11 @@ export function optionsFrom(variables: Variables): ServerOptions {
     if (!choice) throw new Error(`${name} must be one of: ${choices.join(', ')}`);
     return choice;
   };
+  const version = (name: string, usual: string): string => {
+    const value = variables[name] || usual;
+    if (!/^\d+(\.\d+)*$/.test(value)) throw new Error(`${name} must be a version such as 1.0.0`);
+    return value;
+  };
   const port = Number(variables.PORT || 8080);
   if (!Number.isInteger(port) || port < 0 || port > 65535) throw new Error('PORT must be a port number');
   return {
@@ -63,8 +68,8 @@ export function optionsFrom(variables: Variables): ServerOptions {
     development: pick('DEVELOPMENT', ['0', '1']) === '1',
     reservedSpace: 1e9,
     closed: pick('CLOSED', ['0', '1']) === '1',
-    minClientVersion: variables.MIN_CLIENT_VERSION || '0.0.0',
-    maxClientVersion: variables.MAX_CLIENT_VERSION || '999.999.999',
+    minClientVersion: version('MIN_CLIENT_VERSION', '0.0.0'),
+    maxClientVersion: version('MAX_CLIENT_VERSION', '999.999.999'),
     now: Date.now,
     random: Math.random,
     log: console.log,
