@@ -3,8 +3,13 @@ import { texts } from '../texts/text';
 import { gives } from './farm/yields';
 import { eCurrencyId, ePropId, spItemId, vipItemId } from './goods/ids';
 import { ItemTypeId } from './goods/kinds';
+import { partyKind } from './guests/parties';
 import { tables } from './index';
 import { ingredientsIn } from './kitchen/ingredients';
+import { menuGot, menuKind } from './kitchen/menu';
+import { Place } from './places/ids';
+import { placeKinds } from './places/kinds';
+import { jobs } from './staff/jobs';
 import type { Content, Table } from './table';
 
 const { menu_1, staff, facility_0, position, seed, product_1, product_2, grid, item, guest_inf } = tables;
@@ -72,9 +77,10 @@ const decorationsHavePictures: Rule = ({ hasPicture }) =>
 
 const lockedPlacesHavePictures: Rule = ({ hasPicture }) =>
   position.rows
+    .filter(({ icon }) => icon)
     // The buffet shows one of three pictures at each seat.
     .flatMap(({ id, type, icon }) =>
-      icon ? (type === 12 ? [1, 2, 3].map((n) => ({ id, icon: `${icon}_${n}` })) : [{ id, icon }]) : [],
+      type === placeKinds.buffet.type ? [1, 2, 3].map((n) => ({ id, icon: `${icon}_${n}` })) : [{ id, icon }],
     )
     .filter(({ icon }) => !hasPicture(`restaurant/tables/${icon}`))
     .map(({ id, icon }) => `position ${id}, icon: no picture "restaurant/tables/${icon}"`);
@@ -103,7 +109,7 @@ const dishesCanBeCooked: Rule = () => {
     }
     for (const n of [1, 2, 3, 4, 5, 6] as const) {
       const product = menu[`productId_${n}`];
-      if (product && menu.getType === 1 && openAt(product) > menu.unlockStar) {
+      if (product && menu.getType === menuGot.bought && openAt(product) > menu.unlockStar) {
         faults.push(`menu_1 ${menu.id}, productId_${n}: ${product} opens later than the menu`);
       }
     }
@@ -111,38 +117,36 @@ const dishesCanBeCooked: Rule = () => {
   });
 };
 
-const everyRoleIsFilled: Rule = () => {
-  const roles = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12, 13, 14, 15, 16, 21, 22, 23, 24, 31, 32];
-  const hearths = [3, 6, 7, 8, 23];
-  return [
-    ...roles
-      .filter((role) => !staff.rows.some(({ staffType }) => staffType === role))
-      .map((role) => `staff: nobody of role ${role}`),
-    ...hearths
-      .filter(
-        (hearth) => !staff.rows.some(({ staffType, workType }) => staffType === 1 && workType === hearth),
-      )
-      .map((hearth) => `staff: no cook for hearth ${hearth}`),
-  ];
-};
+const everyJobIsFilled: Rule = () =>
+  Object.entries(jobs)
+    .filter(
+      ([, { role, place }]) =>
+        !staff.rows.some(({ staffType, workType }) => staffType === role && workType === place),
+    )
+    .map(([name]) => `staff: nobody for the job ${name}`);
 
 const everyGuestCanBeServed: Rule = () => {
-  const menuKinds: Record<number, number[]> = { 1: [1], 2: [3], 3: [4], 4: [5] };
+  const meals: Record<number, number> = {
+    [partyKind.ordinary]: menuKind.single,
+    [partyKind.setMeal]: menuKind.setMeal,
+    [partyKind.hotPot]: menuKind.hotPot,
+    [partyKind.buffet]: menuKind.buffet,
+  };
   return guest_inf.rows
-    .filter(({ mType }) => !menu_1.rows.some((menu) => menuKinds[mType]?.includes(menu.mType)))
+    .filter(({ mType }) => !menu_1.rows.some((menu) => menu.mType === meals[mType]))
     .map(({ id, mType }) => `guest_inf ${id}: nothing on the menu for groups of kind ${mType}`);
 };
 
 /** One sits at the buffet's belt alone, and belt and tea pool want some choice. */
 const buffetAndTeaHaveEnough: Rule = () => {
   const bought = (kind: number) =>
-    menu_1.rows.filter((row) => row.mType === kind && row.getType === 1).length;
+    menu_1.rows.filter((row) => row.mType === kind && row.getType === menuGot.bought).length;
   return [
     ...guest_inf.rows
-      .filter(({ mType, setGuest }) => mType === 4 && setGuest.includes(','))
+      .filter(({ mType, setGuest }) => mType === partyKind.buffet && setGuest.includes(','))
       .map(({ id }) => `guest_inf ${id}, setGuest: more than one guest for a seat at the buffet`),
-    ...(bought(5) < 4 ? ['menu_1: fewer than four buffet dishes'] : []),
-    ...(bought(6) < 5 ? ['menu_1: fewer than five drinks'] : []),
+    ...(bought(menuKind.buffet) < 4 ? ['menu_1: fewer than four buffet dishes'] : []),
+    ...(bought(menuKind.drink) < 5 ? ['menu_1: fewer than five drinks'] : []),
   ];
 };
 
@@ -152,8 +156,8 @@ const levelsOf = (place: number) =>
 const placesHaveLevels: Rule = () =>
   position.rows
     // The notice board stands as it is; a place without a kind is in no build.
-    .filter(({ id, type }) => type && id !== 10002)
-    .filter(({ id }) => levelsOf(id).length < (id === 10001 ? 8 : 3))
+    .filter(({ id, type }) => type && id !== Place.orderBoard)
+    .filter(({ id }) => levelsOf(id).length < (id === Place.counter ? 8 : 3))
     .map(({ id }) => `position ${id}: too few levels in facility_0`);
 
 /** Levels rise one by one, and never get cheaper. */
@@ -174,21 +178,21 @@ const levelsRise: Rule = () =>
 
 /** What the simulation has only from a level of a place; effect 101 adds a post or a seat. */
 const neededEffects: [place: number, effect: number, ...levels: number[]][] = [
-  [10001, 101, 1, 5, 8],
-  ...[130001, 140001, 230001, 90002, 90003, 90004, 90005, 90006, 220001, 240001].map(
+  [Place.counter, 101, 1, 5, 8],
+  ...[130001, 140001, 230001, 90002, 90003, 90004, 90005, 90006, Place.stage, Place.teaCounter].map(
     (place): [number, number, number] => [place, 101, 1],
   ),
-  ...[20001, 20002, 40001].flatMap((table): [number, number, number][] => [
+  ...[Place.firstTable, 20002, Place.firstHotPot].flatMap((table): [number, number, number][] => [
     [table, 201, 1],
     [table, 202, 2],
     [table, 203, 13],
   ]),
-  [240001, 3101, 1],
-  [240001, 3102, 2],
-  ...[1, 2, 3, 4, 5].map((level): [number, number, number] => [250001, 3200 + level, level]),
-  [160001, 1701, 1, 8],
-  [10004, 1802, 1],
-  [10004, 1902, 1, 14],
+  [Place.teaCounter, 3101, 1],
+  [Place.teaCounter, 3102, 2],
+  ...[1, 2, 3, 4, 5].map((level): [number, number, number] => [Place.researchTable, 3200 + level, level]),
+  [Place.drum, 1701, 1, 8],
+  [Place.luckyCat, 1802, 1],
+  [Place.luckyCat, 1902, 1, 14],
 ];
 const placesHaveEffects: Rule = () =>
   neededEffects.flatMap(([place, effect, ...levels]) =>
@@ -199,7 +203,7 @@ const placesHaveEffects: Rule = () =>
 
 /** Storage and research take the n-th effect of the place for its n-th level. */
 const countedByLevel: Rule = () =>
-  [170001, 250001]
+  [Place.coldStore, Place.researchTable]
     .flatMap(levelsOf)
     .filter(({ fa_buff }) => !/^\d+$/.test(fa_buff))
     .map(({ id }) => `facility_0 ${id}, fa_buff: must be one effect`);
@@ -253,7 +257,7 @@ const all: Rule[] = [
   lockedPlacesHavePictures,
   facilitiesHavePictures,
   dishesCanBeCooked,
-  everyRoleIsFilled,
+  everyJobIsFilled,
   everyGuestCanBeServed,
   buffetAndTeaHaveEnough,
   placesHaveLevels,

@@ -1,10 +1,10 @@
 import { target } from '#content/tables/progress/targets';
+import { paidWith } from '#content/tables/shop/store';
 import { pushActivity } from './activities';
 import { goodsOf } from './cells';
 import { grant } from './goods';
 import { firstPack } from './payments/orders';
 import { demand } from './refusal';
-import { Payment } from './store';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
 
@@ -15,7 +15,7 @@ export type PurchaseState = Record<number, { times: number; last: number }>;
 export function deliver(turn: Turn, storeRow: number): void {
   const { account, env, now } = turn;
   const row = env.tables.store.get(storeRow);
-  demand(row?.currencytype === Payment.money);
+  demand(row?.currencytype === paidWith.money);
   const times = account.purchases[storeRow]?.times ?? 0;
   const vipEnd = account.player.vipEnd;
   const sold = { id: row.goods, num: row.count };

@@ -2,6 +2,7 @@ import { eCurrencyId } from '#content/tables/goods/ids';
 import { ItemTypeId } from '#content/tables/goods/kinds';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { Place } from '#content/tables/places/ids';
+import { jobs } from '#content/tables/staff/jobs';
 import type { ResearchMenu } from '#protocol';
 import type { Account } from './account';
 import { type Good, goodsOf, numbersOf } from './cells';
@@ -28,8 +29,6 @@ const Sight = { outline: 1, picture: 4, hidden: 31 } as const;
 
 /** The share of ingredients whose outline a new recipe shows, by its grade. */
 const outlinedAtFirst: Record<string, number> = { S: 1, A: 0.5, B: 0 };
-
-const researcherJob = 32;
 
 /** An attempt that took place and found nothing. A refusal must therefore be another number. */
 const failed = 1;
@@ -62,7 +61,7 @@ function addCopies(research: ResearchState, { tables }: Content, id: number, cop
 function costOf({ staff, facilities }: Account, content: Content, spend: number): number {
   const researcher = Object.keys(staff)
     .map(Number)
-    .find((id) => staff[id]!.working && content.tables.staff.get(id)?.staffType === researcherJob);
+    .find((id) => staff[id]!.working && content.tables.staff.get(id)?.staffType === jobs.researcher.role);
   const byResearcher = researcher
     ? (skillOf(content, researcher, staff[researcher]!.skillLevel)?.value_3 ?? 0)
     : 0;

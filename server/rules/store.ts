@@ -1,6 +1,7 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
+import { paidWith } from '#content/tables/shop/store';
 import type { Mall_Data } from '#protocol';
 import { isOffered } from './builds';
 import { grant, pay } from './goods';
@@ -15,13 +16,10 @@ export interface StoreState {
   taken: Record<number, number>;
 }
 
-/** How a store row is paid, its `currencytype`. */
-export const Payment = { video: 0, money: 1, diamonds: 2 } as const;
-
 function videoGoods({ account, env }: Turn): Mall_Data[] {
   const { taken } = account.store;
   return env.tables.store.rows
-    .filter((row) => row.currencytype === Payment.video && isOffered(account.identity, row))
+    .filter((row) => row.currencytype === paidWith.video && isOffered(account.identity, row))
     .map(({ id }) => ({
       id,
       today_available: 1,
@@ -51,10 +49,10 @@ export const store: Subject = {
       const { account, env } = turn;
       const row = env.tables.store.get(mall_id);
       demand(row && isOffered(account.identity, row));
-      if (row.currencytype === Payment.video) {
+      if (row.currencytype === paidWith.video) {
         takeForVideo(turn, row.id, row.time, trans_id);
       } else {
-        demand(row.currencytype === Payment.diamonds);
+        demand(row.currencytype === paidWith.diamonds);
         demand(account.player.stars >= gameConfig.storeExchangeGold);
         pay(turn, [{ id: eCurrencyId.Diamond, num: row.price }]);
       }

@@ -1,4 +1,5 @@
 import { number, rowOf } from '../cells';
+import { jobs } from '../staff/jobs';
 import { table } from '../table';
 
 /** Where the harvesting worker of each land begins the round. */
@@ -7,9 +8,9 @@ export const rounds = table(
   'landId',
   { landId: number('土地'), staffType: number('职业'), gridId: rowOf('grid', '地块') },
   [
-    { landId: 1, staffType: 12, gridId: 800010001 },
-    { landId: 2, staffType: 13, gridId: 800020001 },
-    { landId: 3, staffType: 14, gridId: 800030001 },
-    { landId: 4, staffType: 15, gridId: 800040001 },
+    { landId: 1, staffType: jobs.fieldHand.role, gridId: 800010001 },
+    { landId: 2, staffType: jobs.fruitPicker.role, gridId: 800020001 },
+    { landId: 3, staffType: jobs.fisher.role, gridId: 800030001 },
+    { landId: 4, staffType: jobs.herder.role, gridId: 800040001 },
   ],
 );

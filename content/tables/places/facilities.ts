@@ -68,7 +68,13 @@ const iconOf = (place: Place, level: number) =>
   lookOf({ ...place, look: place.kind.icon ?? place.look }, level);
 
 /** How many uses tables, and the buffet with its ten seats, stand before they want cleaning. */
-const usesUntilDirty: Record<number, number> = { 2: 8, 4: 8, 5: 8, 26: 8, 12: 40 };
+const usesUntilDirty: Record<number, number> = {
+  [placeKinds.tableFor2.type]: 8,
+  [placeKinds.hotPotTable.type]: 8,
+  [placeKinds.setMealTable.type]: 8,
+  [placeKinds.teaTableFor1.type]: 8,
+  [placeKinds.buffet.type]: 40,
+};
 
 /**
  * Between the second and the last level the stars rise by the same share each time, the gold by less at first: for long,

@@ -5,7 +5,8 @@ import { type StoreRow, storeColumns } from '../rows';
 import { table } from '../table';
 
 const tab = { currencies: 1, goods: 2, packs: 3, cards: 5 };
-const paidWith = { video: 0, money: 1, diamonds: 2 };
+/** How a row is paid: its `currencytype`. */
+export const paidWith = { video: 0, money: 1, diamonds: 2 };
 
 type Row = Pick<StoreRow, 'id' | 'type' | 'goods' | 'name' | 'count' | 'price' | 'icon'> & Partial<StoreRow>;
 

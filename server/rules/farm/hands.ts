@@ -1,4 +1,5 @@
 import { target } from '#content/tables/progress/targets';
+import { jobs } from '#content/tables/staff/jobs';
 import type { Account } from '../account';
 import type { Good } from '../cells';
 import type { Environment } from '../environment';
@@ -11,10 +12,10 @@ import { blockRecord, changeStore, type Plot } from './lands';
 
 /** The jobs of a land's two workers, as kinds of staff: who harvests, and who carries. */
 export const landJobs: Record<number, readonly [number, number]> = {
-  1: [12, 21],
-  2: [13, 22],
-  3: [14, 23],
-  4: [15, 24],
+  1: [jobs.fieldHand.role, jobs.fieldCarrier.role],
+  2: [jobs.fruitPicker.role, jobs.fruitCarrier.role],
+  3: [jobs.fisher.role, jobs.fishCarrier.role],
+  4: [jobs.herder.role, jobs.ranchCarrier.role],
 };
 
 const areaRecord = (account: Account, landAreaType: number) => {

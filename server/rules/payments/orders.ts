@@ -1,8 +1,8 @@
 import type { StoreRow } from '#content/tables/rows';
+import { paidWith } from '#content/tables/shop/store';
 import type { Account } from '../account';
 import { newId } from '../newId';
 import { refusedResult } from '../refusal';
-import { Payment } from '../store';
 import type { Turn } from '../turn';
 import { isVipCard, isVipForEver } from '../vip';
 
@@ -54,12 +54,12 @@ export function openOrder({ account, env }: Turn, row: number): string {
 
 /** The row that sells a product of the phone's store. */
 export const rowOf = ({ env }: Turn, productId: unknown): StoreRow | undefined =>
-  env.tables.store.rows.find((row) => row.currencytype === Payment.money && row.storeID === productId);
+  env.tables.store.rows.find((row) => row.currencytype === paidWith.money && row.storeID === productId);
 
 /** Why a row can't be sold to the player now, as a text's key. */
 export function hindrance({ account, env }: Turn, id: number): string | undefined {
   const row = env.tables.store.get(id);
-  if (row?.currencytype !== Payment.money) return 'server_notBought';
+  if (row?.currencytype !== paidWith.money) return 'server_notBought';
   const waiting = Object.values(account.payments.orders).filter(
     ({ receipt, isDelivered }) => receipt && !isDelivered,
   );
