@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto';
 import { copyFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { type FontPart, fontParts } from '../fonts/characters';
 import { fontSources, type Letter, LetterSource } from '../fonts/source';
 import { type VerticalMetrics, writeFont } from '../fonts/woff2';
-import { copyMissing, nameWithDigest } from './files';
+import { copyMissing, keepOnly, nameWithDigest } from './files';
 import { keepRecent } from './recentBuilds';
 
 const fontFamily = 'Spruce Round';
@@ -67,6 +67,7 @@ export async function buildFonts(outFolder: string, cacheFolder: string): Promis
   let source: LetterSource | undefined;
   const rules: string[] = [];
   const files = new Set(['fonts.css', 'OFL.txt']);
+  const indices: string[] = [];
   const style = fontKey();
   for (const part of fontParts()) {
     const key = createHash('sha256')
@@ -75,6 +76,7 @@ export async function buildFonts(outFolder: string, cacheFolder: string): Promis
       .digest('hex')
       .slice(0, 12);
     const index = join(cache, `${key}.json`);
+    indices.push(basename(index));
     if (!existsSync(index)) {
       source ??= new LetterSource();
       const letters = lettersOf(source, part);
@@ -92,6 +94,7 @@ export async function buildFonts(outFolder: string, cacheFolder: string): Promis
         `unicode-range:${range}}`,
     );
   }
+  keepOnly([...files, ...indices], cache);
   copyFileSync(licenseFile, join(outFolder, 'OFL.txt'));
   writeFileSync(join(outFolder, 'fonts.css'), `${rules.join('\n')}\n`);
   keepRecent(files, outFolder);
