@@ -34,24 +34,45 @@ const steps: readonly ((stored: Stored) => void)[] = [
 
 export const currentVersion = steps.length + 1;
 
+/** A new player's account. What it has, every account needs. */
+let example: Stored | undefined;
+
 /** Brings an account to the present version, and creates what it lacks: everything, for a new one. */
 export function bringUpToDate(account: Account, env: Environment): void {
   for (const step of steps.slice(account.version - 1)) {
     step(account);
     account.version += 1;
   }
+  if (!example) {
+    example = { version: currentVersion, identity: account.identity, profile: 'new' };
+    complete(example as Account, { ...env, random: () => 0 });
+  }
+  if (lacks(account, example)) complete(account, env);
+}
+
+function complete(account: Account, env: Environment): void {
   const start: Start = { identity: account.identity, profile: account.profile, env, account };
   for (const { create } of subjects) fillIn(account, create?.(start) ?? {});
 }
 
-/** Adds the fields that are missing. Numbers are no fields but ids: a player doesn't have what isn't there. */
+const isRecord = (value: unknown): value is Stored =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Numbers are no fields but ids: a player doesn't have what isn't there. */
+const isField = (name: string): boolean => !/^\d+$/.test(name);
+
+/** Whether fields are missing. Most accounts have them all, and creating them takes its time. */
+const lacks = (stored: Stored, created: Stored): boolean =>
+  Object.entries(created).some(([name, value]) => {
+    if (stored[name] === undefined) return isField(name);
+    return isRecord(value) && isRecord(stored[name]) && lacks(stored[name], value);
+  });
+
+/** Adds the fields that are missing. */
 function fillIn(stored: Stored, created: Stored): void {
   for (const [name, value] of Object.entries(created)) {
-    const isRecord = typeof value === 'object' && value !== null && !Array.isArray(value);
     if (stored[name] === undefined) {
-      if (!/^\d+$/.test(name)) stored[name] = value;
-    } else if (isRecord && typeof stored[name] === 'object' && stored[name] !== null) {
-      fillIn(stored[name], value);
-    }
+      if (isField(name)) stored[name] = value;
+    } else if (isRecord(value) && isRecord(stored[name])) fillIn(stored[name], value);
   }
 }
