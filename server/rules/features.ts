@@ -1,7 +1,13 @@
+import { gameConfig } from '#content/tables/settings/game';
 import type { Subject } from './subject';
 
 /** The stars that open functions of the game. */
-export const featureStars = { trader: 500, kobu_money: 300, merge2: 290, match3: 260 };
+export const featureStars = {
+  trader: gameConfig.GrocerAppearsStar,
+  kobu_money: 300,
+  merge2: gameConfig.merge2GameLimit,
+  match3: gameConfig.match3GameLimit,
+};
 
 export const features: Subject = {
   rules: {
