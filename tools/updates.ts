@@ -1,5 +1,14 @@
 import { createHash } from 'node:crypto';
-import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import { filesOf } from '#content/build/files';
 import type { BundleManifest } from '#engine/assets/manifest';
@@ -56,8 +65,11 @@ export function publishUpdate(page: string, updates: string, version: string): v
   const folder = join(updates, `v${version}`);
   if (existsSync(folder)) throw new Error(`Version ${version} has been published already`);
   const manifest = describeVersion(page, version);
-  for (const name of Object.keys(manifest.assets)) cpSync(join(page, name), join(folder, name));
-  writeFileSync(join(folder, 'project.manifest'), JSON.stringify(manifest));
-  // Players look at this one first, so it comes last.
-  writeFileSync(join(folder, 'version.manifest'), JSON.stringify({ version }));
+  // Players are offered the folder as soon as it has its name: it gets that when it is whole.
+  const draft = `${folder}.draft`;
+  rmSync(draft, { recursive: true, force: true });
+  for (const name of Object.keys(manifest.assets)) cpSync(join(page, name), join(draft, name));
+  writeFileSync(join(draft, 'project.manifest'), JSON.stringify(manifest));
+  writeFileSync(join(draft, 'version.manifest'), JSON.stringify({ version }));
+  renameSync(draft, folder);
 }
