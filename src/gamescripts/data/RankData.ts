@@ -12,6 +12,9 @@ const shown = (record: Rank_Data): Rank_Data => ({
   headimgurl: headAddress(record.headimgurl),
 });
 
+/** `rank` of somebody who isn't among the best players; those of a mini-game have 0. */
+const unranked = -1;
+
 /** The rank boards that came last: one of the players, and one of a mini-game. The answers don't say which. */
 export class RankData extends FrameBase {
   _m_rankData: GameMessages['C2s_Rsp_Get_rank'] | null = null;
@@ -30,6 +33,12 @@ export class RankData extends FrameBase {
 
   get m_rankData(): GameMessages['C2s_Rsp_Get_rank'] | null {
     return this._m_rankData;
+  }
+
+  /** The player's own record among the best players. */
+  get ownPlace(): Rank_Data | undefined {
+    const own = this._m_rankData?.my_data;
+    return own && own.rank !== unranked ? own : undefined;
   }
 
   sendGetRank(rank_name = eRankType.stars): void {

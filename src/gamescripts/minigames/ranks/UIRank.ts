@@ -10,9 +10,6 @@ import { UIGameRank } from './UIGameRank';
 const boards = [eRankType.stars, eRankType.match3, eRankType.merge2, eRankType.link3] as const;
 const starsTab = 0;
 
-/** What the server says of somebody who isn't among the best. */
-const unranked = -1;
-
 /** The best restaurants, and the best players of the mini-games. */
 export class UIRank extends UIGameRank {
   @part() tabs!: Node;
@@ -79,11 +76,10 @@ export class UIRank extends UIGameRank {
   private showStars(): void {
     this.setKind(true);
     const { rank, player } = gd;
-    const { my_data, rank_datas } = rank.m_rankData!;
-    const own = my_data && my_data.rank !== unranked ? my_data : undefined;
+    const { ownPlace: own } = rank;
     this.showOwn(own);
     this.lab_mStar.text = String(own?.value1 ?? player.stars);
     this.lab_mMoney.text = Functions.changeNumberToKMB(own?.value2 ?? player.gold);
-    this.tableView.setCellData(rank_datas);
+    this.tableView.setCellData(rank.m_rankData!.rank_datas);
   }
 }

@@ -30,9 +30,6 @@ const figureForwards: Record<forwardEnum, GameMacro.RoleForward> = {
   [forwardEnum.right]: RoleForward.Right_Top,
 };
 
-const isFromFront = (forward: forwardEnum): boolean =>
-  forward === forwardEnum.forward || forward === forwardEnum.left;
-
 const shelteredOpacity = 100;
 
 /** Seconds after the last step of a walk until somebody stands still: the next walk may begin at once. */
@@ -246,6 +243,11 @@ export class RoleUI extends BaseMapItem {
     this.forward = forward;
   }
 
+  /** One sees the face, not the back. */
+  protected get isFromFront(): boolean {
+    return this.forward === forwardEnum.forward || this.forward === forwardEnum.left;
+  }
+
   /** Shows it standing, walking or at work, as it looks now. */
   freshAniByForward(state: roleActState): void {
     this.playAniByName(this.animationOf(state));
@@ -253,7 +255,7 @@ export class RoleUI extends BaseMapItem {
   }
 
   protected animationOf(state: roleActState): string {
-    return `${isFromFront(this.forward) ? 'f' : 'b'}_${this.wordOf(state)}`;
+    return `${this.isFromFront ? 'f' : 'b'}_${this.wordOf(state)}`;
   }
 
   /** Waiters carry and cleaners hurry while they are at work. */

@@ -8,9 +8,6 @@ import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eRankType } from '#game/definitions/eRankType';
 import { NodeMgr } from '#game/interface/NodeMgr';
 
-/** What the server says of somebody who isn't among the best. */
-const unranked = -1;
-
 /** Who has watched the most videos this week. */
 export class UIPrivilegeRnak extends BaseNode {
   @part(CTableView) tableView!: CTableView;
@@ -39,7 +36,7 @@ export class UIPrivilegeRnak extends BaseNode {
   private freshRank(): void {
     const { rank, player } = gd;
     const { my_data, rank_datas } = rank.m_rankData!;
-    const own = my_data && my_data.rank !== unranked ? my_data : undefined;
+    const { ownPlace: own } = rank;
     this.lab_mRank.text = own ? String(own.rank) : i18nMgr.getCfgTxt('rankui_002');
     this.lab_mName.text = own?.nickname ?? player.nickname;
     this.lab_mTimec.text = String(my_data?.value1 ?? 0);

@@ -46,8 +46,7 @@ export class WaiterUI extends StaffRoleUI {
   private placeDish(): void {
     const { node } = this.dish;
     if (!node.active) return;
-    const isFromFront = this.forward === forwardEnum.forward || this.forward === forwardEnum.left;
-    const hand = this.aniRole?.getSpAni()?.worldPoint(isFromFront ? 'f_cai' : 'b_cai');
+    const hand = this.aniRole?.getSpAni()?.worldPoint(this.isFromFront ? 'f_cai' : 'b_cai');
     const body = node.parent!;
     if (hand) node.position = body.toLocal(hand);
     node.index = this.forward === forwardEnum.behind ? 0 : body.children.length - 1;
