@@ -1,7 +1,9 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { afterAll, afterEach, expect, test, vi } from 'vitest';
+import { eCurrencyId } from '#content/tables/goods/ids';
 import { CMD, packFrame } from '#protocol';
 import { askLogin, Client, exchange, logIn } from '../tests/support/client';
 import { checkSettings } from './checkSettings';
@@ -214,6 +216,20 @@ test('a device that wakes up does not throw out the one that took its place', as
   await back.ask('C2s_Heartbeat');
   await (await Client.play(port, 'somebody')).ask('C2s_Heartbeat');
   await back.closed;
+});
+
+test('what is left of a broken socket changes nothing unheard on the next one', async () => {
+  const { port } = await start({ development: true, profile: 'full' });
+  const lost = await Client.play(port, 'somebody');
+  for (let count = 0; count < 250; count += 1)
+    lost.send('C2s_Add_goods', { goods: [{ id: eCurrencyId.Gold, num: 1 }] });
+  await lost.arrival('C2s_Rsp_Add_goods');
+  lost.socket.terminate();
+  const back = await Client.enter(port, lost.pair);
+  const gold = async () => (await back.ask('C2s_Get_self_info')).db_info!.gold;
+  const told = await gold();
+  await sleep(300);
+  expect(await gold()).toBe(told);
 });
 
 test('players hear unasked of what happens while they are there', async () => {

@@ -70,10 +70,9 @@ export class GameConnection {
     for (const message of messages) this.send(message);
   }
 
-  /** The same account plays elsewhere now. What is still asked for here would change it unheard there. */
+  /** The same account plays elsewhere now. */
   private giveWay(): void {
     clearInterval(this.clock);
-    this.tasks.length = 0;
     this.send({ cmd: CMD.S2c_Server_shutdown, body: {} });
     this.socket.close(CloseCode.GoingAway);
   }
@@ -113,6 +112,9 @@ export class GameConnection {
   }
 
   private takeTurn(account: Account): Message[] {
+    // What is left of an earlier socket, also of one that broke, would change the account unheard on the next one.
+    const playing = this.shell.players.get(this.uid);
+    if (playing && playing !== this) this.tasks.length = 0;
     const end = performance.now() + longestTurn;
     const messages: Message[] = [];
     while (this.tasks.length > 0) {
