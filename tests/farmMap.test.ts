@@ -120,6 +120,19 @@ it('answers a tap between its plots with one of them', () => {
   ]);
 });
 
+it('harvests what the tapped basket stands over, not the plot behind it', () => {
+  look(703, -970);
+  const ids = [...gd.map.outDoor.getLandArea(field)!.blocks.keys()];
+  const plots = ids.flatMap((id) => MapActiveCtr.getBlock(id) ?? []);
+  game.run(60);
+  const answers = plots.map((plot) => vi.spyOn(plot, 'onClickBlock').mockReturnValue());
+  const front = plots.find(({ node, btnHarvest }) => node.x === 703 && btnHarvest.node.isRunning)!;
+  const { x, y } = camera.camera.toView(front.btnHarvest.node.worldPosition);
+  tap({ x, y: y + 12 });
+  game.run(0.2);
+  expect(plots.filter((_, i) => answers[i]!.mock.calls.length > 0)).toEqual([front]);
+});
+
 describe('the pasture', () => {
   beforeEach(() => look(2456, -974));
 

@@ -53,4 +53,10 @@ export const moving = (
 
 /** A basket that asks to be filled. */
 export const ripe = (place: Placement): NodeDescription =>
-  node('nHarvest', place, moving(1.6, 'y', { sign: [0, 8] }), yard('sign', 'ripe', { scale: 0.62 }));
+  node(
+    'nHarvest',
+    place,
+    moving(1.6, 'y', { sign: [0, 8] }),
+    yard('sign', 'ripe', { scale: 0.62 }),
+    touch('btnHarvest', { y: 4, size: [50, 60] }),
+  );

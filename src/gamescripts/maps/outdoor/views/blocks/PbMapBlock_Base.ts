@@ -18,6 +18,8 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
   /** Filled as far as the crop has grown; its parent is the whole bar. */
   @part(Sprite) sprProgress!: Sprite;
   @part(UICusTouch) btnClick!: UICusTouch;
+  /** The basket over what is ripe. It stands before the plot behind. */
+  @part(UICusTouch) btnHarvest!: UICusTouch;
 
   landId = 0;
   blockId = 0;
@@ -35,6 +37,7 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
     this.btnClick.endListener = ({ position }) => {
       if (this.isMeant(position)) this.onClickBlock();
     };
+    this.btnHarvest.endListener = () => this.onClickBlock();
   }
 
   abstract mapPosition(): Point;
@@ -58,11 +61,11 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
 
   // Taps
 
-  /** Crops stand before one another: of several under the finger, the nearest one is meant. */
+  /** Crops stand before one another: of several under the finger, the nearest one is meant. A basket comes first. */
   private isMeant(finger: Point): boolean {
-    const touched = this.node
-      .parent!.getAll(PbMapBlock_Base)
-      .filter((block) => isAt(block.btnClick.node, finger));
+    const blocks = this.node.parent!.getAll(PbMapBlock_Base);
+    if (blocks.some(({ btnHarvest: { node } }) => node.isRunning && isAt(node, finger))) return false;
+    const touched = blocks.filter((block) => isAt(block.btnClick.node, finger));
     const distance = this.distanceTo(finger);
     return touched.every((other) => distance <= other.distanceTo(finger));
   }
