@@ -1,9 +1,10 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eJumpType } from '../../definitions/eJumpType';
 import type { mapModelType } from '../../definitions/farmDefine';
 import { MapTool } from '../../definitions/MapTool';
-import { NodeMgr } from '../../interface/NodeMgr';
+import { Navigation } from '../../interface/navigation/Navigation';
 import { BaseMapItem } from './BaseMapItem';
 
 /** Below this, a position is one of the farm's lands. */
@@ -30,7 +31,7 @@ export class DefaultRoleUI extends BaseMapItem {
 
   private showStaff(): void {
     const { staffId } = this;
-    if (staffId) NodeMgr.instance.firstMutex.showStaffUI(staffId);
+    if (staffId) Navigation.inst.JumpTo(eJumpType.UIStaff, staffId, true);
   }
 
   /** Who could work here. */

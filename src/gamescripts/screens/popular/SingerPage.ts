@@ -129,8 +129,8 @@ export class SingerPage extends BaseNode {
     const desk = Object.values(gd.config.facility_desk).find(({ position }) => position === Place.stage);
     const singer = gd.room.tableCave.findStaffByPid(Place.stage);
     NodeMgr.instance.firstMutex.hideMutextNode();
-    if (hasStage) Navigation.inst.JumpTo(eJumpType.UIStaff, singer ?? undefined);
-    else Navigation.inst.JumpTo(eJumpType.UIEqipment, desk?.id);
+    if (hasStage) Navigation.inst.JumpTo(eJumpType.UIStaff, singer ?? undefined, true);
+    else Navigation.inst.JumpTo(eJumpType.UIEqipment, desk?.id, true);
   }
 
   clickGoStaff(): void {

@@ -139,7 +139,7 @@ export class UIWorkShop extends BaseTipNode {
     this.audioClick();
     this.hide();
     const staffId = gd.room.tableCave.findStaffByPid(Place.workshop);
-    Navigation.inst.JumpTo(eJumpType.UIStaff, staffId ?? undefined);
+    Navigation.inst.JumpTo(eJumpType.UIStaff, staffId ?? undefined, true);
   }
 
   /** The tutorial has chosen the wheat. */
