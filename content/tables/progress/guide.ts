@@ -139,10 +139,10 @@ const lines: Record<number, Line> = {
   12: [
     [
       speech,
-      '听说大厅角落来了几只爱下棋的小动物。走，去会会它们！',
-      'They say some board-game-loving critters have moved into the hall. Shall we say hello?',
+      '听说花园里有人摆开了一盘小动物棋。走，去会会！',
+      'Somebody out in the garden has set up a board full of little critters. Shall we say hello?',
     ],
-    [tap, '点一下，陪它们玩一局。', 'Tap to play a round with them.'],
+    [tap, '点一下，陪她玩一局。', 'Tap to play a round with her.'],
     silent,
   ],
   13: [

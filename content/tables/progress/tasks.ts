@@ -139,14 +139,14 @@ export const steps: Step[] = [
   hire(400160101, ['请%d来打鼓', 'Let %d beat the drum']),
   build(20005, ['再添一张%d', 'Put up another %d']),
 
-  // The games in the hall and in the orchard
+  // The games in the garden and in the orchard
   shine(260, ['添置、学菜、雇人，让招牌更亮', 'Build, learn and hire until the sign shines brighter']),
   deed(
     'playGame',
     1,
     jump.match3,
     'feature_match',
-    ['陪大厅里的小动物玩一局消消乐', 'Play a round with the critters in the hall'],
+    ['去花园里玩一局消消乐', 'Play a round of Critter Match in the garden'],
     {
       param: 3,
       stars: 260,

@@ -1,5 +1,5 @@
-import { has, type NodeDescription, node, Pin, prefab } from '#engine';
-import { button, icon, label, picture, pictureButton, plate, row, screen } from '#kit';
+import { Button, has, type NodeDescription, node, Pin, prefab } from '#engine';
+import { button, FillScreen, icon, label, picture, pictureButton, plate, row, screen } from '#kit';
 import { resultWindow } from '../result/result.prefab';
 import { UIXXLgameReward } from './UIXXLgameReward';
 import { UIXXLgameView } from './UIXXLgameView';
@@ -48,12 +48,18 @@ prefab(bundle, 'prefabs/UI_XXL', () =>
       { size: [120, 52], click: 'onClickDebug', caption: { text: 'Debug' } },
       has(Pin, { left: 160, bottom: belowBoard }),
     ),
-    plate(
+    node(
       'introduceView',
-      { look: 'card', y: 60, size: [560, 330] },
-      rule(96, 3, 'xxl_3matchName', 'xxl_match_desc1'),
-      rule(0, 4, 'xxl_4matchName', 'xxl_match_desc2'),
-      rule(-96, 5, 'xxl_5matchName', 'xxl_match_desc3'),
+      {},
+      has(FillScreen),
+      has(Button, { click: 'onClickCloseIntroduceView', zoom: 1 }),
+      plate(
+        '',
+        { look: 'card', y: 60, size: [560, 330] },
+        rule(96, 3, 'xxl_3matchName', 'xxl_match_desc1'),
+        rule(0, 4, 'xxl_4matchName', 'xxl_match_desc2'),
+        rule(-96, 5, 'xxl_5matchName', 'xxl_match_desc3'),
+      ),
     ),
     plate(
       'timeInfo',

@@ -70,7 +70,13 @@ export class UIXXLgameView extends BaseTipNode {
 
   onClickQuesBtn(): void {
     this.audioClick();
-    this.introduceView.active = !this.introduceView.active;
+    this.introduceView.active = true;
+  }
+
+  /** A tap anywhere; the board lies below and doesn't get it. */
+  onClickCloseIntroduceView(): void {
+    this.audioClick();
+    this.introduceView.active = false;
   }
 
   onClickTimeBtn(): void {
