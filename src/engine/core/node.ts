@@ -49,6 +49,8 @@ export class Node {
   sortsByZ = false;
   /** Children outside the node's box are neither drawn nor touched. */
   clips = false;
+  /** Fingers that come down beside it may be meant for it. */
+  isButton = false;
 
   private _x = 0;
   private _y = 0;

@@ -2,10 +2,13 @@ import { shiftOf } from './camera';
 import { clock } from './clock';
 import { forAll } from './forAll';
 import { contains, isFlat, type Point } from './geometry';
-import type { Node } from './node';
+import { Layer, type Node } from './node';
 
 /** Milliseconds after a tap, and units around it, in which another one is still meant for what was there. */
 const doubleTap = { time: 300, distance: 30 };
+
+/** So wide is a fingertip: it reaches smaller buttons beside their edges too, where it finds no other one. */
+const fingertip = 80;
 
 type TouchType = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -134,15 +137,33 @@ export function isAt(node: Node, point: Point): boolean {
   return contains(node.box, node.toLocal({ x: point.x + shift.x, y: point.y + shift.y }));
 }
 
-/** The running nodes at a point that care, the topmost first. */
-function* nodesAt(node: Node, point: Point, cares: (node: Node) => boolean): Generator<Node> {
+/** All running nodes but those that are cut off at a point, the topmost first. */
+function* nodesBelow(node: Node, point: Point): Generator<Node> {
   if (!node.isRunning || (node.clips && !isAt(node, point))) return;
   for (let i = node.children.length - 1; i >= 0; i--) {
     const child = node.children[i];
-    if (child) yield* nodesAt(child, point, cares);
+    if (child) yield* nodesBelow(child, point);
   }
-  if (cares(node) && isAt(node, point)) yield node;
+  yield node;
 }
+
+/** The running nodes at a point that care, the topmost first. */
+function* nodesAt(root: Node, point: Point, cares: (node: Node) => boolean): Generator<Node> {
+  for (const node of nodesBelow(root, point)) if (cares(node) && isAt(node, point)) yield node;
+}
+
+/** How far beside a button of the interface a finger comes down that reaches it. */
+function distanceTo(button: Node, { x, y }: Point): number {
+  const { x: left, y: bottom, width, height } = button.worldBounds;
+  const across = Math.abs(x - left - width / 2);
+  const up = Math.abs(y - bottom - height / 2);
+  const isReached = across <= Math.max(fingertip, width) / 2 && up <= Math.max(fingertip, height) / 2;
+  return isReached && width * height > 0
+    ? Math.hypot(Math.max(0, across - width / 2), Math.max(0, up - height / 2))
+    : Number.POSITIVE_INFINITY;
+}
+
+const takesTaps = ({ isButton, layer }: Node): boolean => isButton && layer === Layer.Interface;
 
 const hearsTouches = (node: Node): boolean =>
   node.hears('touch-start') ||
@@ -186,13 +207,27 @@ export class Touches {
     this._fingers.set(id, finger);
     if (this.isLate(position, time)) return;
     const way = new Way();
-    for (const target of [...nodesAt(this.root, position, hearsTouches)]) {
+    const hit = [...nodesAt(this.root, position, hearsTouches)];
+    const beside = this.buttonBeside(position, hit[0]);
+    for (const target of beside ? [beside, ...hit] : hit) {
       if (!target.isRunning || finger.targets.some((other) => isAbove(target, other))) continue;
       finger.targets.push(target);
       const touch = new Touch('touch-start', finger, target, this._fingers);
       way.travel(touch);
       if (!touch.passesOn) break;
     }
+  }
+
+  /** The small button nearest to a finger that has come down on no other one. What lies below the hit node is covered. */
+  private buttonBeside(position: Point, hit: Node | undefined): Node | undefined {
+    for (let node = hit ?? null; node; node = node.parent) if (node.isButton) return undefined;
+    let [nearest, least]: [Node | undefined, number] = [undefined, Number.POSITIVE_INFINITY];
+    for (const node of nodesBelow(this.root, position)) {
+      if (node === hit) break;
+      const distance = takesTaps(node) ? distanceTo(node, position) : least;
+      if (distance < least) [nearest, least] = [node, distance];
+    }
+    return nearest;
   }
 
   move(id: number, x: number, y: number): void {
@@ -210,7 +245,10 @@ export class Touches {
     finger.position = { x, y };
     this._fingers.delete(id);
     this.lastTap = { targets: finger.targets, position: finger.position, time };
-    this.tell(finger, (target) => (isAt(target, finger.position) ? 'touch-end' : 'touch-cancel'));
+    const isOn = (target: Node): boolean =>
+      isAt(target, finger.position) ||
+      (takesTaps(target) && distanceTo(target, finger.position) < Number.POSITIVE_INFINITY);
+    this.tell(finger, (target) => (isOn(target) ? 'touch-end' : 'touch-cancel'));
   }
 
   /** Whether this is the second of two quick taps, and the first has closed what both were meant for. */

@@ -51,6 +51,7 @@ export class Button extends Component implements Wired {
   }
 
   protected override onAttach(): void {
+    this.node.isButton = true;
     this.node.on('touch-start', this.onPress, this);
     this.node.on('touch-end', this.onLift, this);
     this.node.on('touch-cancel', this.onCancel, this);

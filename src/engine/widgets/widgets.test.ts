@@ -8,6 +8,7 @@ import {
   EditBox,
   engine,
   has,
+  InputBlocker,
   Label,
   Layout,
   Node,
@@ -204,6 +205,23 @@ describe('widgets', () => {
     engine.touches.lift(1, 100, 100);
     engine.run(0.2);
     expect([arrow.scaleX, arrow.scaleY]).toEqual([-1, 2]);
+  });
+
+  it('small buttons are found by whole fingers, unless these touch another one or what lies over them', () => {
+    const place = (name: string, x: number, size: number): Node => {
+      const made = new Node(name, size, size);
+      made.place(x, 100);
+      engine.root.append(made);
+      return made;
+    };
+    place('paper', 200, 400).add(InputBlocker);
+    place('plus', 100, 40).add(Button).tap = () => log.push('plus');
+    place('large', 200, 100).add(Button).tap = () => log.push('large');
+    for (const x of [50, 65, 135, 155]) tap({ x, y: 100 });
+    expect(log).toEqual(['plus', 'plus', 'large']);
+    place('lid', 100, 80).add(InputBlocker);
+    for (const x of [65, 100, 135]) tap({ x, y: 100 });
+    expect(log).toHaveLength(3);
   });
 
   it('bars show a share from 0 to 1, whatever they are told', () => {
