@@ -96,8 +96,8 @@ export class Pen {
   }
 
   /** An open soft line through the points. */
-  stroke(outline: Outline, colour: Colour, width = outlineWidth, alpha = 1): this {
-    return this.line(softLine(pointsOf(outline)), colour, width, alpha);
+  stroke(outline: Outline, colour: Colour, width = outlineWidth): this {
+    return this.line(softLine(pointsOf(outline)), colour, width);
   }
 
   /** Draws only inside an outline, as for patterns on clothes. */

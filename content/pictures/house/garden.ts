@@ -5,8 +5,8 @@ import { dice } from '../draw/textures';
 
 const soft = { line: 0, shade: 0 } as const;
 
-export const shadowOf = (pen: Pen, width: number, alpha = 0.17): void => {
-  pen.ellipse(width * 0.06, width * 0.03, width, width * 0.5, '#24303a', { ...soft, alpha });
+export const shadowOf = (pen: Pen, width: number): void => {
+  pen.ellipse(width * 0.06, width * 0.03, width, width * 0.5, '#24303a', { ...soft, alpha: 0.17 });
 };
 
 const needles: Colour[] = ['#2f7f63', '#3b9270', '#2a7360'];
@@ -151,22 +151,15 @@ export const blossom = (pen: Pen, x: number, y: number, colour: Colour, size = 1
 };
 
 /** Flowers standing in a patch of grass. */
-export const flowerBed = (
-  pen: Pen,
-  x: number,
-  y: number,
-  width: number,
-  colours: readonly Colour[],
-  seed = 1,
-): void => {
+export const flowerBed = (pen: Pen, width: number, colours: readonly Colour[], seed = 1): void => {
   const roll = dice(seed);
   const spots = Array.from({ length: Math.round(width / 5) }, () => {
     const turn = roll(0, Math.PI * 2);
     const reach = Math.sqrt(roll(0, 1)) * width * 0.46;
-    return [x + Math.cos(turn) * reach, y + Math.sin(turn) * reach * 0.5] as const;
+    return [Math.cos(turn) * reach, Math.sin(turn) * reach * 0.5] as const;
   }).sort((p, q) => p[1] - q[1]);
-  pen.ellipse(x, y, width * 1.1, width * 0.55, '#7fbf5c', { ...soft, alpha: 0.3 });
-  pen.ellipse(x, y, width * 0.85, width * 0.42, '#7fbf5c', { ...soft, alpha: 0.35 });
+  pen.ellipse(0, 0, width * 1.1, width * 0.55, '#7fbf5c', { ...soft, alpha: 0.3 });
+  pen.ellipse(0, 0, width * 0.85, width * 0.42, '#7fbf5c', { ...soft, alpha: 0.35 });
   spots.forEach(([px, py], index) => {
     blossom(pen, px, py, colours[index % colours.length]!, roll(0.9, 1.35));
   });

@@ -314,7 +314,7 @@ export const signpost =
 export const bed =
   (colours: readonly Colour[], seed: number): Drawing =>
   (pen) =>
-    flowerBed(pen, 0, 0, 110, colours, seed);
+    flowerBed(pen, 110, colours, seed);
 
 export const sunflowerBed: Drawing = (pen) => {
   pen.ellipse(0, 0, 116, 54, '#a8703f', { shade: 0.4 });

@@ -268,7 +268,7 @@ function scatterFlowers(painting: Painting, isFree: (x: number, y: number) => bo
     painting.put(
       painting.spotAt(x, y),
       { left: width, up: width / 2 + 30, down: width / 2 },
-      (pen) => flowerBed(pen, 0, 0, width, mixes[index % 3]!, index + 1),
+      (pen) => flowerBed(pen, width, mixes[index % 3]!, index + 1),
       -5000,
     );
   }

@@ -376,7 +376,7 @@ export function paintRestaurant(): Painting {
     [2900, 2410],
   ] as const)
     painting.put([a, b], { left: 70, up: 50, down: 40 }, (pen) =>
-      flowerBed(pen, 0, 0, 96, ['#ffb3a0', '#fff6e0', '#ffd24f', '#c9a0ee'], a),
+      flowerBed(pen, 96, ['#ffb3a0', '#fff6e0', '#ffd24f', '#c9a0ee'], a),
     );
   for (const [a, b] of [
     [1115, 2330],
