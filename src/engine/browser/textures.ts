@@ -12,6 +12,9 @@ const lookInterval = 1000;
 /** Milliseconds after which a sheet that didn't come is asked for again, as long as somebody shows it. */
 const pause = 10_000;
 
+/** Files for later that are fetched side by side: three keep a line busy, and one doesn't hold up what is to be seen. */
+const mostAhead = 3;
+
 /** The screen's fineness is rounded up to this step, so that a small change of the window changes no picture. */
 const step = 1 / 4;
 
@@ -23,6 +26,9 @@ export class Textures {
   private loading = new Map<Sheet, Promise<void>>();
   /** Sheets that somebody waits for. */
   private missing = new Set<Sheet>();
+  /** Those that are seen later and wait for their turn, and how many have it. */
+  private waiting: (() => void)[] = [];
+  private ahead = 0;
   private lastLook = 0;
 
   constructor(
@@ -59,7 +65,22 @@ export class Textures {
 
   /** For a sheet that is seen later: has a small copy of it, and its file in the browser's cache. */
   async prepare(sheet: Sheet): Promise<void> {
-    if (!sheet.texture) await this.bring(sheet, remainder);
+    if (sheet.texture) return;
+    await new Promise<void>((begin) => this.waiting.push(begin));
+    try {
+      if (!sheet.texture) await this.bring(sheet, remainder);
+    } finally {
+      this.ahead -= 1;
+      this.goAhead();
+    }
+  }
+
+  /** The newest goes first: the player may be on the way to another map. */
+  private goAhead(): void {
+    while (this.waiting.length > 0 && this.ahead < (this.isComplete ? mostAhead : 1)) {
+      this.ahead += 1;
+      this.waiting.pop()!();
+    }
   }
 
   private bring(sheet: Sheet, share: number): Promise<void> {
@@ -107,6 +128,7 @@ export class Textures {
   /** Called in every frame: takes the next sheet to the graphics card, and now and then gives up what nobody sees. */
   turn(): void {
     this.reader.handOut();
+    this.goAhead();
     if (clock.steady() - this.lastLook < lookInterval) return;
     this.lastLook = clock.steady();
     this.memory.look(this.seen());

@@ -1,6 +1,6 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { ResourcesControllder } from '#cfw/ResourcesControllder';
-import { assets, engine, Node, type Picture, part, Sprite, view } from '#engine';
+import { assets, Node, part, Sprite, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { eEventMap } from '../definitions/eEventMap';
@@ -9,13 +9,6 @@ import { EventMapManagerId } from '../definitions/eventIds';
 const side = 512;
 /** So far beyond the edges of the view tiles are laid already. */
 const margin = 128;
-
-/** Seconds until a tile that didn't come is asked for again. */
-const retryTime = 5;
-
-/** What is loaded for later leaves room on the line, and waits so many seconds for what is to be seen. */
-const loadsAtOnce = 2;
-const longestWait = 10;
 
 const pathOf = (key: string): string => `a_room_images/mapbg/${key}/spriteFrame`;
 
@@ -38,7 +31,6 @@ export class PbMapBgLayer extends BaseNode {
   private m_curkey = '';
   private readonly m_items = new Map<string, Sprite>();
   private readonly resting: Sprite[] = [];
-  private readonly sprfMap = new Map<string, Picture>();
   /** The player may look around. */
   private isOpen = false;
 
@@ -56,59 +48,22 @@ export class PbMapBgLayer extends BaseNode {
     this.sketch.node.resize(this.m_cols * side, this.m_rows * side);
   }
 
-  // Pictures
-
-  /** Loads what is seen first, and tells. */
-  setResLoadDir(firstDone: () => void): void {
-    this.load(ResourcesControllder.loadImageFrame, gd.config.mapPoints.room.startTiles, firstDone);
-  }
-
   /** From now on every tile brings its picture, as soon as the camera moves. */
   open(): void {
     this.isOpen = true;
   }
 
-  /** For later, when the line has time. */
-  prepareRest(): void {
-    const all = Array.from({ length: this.m_rows * this.m_cols }, (_, index) =>
-      [Math.floor(index / this.m_cols) + 1, (index % this.m_cols) + 1].join('_'),
-    );
-    const rest = all.filter((key) => !gd.config.mapPoints.room.startTiles.includes(key));
-    const done = (): void => this.emitCenterEvent(eEventMap.roomMapBgLoadDone);
-    this.load(ResourcesControllder.prepareImageFrame, rest, done, loadsAtOnce);
-  }
-
-  /** One that doesn't come holds nobody up: it is asked for again later. */
-  private load(
-    request: typeof ResourcesControllder.loadImageFrame,
-    keys: readonly string[],
-    done?: () => void,
-    atOnce = keys.length,
-  ): void {
-    const left = [...keys];
-    let waiting = keys.length;
-    const missing: string[] = [];
-    const next = (): void => {
-      const key = left.shift();
-      if (!key) return;
-      request(pathOf(key), (picture) => {
-        if (!this.isValid) return;
-        if (picture) this.arrived(key, picture);
-        else missing.push(key);
-        waiting -= 1;
-        if (left.length > 0) engine.whenComplete(longestWait, next);
-        if (waiting > 0) return;
-        if (missing.length > 0) this.after(retryTime, () => this.load(request, missing));
-        done?.();
-      });
+  /** What isn't to be seen yet comes while the line has time. */
+  setResLoadDir(): void {
+    let waiting = this.m_rows * this.m_cols;
+    const arrived = (): void => {
+      waiting -= 1;
+      if (waiting === 0 && this.isValid) this.emitCenterEvent(eEventMap.roomMapBgLoadDone);
     };
-    for (let i = 0; i < atOnce; i++) next();
-  }
-
-  private arrived(key: string, picture: Picture): void {
-    this.sprfMap.set(key, picture);
-    const tile = this.m_items.get(key);
-    if (tile) tile.picture = picture;
+    for (let row = 1; row <= this.m_rows; row++) {
+      for (let column = 1; column <= this.m_cols; column++)
+        ResourcesControllder.prepareImageFrame(pathOf(`${row}_${column}`), arrived);
+    }
   }
 
   // Nodes
@@ -142,13 +97,14 @@ export class PbMapBgLayer extends BaseNode {
   private needTile(row: number, column: number): void {
     const key = `${row}_${column}`;
     const tile = this.m_items.get(key) ?? this.layTile(key, row, column);
-    tile.picture ??= (this.isOpen && assets.common.picture(pathOf(key))) || null;
+    const isWanted = this.isOpen || gd.config.mapPoints.room.startTiles.includes(key);
+    tile.picture ??= (isWanted && assets.common.picture(pathOf(key))) || null;
   }
 
   private layTile(key: string, row: number, column: number): Sprite {
     const tile = this.resting.pop() ?? this.newTile();
     tile.node.place((column - 1) * side, (row - this.m_rows) * side);
-    tile.picture = this.sprfMap.get(key) ?? null;
+    tile.picture = null;
     this.node.append(tile.node);
     this.m_items.set(key, tile);
     return tile;

@@ -21,22 +21,17 @@ export class UIRestaurantLayer extends BaseNode {
   @part(PbMapBgLayer) bgLayer!: PbMapBgLayer;
   @part(itemLayerMgr) nodeLayer!: itemLayerMgr;
 
-  /** Until the player can see the map for the first time: its ground, and what stands on it. */
-  private missing = 2;
-
   override initialize(): void {
     this.transMapLayer();
     this.bgLayer.setMapSize(width, height);
-    this.bgLayer.setResLoadDir(() => this.arrived());
   }
 
-  private arrived(): void {
-    this.missing -= 1;
-    if (this.missing > 0) return;
+  /** The player can see the map for the first time. */
+  private furnished(): void {
     this.bgLayer.open();
     this.emitCenterEvent(eEventMap.roomMapFirstLoadDone);
     // Windows open before the camera moves far.
-    assets.loadExpected('next').then(() => this.bgLayer.prepareRest());
+    assets.loadExpected('next').then(() => this.bgLayer.setResLoadDir());
   }
 
   override onEnable(): void {
@@ -57,7 +52,7 @@ export class UIRestaurantLayer extends BaseNode {
     // Back from a mini-game the player stands before its entrance.
     this.resetCamera(gd.miniGame.cameraQuickBackIndex ?? QuickMove.reception);
     gd.miniGame.cameraQuickBackIndex = undefined;
-    this.nodeLayer.freshMapItem(() => this.arrived());
+    this.nodeLayer.freshMapItem(() => this.furnished());
     this.after(0, () => GameAudioMgr.playBGMResturant());
   }
 

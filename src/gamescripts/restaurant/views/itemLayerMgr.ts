@@ -53,7 +53,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
   private pass!: FoodTableUI;
   private isBuilt = false;
   private building: Generator<void> | undefined;
-  private built: (() => void) | undefined;
+  private opened: (() => void) | undefined;
 
   override onEnable(): void {
     super.onEnable();
@@ -66,16 +66,15 @@ export class itemLayerMgr extends mapBaseLayerMgr {
 
   /**
    * Shows what the models say. The first time this takes long: it is spread over some frames. The restaurant opens its door
-   * once there is something to be seen.
+   * once there is something to be seen, and tells.
    */
-  freshMapItem(done?: () => void): void {
+  freshMapItem(opened: () => void): void {
     this.setupUi();
     if (this.isBuilt) {
       this.freshAtOnce();
-      done?.();
       return;
     }
-    this.built = done;
+    this.opened = opened;
     this.building ??= this.mapItems();
     this.every(0, this.buildOn);
     this.buildOn();
@@ -97,8 +96,7 @@ export class itemLayerMgr extends mapBaseLayerMgr {
     if (!this.isValid) return;
     gd.room.arrivals.openDoor = true;
     this.after(onceDelay, () => gd.room.loginOnceLogic());
-    this.built?.();
-    this.built = undefined;
+    this.opened?.();
   }
 
   /** What no facility's record knows. */
