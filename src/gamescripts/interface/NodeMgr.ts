@@ -86,10 +86,12 @@ export class NodeMgr extends BaseNoOnLoadMgr {
   private farmLoaded({ bundleName, complete }: BundleLoad): void {
     if (!CfgBundles.isOutDoor(bundleName)) return;
     if (complete) {
+      this.after(groundTime, () => this.mainMutex.outdoorLoadComplete());
+      // What isn't to be seen yet comes while the player looks around.
       assets.common.loadFolder(
         'outdoor_images',
         () => {},
-        () => this.after(groundTime, () => this.mainMutex.outdoorLoadComplete()),
+        () => {},
         true,
       );
     } else this.mainMutex.outdoorLoadFailed();
