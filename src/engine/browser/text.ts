@@ -1,4 +1,5 @@
 import type { Texture, WebGLRenderer } from 'pixi.js';
+import { clock } from '../core/clock';
 import { font, letters } from '../text/font';
 import type { TextLayout } from '../text/layout';
 import { colorToHex } from '../visuals/color';
@@ -19,11 +20,22 @@ const canvasStep = 256;
 
 const face = `20px "${font.family}"`;
 
-async function loadLetters(text: string): Promise<void> {
-  try {
-    await document.fonts.load(face, text);
-  } catch (error) {
-    console.error(`The font failed to load: ${(error as Error).message}`);
+/** Milliseconds for which texts wait for the font, and after which it is asked for again when it didn't come. */
+const patience = 15_000;
+const pause = 3000;
+
+/** Browsers remember a font file that didn't come, unless its rule is written anew. */
+function declareAnew(): void {
+  const lost = [...document.fonts].flatMap(({ status, unicodeRange }) =>
+    status === 'error' ? unicodeRange : [],
+  );
+  for (const sheet of document.styleSheets) {
+    [...sheet.cssRules].forEach((rule, index) => {
+      if (!(rule instanceof CSSFontFaceRule)) return;
+      if (!lost.includes(rule.style.getPropertyValue('unicode-range'))) return;
+      sheet.deleteRule(index);
+      sheet.insertRule(rule.cssText, index);
+    });
   }
 }
 
@@ -53,7 +65,7 @@ export class Texts {
     private readonly arrived: () => void,
   ) {
     this.pages = new TextPages(renderer);
-    letters.load = loadLetters;
+    letters.load = (text) => this.load(text);
   }
 
   /** Everything drawn so far is of no more use. */
@@ -100,9 +112,30 @@ export class Texts {
 
   private async ask(missing: string[]): Promise<void> {
     for (const letter of missing) this.asked.add(letter);
-    await loadLetters(missing.join(''));
+    await this.load(missing.join(''));
     // Those that the font doesn't have are drawn in another one.
     for (const letter of missing) this.ready.add(letter);
+    this.arrived();
+  }
+
+  /** What doesn't come is drawn in another font until it does. */
+  private async load(text: string): Promise<void> {
+    const late = new Promise<never>((_, fail) => {
+      clock.later(patience, () => fail(new Error('it takes its time')));
+    });
+    try {
+      await Promise.race([document.fonts.load(face, text), late]);
+    } catch (error) {
+      console.error(`The font failed to load: ${(error as Error).message}`);
+      clock.later(pause, () => this.loadAgain(text));
+    }
+  }
+
+  private async loadAgain(text: string): Promise<void> {
+    declareAnew();
+    await this.load(text);
+    if (!document.fonts.check(face, text)) return;
+    this.forget();
     this.arrived();
   }
 
