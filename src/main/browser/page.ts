@@ -1,3 +1,4 @@
+import { EventCenter } from '#cfw/EventCenter';
 import { assets, useServices } from '#engine';
 import { GameWindow } from '#engine/browser/gameWindow';
 import { WebAssets } from '#engine/browser/webAssets';
@@ -21,5 +22,9 @@ const [services] = await Promise.all([
 useServices(services);
 const { href: catalogue } = document.getElementById('catalogue') as HTMLLinkElement;
 followLanguage();
+// The loading screen covers the page's picture by then. Ground that is still on its way would show it again.
+EventCenter.instance.on('LoginEnter', 'page', () => {
+  frame.style.backgroundImage = 'none';
+});
 assets.useSource(new WebAssets(game.renderer.textures, bundleCode, catalogue));
 showFirstScene();
