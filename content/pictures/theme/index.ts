@@ -22,12 +22,13 @@ const among = (...names: string[]): PictureList =>
 export const theme: PictureList = {
   ...all,
   ...together('door', among('logo', 'bar', 'bar_yellow', 'button_yellow', 'round_green', 'glow', 'spark')),
-  // What lies over the maps while no window is open.
+  // What lies over the maps while no window is open, and what is said of the connection: it may be lost any moment.
   ...together(
     'map signs',
     among(
       ...['counter', 'plus', 'medal', 'medal_green', 'up', 'down', 'dot', 'tip', 'tag', 'grove'],
       ...['bubble', 'bubble_tail', 'bar_red', 'bar_green'],
+      ...['white', 'popup', 'title', 'button_green', 'spinner', 'di_guanggao_', 'di_guanggao_1'],
     ),
   ),
 };
