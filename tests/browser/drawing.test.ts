@@ -27,3 +27,8 @@ it('shows a picture whose file did not come at first', async () => {
   expect(without).not.toEqual([]);
   expect(late).toEqual([]);
 });
+
+it('leaves room on the line for what is to be seen', async () => {
+  const asked = await page.tab.evaluate<string[]>(`askedFor(['a', 'b', 'c', 'd', 'e', 'f'], 'window')`);
+  expect(asked).toEqual(['f', 'e', 'd', 'window']);
+});

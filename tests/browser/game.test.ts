@@ -153,16 +153,17 @@ describe('a server that hands out files', () => {
   };
   const seesStory = () => tab.waitForFunction(`(${wantedTap})`);
 
-  it('may refuse the scripts of the page and of a window at first', async () => {
-    for (const script of [/\/page-\w+\.js$/, story]) {
+  it('may refuse the scripts of the page and of a window at first, and the font', async () => {
+    for (const file of [/\/page-\w+\.js$/, story, /\.woff2$/]) {
       let end = 0;
-      await tab.route(script, (route) => {
+      await tab.route(file, (route) => {
         end ||= Date.now() + 2000;
         return Date.now() < end ? route.abort() : route.continue();
       });
     }
     await enter();
     await seesStory();
+    await tab.waitForFunction(`document.fonts.check('20px "Spruce Round"', 'Spruce')`);
   });
 
   it('may have newer ones, with which the player may start again', async () => {

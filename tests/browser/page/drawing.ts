@@ -1,4 +1,5 @@
 import { clock, engine, ManualClock } from '#engine';
+import { Sheet } from '#engine/assets/kinds';
 import { WebRenderer } from '#engine/browser/renderer';
 import { colors, drawings } from './drawings';
 import { loseContext } from './loseContext';
@@ -76,4 +77,25 @@ async function checkLate(name: string): Promise<string[][]> {
   return [without, faultsOf(name)];
 }
 
-Object.assign(globalThis, { check, checkLate, loseContext: () => loseContext(canvas) });
+/** The files that are asked for when many are wanted for later, and then one that is to be seen. */
+async function askedFor(later: readonly string[], now: string): Promise<string[]> {
+  const { textures } = renderer;
+  const { fetch } = globalThis;
+  const asked: string[] = [];
+  const answers: (() => void)[] = [];
+  globalThis.fetch = (file) => {
+    asked.push(String(file));
+    return new Promise((answer) => answers.push(() => answer(new Response('', { status: 404 }))));
+  };
+  const loads = later.map((file) => textures.prepare(new Sheet(file)));
+  await pass(3);
+  loads.push(textures.load(new Sheet(now)));
+  const first = [...asked];
+  globalThis.fetch = async () => new Response('', { status: 404 });
+  for (const answer of answers) answer();
+  await Promise.allSettled([...loads, pass(3)]);
+  globalThis.fetch = fetch;
+  return first;
+}
+
+Object.assign(globalThis, { check, checkLate, askedFor, loseContext: () => loseContext(canvas) });
