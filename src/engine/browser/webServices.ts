@@ -81,6 +81,16 @@ async function calm(): Promise<void> {
   await complete();
 }
 
+/** Copies in the way of a user who marks the text. */
+function copySelected(text: string): void {
+  const field = document.createElement('textarea');
+  field.value = text;
+  document.body.append(field);
+  field.select();
+  document.execCommand('copy');
+  field.remove();
+}
+
 class PageDevice implements Device {
   readonly language = navigator.language;
   readonly screen = screen;
@@ -94,7 +104,10 @@ class PageDevice implements Device {
     window.open(url, '_blank', 'noopener');
   }
   copy(text: string): void {
-    navigator.clipboard?.writeText(text).catch((error: Error) => console.error(error.message));
+    // Other machines reach a plain address, whose pages have no clipboard of their own.
+    const { clipboard } = navigator as Partial<Navigator>;
+    if (clipboard) clipboard.writeText(text).catch((error: Error) => console.error(error.message));
+    else copySelected(text);
   }
   saveFile(name: string, text: string, type: string): void {
     const link = document.createElement('a');
