@@ -53,7 +53,7 @@ textList({
   workshop_0008_st: ['进度', 'Progress'],
   workshop_0010_dy: ['已完成', 'Finished'],
   workshop_0011_dy: ['进行中', 'Under way'],
-  workshop_0012_st: ['加工中', 'In the mill'],
+  workshop_0012_st: ['加工中', 'Milling'],
   workshopui_003: ['换原料', 'Change'],
   workshopui_006: ['扩容', 'Expand'],
   workshopui_011: ['加速', 'Speed up'],

@@ -110,6 +110,9 @@ export function popup<T extends Component>(
   );
 }
 
+/** So far up a device may claim the screen's lower edge for itself: contents keep out of there, the paper doesn't. */
+const highestEdge = 160;
+
 /**
  * A window that stands on the lower edge of the screen and is as wide. It has a height of its own, with contents that
  * count from its centre, or reaches up to `top` below the upper edge: stretch its contents with `Pin`.
@@ -129,15 +132,21 @@ export function sheet<T extends Component>(
       ? [view.height - options.top, { top: options.top, bottom: 0 }]
       : [options.height, { bottom: 0 }];
   const title = ribbon(options, 0);
+  const size = [view.width, height] as const;
   return frame(
     type,
     options,
-    stretched(
+    node(
       paper,
-      'theme/sheet',
-      { size: [view.width, height] },
-      has(Pin, edges),
-      has(InputBlocker),
+      { size },
+      has(Pin, { ...edges, safe: true }),
+      stretched(
+        '',
+        'theme/sheet',
+        { size },
+        has(Pin, { left: 0, right: 0, top: 0, bottom: -highestEdge }),
+        has(InputBlocker),
+      ),
       ...contents,
       title && node('', { size: [0, 0] }, has(Pin, { top: 6 }), title),
       close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { right: 14, top: -18 })),
@@ -160,6 +169,7 @@ export function screen<T extends Component>(
 ): NodeDescription {
   const { close = 'icon_gb' } = options;
   const edges = { left: 0, right: 0 };
+  const title = ribbon(options, 0);
   return frame(
     type,
     options,
@@ -175,8 +185,8 @@ export function screen<T extends Component>(
       { size: [view.width, awning] },
       has(Sprite, { source: 'theme/awning', mode: 'tiled' }),
       has(Pin, { ...edges, top: 0 }),
-      ribbon(options, -22),
     ),
+    title && node('', { size: [0, 0] }, has(Pin, { top: 74, safe: true }), title),
     close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { bottom: 28, safe: true })),
   );
 }
