@@ -138,3 +138,13 @@ it('comes no sooner than the server said last, also after a sleep', () => {
   answer(-350, 50);
   expect(answer(100, 400)).toBe(out_idle);
 });
+
+it('misses no visit when the line breaks between two', () => {
+  const asked = vi.spyOn(trade, 'sendGetTraderInfo').mockReturnValue();
+  visit(-100, 100, 300);
+  expect(trade.trader!.state).toBe(out_serv);
+  // Whoever is back on the line asks for the visits, too.
+  visit(300, 600, 1200);
+  pass(305);
+  expect([trade.trader!.state, asked.mock.calls.length]).toEqual([walk2Point, 0]);
+});
