@@ -87,6 +87,18 @@ it('tells of bundles on their way, for five seconds at most and not of the maps,
   expect(toast).toHaveBeenCalledTimes(2);
 });
 
+it('says nothing of what is on its way while the connection is lost', async () => {
+  const { instance } = GlobalMgr;
+  instance.showModuleBundleLoad(0, '');
+  await pass(0.1);
+  expect(shown(UIModuleBundleLoad)).toBeDefined();
+  instance.showNetLoading(NetLoadingState.Reconnecting);
+  await pass(0.1);
+  instance.showModuleBundleLoad(0.5, '');
+  await pass(0.1);
+  expect([shown(UIModuleBundleLoad), shown(UINetLoading)]).toEqual([undefined, expect.anything()]);
+});
+
 it('shows how it stands with the connection, and tells of a failure once it has been seen', async () => {
   const { instance } = GlobalMgr;
   const failed = vi.fn();

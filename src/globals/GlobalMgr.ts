@@ -303,7 +303,9 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
     });
   }
 
+  /** Something is on its way. While the connection is lost, its own overlay says why nothing comes. */
   showModuleBundleLoad(percent: number, label: string): void {
+    if (this.m_netloading.made?.node.active) return;
     this.m_bundleLoad.use((overlay) => {
       overlay.setPercent(percent, label);
       overlay.setZindex(UILayerZindex.Global);
@@ -318,6 +320,7 @@ export class GlobalMgr extends BaseNoOnLoadMgr {
   /** Tells how it stands with the lost connection. */
   showNetLoading(state: NetLoadingState): void {
     endWriting();
+    this.hideModuleBundleLoad();
     this.m_netloading.use((overlay) => {
       overlay.faildListener = this.netFaildListener;
       overlay.setZindex(UILayerZindex.Global);

@@ -271,6 +271,7 @@ export class MiniGameMgr extends RecordsBase {
     const trans_id = byVideo ? (this.paidStarts.get(id) ?? gd.updata.rewardVideoTransId) : '';
     const args = { eType: id, play_type: byVideo ? 2 : 1, trans_id };
     if (byVideo) this.paidStarts.set(id, trans_id);
+    GlobalMgr.instance.showModuleBundleLoad(0, '');
     // What the last game won comes first: the service forgets it with the next start.
     this.sendUnconfirmed(() => {
       const done = (answer?: Answer): void => this.startAnswered(id, answer);
@@ -281,6 +282,7 @@ export class MiniGameMgr extends RecordsBase {
 
   private startAnswered(id: PlayableGame, answer: Answer | undefined): void {
     this.httpStarGameTime = 0;
+    GlobalMgr.instance.hideModuleBundleLoad();
     if (answer) PlatCore.instance.platform.track.startTimeEvent(track_event_config.mini_game.eventName);
     if (answer?.info) this.granted(id, answer);
     else this.refused(id, answer);

@@ -151,7 +151,8 @@ it.each(Object.entries(games))(
     expect([result()!.getDoubleBtn.active, result()!.taken.active]).toEqual([false, true]);
     result()!.onClickLeave();
     await pass(0.2);
-    expect(root.children).toEqual([]);
+    // What told that the game was on its way stays for the next time.
+    expect(root.children.map(({ name }) => name)).toEqual(['UIModuleBundleLoad']);
   },
 );
 
