@@ -89,14 +89,18 @@ describe('built pictures', () => {
     const box = boxed(8, 0, 0, 8, 8, '#123456');
     const list: PictureList = {
       'marks/left': { ...box, seenWith: 'bar' },
-      'signs/right': { ...box, seenWith: 'bar' },
+      'signs/left': { ...box, seenWith: 'bar' },
+      'signs/right': { ...boxed(8, 0, 0, 8, 8, '#654321'), seenWith: 'bar' },
       'signs/fine': { ...box, seenWith: 'bar', scale: 2 },
       'signs/other': box,
     };
     const { assets } = (await build(list)).shop!;
-    const [left, right, fine, other] = assets.map((asset) => (asset as PictureEntry).sheet);
-    expect(right).toBe(left);
-    expect(new Set([left, fine, other]).size).toBe(3);
+    const [left, same, right, fine, other] = assets as PictureEntry[];
+    expect(right!.sheet).toBe(left!.sheet);
+    expect(new Set([left, fine, other].map((entry) => entry!.sheet)).size).toBe(3);
+    // The same picture under another path takes no room.
+    expect(same!.rect).toEqual(left!.rect);
+    expect(right!.rect).not.toEqual(left!.rect);
   });
 
   it('come from the cache until something changes', async () => {

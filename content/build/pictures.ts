@@ -85,10 +85,22 @@ const writingOf = ({ quality }: Group): WebpOptions => ({
     : { quality, preset: 'icon', alphaQuality: 90, smartSubsample: true }),
 });
 
-async function paintPicture(
-  path: string,
-  source: PictureSource,
-): Promise<{ entry: PictureEntry; part: Pixels }> {
+/** What is listed under several paths is drawn once. */
+function drawingsOf({ pictures }: Group): { source: PictureSource; paths: string[] }[] {
+  const drawings = new Map<string, { source: PictureSource; paths: string[] }>();
+  for (const [path, source] of pictures) {
+    const key = JSON.stringify(source);
+    const drawing = drawings.get(key) ?? { source, paths: [] };
+    drawings.set(key, drawing);
+    drawing.paths.push(path);
+  }
+  return [...drawings.values()];
+}
+
+/** What an entry says of a picture, wherever that lies. */
+type Look = Omit<PictureEntry, 'type' | 'path' | 'sheet' | 'rect'>;
+
+async function paintPicture(source: PictureSource): Promise<{ look: Look; part: Pixels }> {
   const size = sizeOf(source);
   const scale = source.scale ?? 1;
   const [width, height] = size.map((side) => Math.round(side * scale)) as [number, number];
@@ -96,25 +108,19 @@ async function paintPicture(
   const full = await paint(source, width, height);
   const visible = visibleRect(full);
   if (!visible) throw new Error('shows nothing');
-  const entry: PictureEntry = {
-    type: 'picture',
-    path: `${path}/spriteFrame`,
-    sheet: 0,
-    rect: [0, 0, 0, 0],
-    size,
-  };
-  if (scale !== 1) entry.scale = scale;
+  const look: Look = { size };
+  if (scale !== 1) look.scale = scale;
   if (source.border) {
     const [left, top, right, bottom] = source.border;
     if (left + right > size[0] || top + bottom > size[1]) throw new Error('has borders wider than itself');
     // A stretched picture is cut along its borders and therefore kept whole.
-    entry.border = source.border;
-    return { entry, part: full };
+    look.border = source.border;
+    return { look, part: full };
   }
-  if (visible[2] === full.width && visible[3] === full.height) return { entry, part: full };
+  if (visible[2] === full.width && visible[3] === full.height) return { look, part: full };
   const [x, y, w, h] = visible;
-  entry.trim = [x / scale, y / scale, w / scale, h / scale];
-  return { entry, part: crop(full, visible) };
+  look.trim = [x / scale, y / scale, w / scale, h / scale];
+  return { look, part: crop(full, visible) };
 }
 
 /** Draws and packs a group into a folder of the cache, unless it lies there already. */
@@ -127,14 +133,18 @@ async function buildGroup(bundle: string, group: Group, cache: string): Promise<
   const index = join(folder, 'index.json');
   if (existsSync(index)) return { folder, ...JSON.parse(readFileSync(index, 'utf8')) };
 
+  const drawings = drawingsOf(group);
   const painted = await Promise.all(
-    group.pictures.map(([path, source]) => namingErrors(bundle, path, () => paintPicture(path, source))),
+    drawings.map(({ paths, source }) => namingErrors(bundle, paths[0]!, () => paintPicture(source))),
   );
   const { sheets, places } = pack(painted.map(({ part }) => part));
   const entries: BuiltGroup['entries'] = {};
-  painted.forEach(({ entry, part }, i) => {
+  painted.forEach(({ look, part }, i) => {
     const { sheet, x, y } = places[i]!;
-    entries[entry.path] = { ...entry, sheet, rect: [x, y, part.width, part.height] };
+    for (const name of drawings[i]!.paths) {
+      const path = `${name}/spriteFrame`;
+      entries[path] = { type: 'picture', path, sheet, rect: [x, y, part.width, part.height], ...look };
+    }
   });
   mkdirSync(folder, { recursive: true });
   const files = await Promise.all(

@@ -11,8 +11,8 @@ import { heads } from './heads';
 import { productShades, products, seedPictures } from './products';
 import { props } from './props';
 
-/** Dishes are shown large in the menu book, and small as prizes. */
-const menus = { ...dishes, ...drinks };
+/** Dishes are shown large in the menu book, and small as prizes: they have two paths. */
+const menus = together('dishes', { ...dishes, ...drinks });
 
 export const goods: PictureList = {
   ...gamePieces,
@@ -23,10 +23,10 @@ export const goods: PictureList = {
     ...together('products', products),
     ...together('product shades', productShades),
     ...together('seeds', seedPictures),
-    ...together('menu book', menus),
+    ...menus,
   }),
   ...inFolder('default_headimages', heads),
-  ...inFolder('restaurant/icon', together('dishes', menus)),
+  ...inFolder('restaurant/icon', menus),
   ...inFolder('restaurant/face', together('faces', faces)),
   ...inFolder('restaurant/guest', together('guest portraits', guestPortraits())),
   ...inFolder('restaurant/staff', together('staff portraits', staffPortraits())),
