@@ -8,7 +8,6 @@ import { SendNpcRole } from './npcs/SendNpcRole';
 
 /** One of the farm's lands: its plots, its warehouse, and the two who work there. */
 export class LandArea extends BaseNoOnLoadMgr {
-  readonly landId: number;
   /** By ascending id. */
   readonly blocks = new Map<number, BlockInfo>();
   /** Who harvests and who carries; 0: nobody. */
@@ -17,16 +16,21 @@ export class LandArea extends BaseNoOnLoadMgr {
   readonly sendNpc = new SendNpcRole();
   private readonly m_store = new Map<number, Good>();
 
-  constructor({ id, role_ids, store, blocks }: LandAreaInfo) {
+  constructor(readonly landId: number) {
     super();
-    this.landId = id;
-    this.gainNpc.landId = id;
-    this.sendNpc.landId = id;
+    this.gainNpc.landId = landId;
+    this.sendNpc.landId = landId;
+  }
+
+  /** Takes the server's description. Whoever works there already goes on with it. */
+  setInfo({ role_ids, store, blocks }: LandAreaInfo): void {
     this.setRoleIds(role_ids);
-    this.setStore(store);
+    this.setStore(store, true);
+    this.blocks.clear();
     for (const block of [...blocks].sort((a, b) => a.id - b.id)) {
-      this.blocks.set(block.id, new BlockInfo(block, id));
+      this.blocks.set(block.id, new BlockInfo(block, this.landId));
     }
+    this.gainNpc.clearTasks();
     this.reAnsyBlocks();
   }
 

@@ -146,10 +146,11 @@ export class MapOutDoorData extends FrameBase {
   }
 
   private receiveLands(lands: readonly LandAreaInfo[]): void {
-    for (const area of this.areas.values()) area.comdestroy();
-    const areas = [...lands].sort((a, b) => a.id - b.id).map((land) => new LandArea(land));
-    this.areas.clear();
-    for (const area of areas) this.areas.set(area.landId, area);
+    for (const land of [...lands].sort((a, b) => a.id - b.id)) {
+      const area = this.areas.get(land.id) ?? new LandArea(land.id);
+      this.areas.set(land.id, area);
+      area.setInfo(land);
+    }
     this.isInit = true;
     this.emitEvent(EventMapOutDoorId, { code: eEventMapOutDoor.FreshOutDoor });
     this.autoUnlockBlockByStar();

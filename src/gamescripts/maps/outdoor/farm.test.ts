@@ -5,6 +5,7 @@ import { GlobalMgr } from '#globals/GlobalMgr';
 import { ModelGame } from '../../../../tests/support/modelGame';
 import { EventMapOutDoorId, EventWorkShopId, eEventMapOutDoor } from '../../definitions/eventIds';
 import { shakeEventType } from '../../definitions/farmDefine';
+import { LandArea } from './LandArea';
 import { eTaskCmd, type OutDoorNews } from './outdoorEvents';
 
 const [field, orchard, pasture] = [1, 2, 4];
@@ -99,13 +100,24 @@ describe('the harvest worker', () => {
 
   it('is known as soon as the roster knows him', () => {
     const look = vi.spyOn(gd.room.staffs, 'getRoleById').mockReturnValue(null);
-    gd.map.outDoor.sendGetOutDoorInfo();
-    game.run(2);
-    const { gainNpc, sendNpc } = land();
+    const area = new LandArea(field);
+    area.setRoleIds(land().role_ids);
+    const { gainNpc, sendNpc } = area;
     expect(gainNpc.skill.cdTime).toBe(9999);
     look.mockRestore();
-    game.run(1);
+    area.c_scheduleUpdate();
     expect([gainNpc.skill.cdTime, sendNpc.skill.cdTime]).toEqual([30, 60]);
+  });
+
+  it('goes on with the work when the line has broken, and the carrier with his way', () => {
+    gd.map.outDoor.startWorkState();
+    game.run(20);
+    const restSince = land().gainNpc.skill.lastTime;
+    game.breakLine();
+    game.run(8);
+    expect(game.heard.filter((request) => request === 'C2s_Get_Map_OutDoor_info')).toHaveLength(2);
+    const { gainNpc, sendNpc } = land();
+    expect([gainNpc.skill.lastTime, sendNpc.move.isMoving]).toEqual([restSince, true]);
   });
 });
 

@@ -30,6 +30,7 @@ export abstract class OutDoorNpcCommon extends Component {
   }
 
   setRoleId(id: number): void {
+    if (id === this.roleId) return;
     this.roleId = id;
     this.isKnown = false;
     this.getToKnow();

@@ -72,7 +72,7 @@ export class WorkShopFactory {
   starffPos(): void {
     const [staffId] = this.deskCave?.workNpcs ?? [];
     if (!staffId) return;
-    if (staffId !== this.npc.roleId) this.npc.setRoleId(staffId);
+    this.npc.setRoleId(staffId);
     this.npc.gotoPickUp();
   }
 }
