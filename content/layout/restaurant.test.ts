@@ -71,11 +71,11 @@ describe('the restaurant', () => {
     // The order bubble floats above the first guest's head.
     near(moved(restaurant.lines[0]![0]!, { x: 0, y: 165 }), 2736, -2425, 12);
     near(restaurant.at(...restaurant.places[160001]!), 2980, -2925, 20);
-    // Whoever is sent to the hall for sunflowers finds one there now and then.
+    // Whoever is sent to the hall for sunflowers finds most of them there.
     const [x, y] = [1805, -2023];
     const inHall = restaurant.sunflowers.filter(
       (flower) => Math.abs(flower.x - x) < 300 && Math.abs(flower.y - y) < 480,
     );
-    expect(inHall.length).toBeGreaterThan(1);
+    expect(inHall.length).toBeGreaterThan(2);
   });
 });

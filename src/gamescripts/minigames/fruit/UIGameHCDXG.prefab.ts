@@ -1,5 +1,5 @@
 import { deskDepth } from '#content/pictures/games/measures';
-import { has, type NodeDescription, node, Pin, Prefab, prefab, view } from '#engine';
+import { Button, has, type NodeDescription, node, Pin, Prefab, prefab, view } from '#engine';
 import { PhysicsWorld, RigidBody } from '#engine/physics/index';
 import { button, FillScreen, grove, input, label, picture, pictureButton, plate, row } from '#kit';
 import { manyRewards, resultWindow } from '../result/result.prefab';
@@ -78,6 +78,8 @@ prefab(landBundle, 'prefabs/UIGameHCDXG', () =>
       'objGfit',
       { look: 'card', y: 250, size: [610, 372], active: false },
       has(HCDXG_Gift),
+      // A tap on it is none on the box behind.
+      has(Button, { click: 'onClickGiftBox', zoom: 1 }),
       label('', { y: 148, style: 'heading', caption: 'taskui_003' }),
       manyRewards(-20),
     ),
