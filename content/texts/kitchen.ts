@@ -91,7 +91,10 @@ textList({
   layout_researchMore: ['看轮廓', 'See its shape'],
   layout_researchList: ['残谱', 'Recipes'],
   layout_researchLeft: ['还剩几份', 'Copies left'],
-  layout_researchNone: ['没有能研究的残谱，去换一份吧', 'No recipe to work on. Trade for one'],
+  layout_researchNone: [
+    '没有能研究的残谱。幸运转盘能转到，碎片也能换',
+    'No recipe to work on. The lucky wheel has some, or trade scraps for one',
+  ],
   layout_researching: ['咕嘟咕嘟…', 'Bubbling away…'],
   layout_selectAll: ['全选', 'Select all'],
   layout_exchange: ['兑换', 'Trade'],

@@ -200,8 +200,9 @@ const lines: Record<number, Line> = {
   20: [
     [tap, '你也该有个响亮的名号。点开这里。', 'You should have a name people remember. Open this.'],
     [tap, '在“设置”里改。', 'It is in the settings.'],
-    [tap, '点头像，挑一张顺眼的。', 'Tap the picture and choose one you like.'],
-    [tap, '点名字，给自己起个称呼。', 'Tap the name and choose your own.'],
+    // The tap that ends these words isn't one on what they are about.
+    [tap, '这是你的头像，想换一张，随时点它。', 'This is your picture. Tap it whenever you want another.'],
+    [tap, '名字也一样，想改随时改。', 'And this is your name. You can change it any time.'],
     silent,
   ],
 };

@@ -84,8 +84,7 @@ export class DecorateItemUI extends BuildItemUI {
     this.hasTaught = true;
     mainMutex.showMapClickGuideInfo({
       cameraToVec: cameraMoveTargets.guide_decorate,
-      maskpos: { x: 0, y: 0 },
-      masksize: { width: 100, height: 90 },
+      over: this.popBtn.node,
       desminVec: { x: 0, y: -200 },
       maskcb: () => {
         gd.guide.setNextTempStep(L19_ClickFlag);

@@ -60,8 +60,9 @@ export class UIChangeDecorate extends BaseTipNode {
     NodeMgr.instance.mainMutex.showGuideInfo({
       desflag: 2,
       bdesminbtn: true,
-      desminVec: { x: 0, y: 50 },
-      arrowVec: { x: 182, y: -52 },
+      // Above what has just been put up.
+      desminVec: { x: 0, y: 330 },
+      arrowVec: { x: 182, y: 228 },
       bcontinueswallow: true,
       uiNames: ['UIChangeDecorate'],
       continuecb: () => {
