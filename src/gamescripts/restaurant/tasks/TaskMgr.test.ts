@@ -88,6 +88,13 @@ it('reports a burst of taps once it is over, or when asked', () => {
   expect(said.slice(1)).toEqual([[playDrum, 5]]);
 });
 
+it('reports the taps before a lost connection when it is back', () => {
+  gd.task.tempAddTskPro(playDrum, 20);
+  game.breakLine();
+  game.run(12);
+  expect(game.heard.filter((request) => request === 'C2s_Task_submit')).toHaveLength(1);
+});
+
 it('reports only what some task counts, and what is to count once only once', () => {
   const said = reports();
   const counted = [...Object.values(gd.config.dailyTask), ...Object.values(gd.config.achieve)];

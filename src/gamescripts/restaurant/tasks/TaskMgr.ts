@@ -1,6 +1,7 @@
 import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD } from '#protocol';
 import { eEventMapBag } from '../../definitions/EventBagId';
@@ -95,7 +96,9 @@ export class TaskMgr extends FrameBase {
     this.localTimer = this.network.serverTime;
   }
 
+  /** Without a connection nobody would hear of it: it waits. */
   clearTempDataMap(): void {
+    if (!NetworkMgr.gameNet.isPlaying()) return;
     const collected = [...this.localTempDataMap];
     this.localTempDataMap.clear();
     this.localTimer = null;
