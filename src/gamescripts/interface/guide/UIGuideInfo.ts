@@ -7,6 +7,7 @@ import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GameMacro } from '../../definitions/GameMacro';
 import { NodeMgr } from '../NodeMgr';
 import { boxPlace } from './boxPlace';
+import { stayDark } from './dusk';
 import type { GuideStepParam } from './GuideStepParam';
 import { between, isSame, type Spot, spotOf } from './spot';
 import { stepText } from './stepText';
@@ -51,6 +52,8 @@ export class UIGuideInfo extends BaseNode {
   /** How far the light is on its way. */
   private readonly way = { share: 1 };
   private glide: Tween | undefined;
+  /** What the last step has darkened, for as long as the next one takes. */
+  private dusk: Node | undefined;
 
   override initialize(): void {
     super.initialize();
@@ -107,6 +110,7 @@ export class UIGuideInfo extends BaseNode {
     const { gray = false, bmask = false, arraw = true, arrowVec = fingerPlace } = param;
     const isNew = !this.m_operatorFlag;
     this.m_operatorFlag = true;
+    this.dusk?.destroy();
     NodeMgr.instance.closePopups(param.uiNames);
     param.step = gd.guide.curGuideStep;
     this.nGray.active = gray;
@@ -188,6 +192,8 @@ export class UIGuideInfo extends BaseNode {
   private finish(done: (() => void) | undefined): void {
     GameAudioMgr.playClick();
     if (!this.m_operatorFlag || !done) return;
+    const shade = [this.nGray, this.nMaskGray.node].find(({ isRunning }) => isRunning);
+    if (shade) this.dusk = stayDark(this.node, shade);
     this.hide();
     done();
   }

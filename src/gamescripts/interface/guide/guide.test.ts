@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { AssetMgr } from '#cfw/AssetMgr';
 import { PoolMgr } from '#cfw/PoolMgr';
-import { assets, engine, Node, prefabsOf, showScene, view } from '#engine';
+import { assets, engine, Node, prefabsOf, Spotlight, showScene, view } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { tap } from '#engine/headless/finger';
 import { DiskAssets } from '#engine/headless/headless';
@@ -71,6 +71,26 @@ it('only a tap on the bright spot ends a step, once, and not before the step is 
   tap(spot);
   tap(spot);
   expect([maskcb.mock.calls.length, layer.isGuideShowing()]).toEqual([1, false]);
+});
+
+it('stays dark from one step to the next, and lets light and touches in after the last', async () => {
+  const isDark = (): boolean => engine.root.getAll(Spotlight).some(({ node }) => node.isRunning);
+  const below = vi.fn();
+  engine.root.child('Canvas')!.on('touch-start', below);
+  const step = { gray: true, desflag: 1 } as const;
+  const last = { ...step, continuecb: vi.fn() };
+  layer.showGuideInfo({ ...step, continuecb: () => layer.showGuideInfo(last) });
+  await pass(0.5);
+  for (const _ of [step, last]) {
+    layer.getUI(windows.UIGuideInfo)!.clickContinue();
+    for (let looks = 0; looks < 4; looks++) {
+      expect(isDark()).toBe(true);
+      await pass(0.1);
+    }
+  }
+  tap(toView({ x: 0, y: 0 }));
+  await pass(0.5);
+  expect([last.continuecb.mock.calls.length, below.mock.calls.length, isDark()]).toEqual([1, 1, false]);
 });
 
 it('goes on although the camera never says that it has arrived', async () => {
