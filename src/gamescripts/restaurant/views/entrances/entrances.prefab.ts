@@ -1,6 +1,6 @@
 import { type Content, type Node, node, type Prefab, prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { bubble, label } from '#kit';
+import { type Box, bubble, label } from '#kit';
 import { tapArea, thing } from '../figure';
 import { KobuTVEnterUI } from './KobuTVEnterUI';
 import { LinkEnterUI } from './LinkEnterUI';
@@ -8,23 +8,27 @@ import { MapEntranceUI } from './MapEntranceUI';
 import { StaffHomeUI } from './StaffHomeUI';
 import { XXEnterUI } from './XXEnterUI';
 
-const entrance = (name: string, view: new () => MapEntranceUI, ...contents: Content[]): Prefab =>
+/** Where a tap is meant for a figure of the usual size. */
+const usual = { y: 45, size: [130, 120] } as const;
+
+const entrance = (
+  name: string,
+  view: new () => MapEntranceUI,
+  reach: Box = usual,
+  ...contents: Content[]
+): Prefab =>
   prefab('gameres/restaurant', `prefabs/${name}`, () =>
-    thing(
-      name,
-      view,
-      node('mainNode', {}, node('aniNode'), tapArea('clickBtn', { y: 45, size: [130, 120] })),
-      ...contents,
-    ),
+    thing(name, view, node('mainNode', {}, node('aniNode'), tapArea('clickBtn', reach)), ...contents),
   );
 
 const entrances = {
-  match3: entrance('XXEnterUI', XXEnterUI),
+  match3: entrance('XXEnterUI', XXEnterUI, { y: 36, size: [146, 146] }),
   tiles: entrance('LinkEnterUI', LinkEnterUI),
   television: entrance('KobuTVEnterUI', KobuTVEnterUI),
   wheel: entrance(
     'StaffHomeUI',
     StaffHomeUI,
+    { y: 61, size: [150, 192] },
     bubble('talkNode', { y: 146, size: [240, 70], active: false }, label('lblTalk', { size: [216, 52] })),
   ),
 };

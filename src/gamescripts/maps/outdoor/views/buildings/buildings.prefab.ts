@@ -16,7 +16,7 @@ export const buildingPrefabs = [
         moving(2.4, 'y', { smallicon: [0, 6] }),
         node('smallicon', {}, has(Sprite, { natural: true })),
       ),
-      touch('clickRect', { y: -10, size: [210, 210] }),
+      touch('clickRect', { y: -2, size: [280, 240] }),
     ),
   ),
   prefab(bundle, 'prefabs/PbFactory', () =>
