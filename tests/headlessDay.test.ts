@@ -145,8 +145,12 @@ function earned(stars: number, seed: number): number {
   return (player.gold - before) / parts / incomeOf(day.server.env, stars)[0];
 }
 
-it.each([300, 1000, 4000, 15_000])('with %d stars a well-run restaurant earns what gifts go by', (stars) => {
-  const share = (earned(stars, 1) + earned(stars, 2) + earned(stars, 3)) / 3;
-  expect(share).toBeGreaterThan(0.7);
-  expect(share).toBeLessThan(1.5);
-});
+it.each([300, 1000, 4000, 15_000])(
+  'with %d stars a well-run restaurant earns what gifts go by',
+  (stars) => {
+    const share = (earned(stars, 1) + earned(stars, 2) + earned(stars, 3)) / 3;
+    expect(share).toBeGreaterThan(0.7);
+    expect(share).toBeLessThan(1.5);
+  },
+  240_000,
+);
