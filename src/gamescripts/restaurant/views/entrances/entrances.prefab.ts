@@ -9,7 +9,7 @@ import { StaffHomeUI } from './StaffHomeUI';
 import { XXEnterUI } from './XXEnterUI';
 
 /** Where a tap is meant for a figure of the usual size. */
-const usual = { y: 45, size: [130, 120] } as const;
+const usual = { y: 36, size: [146, 146] } as const;
 
 const entrance = (
   name: string,
@@ -22,7 +22,7 @@ const entrance = (
   );
 
 const entrances = {
-  match3: entrance('XXEnterUI', XXEnterUI, { y: 36, size: [146, 146] }),
+  match3: entrance('XXEnterUI', XXEnterUI),
   tiles: entrance('LinkEnterUI', LinkEnterUI),
   television: entrance('KobuTVEnterUI', KobuTVEnterUI),
   wheel: entrance(
