@@ -13,7 +13,7 @@ const row = (): NodeDescription[] => [
   label('lab_mScore', { x: -left - 24, align: 'right', style: 'name' }),
   node(
     'node_maindata',
-    {},
+    { active: false },
     picture('', 'theme/star_on', { x: 58, size: [34, 34] }),
     label('lab_mStar', { x: 119, size: [82, 32], align: 'left', style: 'name' }),
     picture('', 'icons_new/gold', { x: 182, size: [34, 34] }),
