@@ -63,8 +63,8 @@ const lines: Record<number, Line> = {
     [tap, '好了，现在请他们坐下。', 'There. Now they can sit down.'],
     [
       tap,
-      '又来一桌！座位都满了，跟他们说声“稍等”。',
-      'And more at the door! Every seat is taken now. Tell them it won’t be long.',
+      '又来一桌！也点一下：有座就请进，没座就请他们稍等。',
+      'And more at the door! Tap them, too. If no seat is free, they’ll wait.',
     ],
     [
       speech,
