@@ -169,7 +169,7 @@ export const steps: Step[] = [
   ), // (54) the last one of the tutorial
 
   // A restaurant that people travel for
-  build(30002, ['添第二口灶：%d', 'A second one: add a %d']),
+  build(30002, ['添第二口灶：%d', 'One pot is never enough: add another %d']),
   hire(400010002, ['请%d一起掌灶', 'Ask %d to join the cooks']),
   shine(400, ['让隔壁镇也听说这家店', 'Let them hear of us in the next town']),
   farm('plots', 0, 1, jump.fruitTrees, ['开出第一块果树地', 'Open up the first spot for a fruit tree'], {

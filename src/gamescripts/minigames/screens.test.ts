@@ -4,6 +4,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { assets, engine, Node, prefabsOf, random, showScene, view } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
+import { tap } from '#engine/headless/finger';
 import { DiskAssets } from '#engine/headless/headless';
 import { CfgBundles } from '#globals/CfgBundles';
 import { GlobalMgr } from '#globals/GlobalMgr';
@@ -175,6 +176,29 @@ it.each(Object.entries(games))(
     expect(gd.player.gold + gd.player.diamond).toBeGreaterThan(before);
   },
 );
+
+it('keeps a tap that closes a panel from the board behind it', async () => {
+  const press = async (node: Node) => {
+    tap(node.worldPosition);
+    await pass(1.5);
+  };
+  gd.miniGame.startGame(miniGameId.match3, false);
+  await pass(3);
+  const match3 = windowOf<UIXXLgameView>('UIXXLgameView');
+  match3.onClickQuesBtn();
+  await press(match3.gameTable.touchRect);
+  expect([match3.introduceView.active, match3.gameTable.chosenMark.active]).toEqual([false, false]);
+  await press(match3.gameTable.touchRect);
+  expect(match3.gameTable.chosenMark.active).toBe(true);
+  gd.miniGame.leaveGame(miniGameId.match3);
+
+  gd.miniGame.startGame(miniGameId.merge2, false);
+  await pass(3);
+  const { box, objGfit } = fruitWindow();
+  fruitWindow().onClickGiftBox();
+  await press(objGfit.node);
+  expect([objGfit.node.active, box.fruitLayer.children.length]).toEqual([false, 0]);
+});
 
 it('lets testers end match-3 with a result that pays', async () => {
   gd.miniGame.startGame(miniGameId.match3, false);
