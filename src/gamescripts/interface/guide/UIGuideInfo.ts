@@ -21,6 +21,8 @@ const longestTrip = 2;
 /** How fast the light moves to the next spot, and the seconds that it takes at most. */
 const lightSpeed = 800;
 const longestGlide = 0.4;
+/** What is bright around the spot: the word below a button reaches over the button's edge. */
+const rim = 8;
 const middle: Point = { x: 0, y: 0 };
 const smallestSpot = { width: 10, height: 10 };
 /** Where the finger points without a bright spot: at the button below Grandpa's words. */
@@ -162,7 +164,7 @@ export class UIGuideInfo extends BaseNode {
     this.btnMask.active = this.way.share === 1;
     if (!isNew && isSame(now, this.lit)) return;
     this.lit = now;
-    const { width, height } = now.size;
+    const [width, height] = [now.size.width + 2 * rim, now.size.height + 2 * rim];
     this.nMaskGray.hole = { x: now.place.x - width / 2, y: now.place.y - height / 2, width, height };
     this.btnMask.size = spot.size;
     this.btnMask.position = spot.place;
