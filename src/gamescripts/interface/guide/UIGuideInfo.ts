@@ -194,8 +194,7 @@ export class UIGuideInfo extends BaseNode {
   private finish(done: (() => void) | undefined): void {
     GameAudioMgr.playClick();
     if (!this.m_operatorFlag || !done) return;
-    const shade = [this.nGray, this.nMaskGray.node].find(({ isRunning }) => isRunning);
-    if (shade) this.dusk = stayDark(this.node, shade);
+    if (this.nGray.active || this.nMask.active) this.dusk = stayDark(this.node);
     this.hide();
     done();
   }

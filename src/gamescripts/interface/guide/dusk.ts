@@ -4,9 +4,9 @@ import { call, Node, Spotlight, to, tween } from '#engine';
 const dawn = 0.6;
 
 /** Leaves the dark of a step behind when its overlay goes, so that it doesn't flash between two steps. Touches pass. */
-export function stayDark(overlay: Node, shade: Node): Node {
+export function stayDark(overlay: Node): Node {
   const dusk = new Node('dusk', overlay.width, overlay.height);
-  dusk.add(Spotlight, { hole: shade.get(Spotlight)!.hole });
+  dusk.add(Spotlight);
   overlay.parent!.insert(dusk, overlay.index);
   tween(
     dusk,
