@@ -218,8 +218,12 @@ export class Touches {
     }
   }
 
-  /** The small button nearest to a finger that has come down on no other one. What lies below the hit node is covered. */
+  /**
+   * The small button nearest to a finger that has come down on no other one, and on nothing of the map. What lies below
+   * the hit node is covered.
+   */
   private buttonBeside(position: Point, hit: Node | undefined): Node | undefined {
+    if (hit?.layer === Layer.Map) return undefined;
     for (let node = hit ?? null; node; node = node.parent) if (node.isButton) return undefined;
     let [nearest, least]: [Node | undefined, number] = [undefined, Number.POSITIVE_INFINITY];
     for (const node of nodesBelow(this.root, position)) {

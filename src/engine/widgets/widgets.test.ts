@@ -10,6 +10,7 @@ import {
   has,
   InputBlocker,
   Label,
+  Layer,
   Layout,
   Node,
   node,
@@ -207,7 +208,7 @@ describe('widgets', () => {
     expect([arrow.scaleX, arrow.scaleY]).toEqual([-1, 2]);
   });
 
-  it('small buttons are found by whole fingers, unless these touch another one or what lies over them', () => {
+  it('small buttons are found by whole fingers, unless these touch another one, the map or what lies over them', () => {
     const place = (name: string, x: number, size: number): Node => {
       const made = new Node(name, size, size);
       made.place(x, 100);
@@ -219,6 +220,11 @@ describe('widgets', () => {
     place('large', 200, 100).add(Button).tap = () => log.push('large');
     for (const x of [50, 65, 135, 155]) tap({ x, y: 100 });
     expect(log).toEqual(['plus', 'plus', 'large']);
+    const table = place('table', 135, 10);
+    table.layer = Layer.Map;
+    table.on('touch-end', () => log.push('table'));
+    for (const x of [65, 135]) tap({ x, y: 100 });
+    expect(log.splice(3)).toEqual(['plus', 'table']);
     place('lid', 100, 80).add(InputBlocker);
     for (const x of [65, 100, 135]) tap({ x, y: 100 });
     expect(log).toHaveLength(3);
