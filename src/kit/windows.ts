@@ -89,6 +89,12 @@ function ribbon(
   );
 }
 
+/** A ribbon that keeps its distance to an edge which moves with the screen. */
+function pinnedRibbon(options: RibbonOptions, pin: { top: number; safe?: boolean }): NodeDescription | false {
+  const title = ribbon(options, 0);
+  return title && node('', { size: [0, 0] }, has(Pin, pin), title);
+}
+
 /**
  * A window in the middle of the screen. Contents count from its centre; the frame takes 32 units on each
  * side, and the ribbon 80 at the top.
@@ -131,7 +137,6 @@ export function sheet<T extends Component>(
     'top' in options
       ? [view.height - options.top, { top: options.top, bottom: 0 }]
       : [options.height, { bottom: 0 }];
-  const title = ribbon(options, 0);
   const size = [view.width, height] as const;
   return frame(
     type,
@@ -148,7 +153,7 @@ export function sheet<T extends Component>(
         has(InputBlocker),
       ),
       ...contents,
-      title && node('', { size: [0, 0] }, has(Pin, { top: 6 }), title),
+      pinnedRibbon(options, { top: 6 }),
       close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { right: 14, top: -18 })),
     ),
   );
@@ -169,7 +174,6 @@ export function screen<T extends Component>(
 ): NodeDescription {
   const { close = 'icon_gb' } = options;
   const edges = { left: 0, right: 0 };
-  const title = ribbon(options, 0);
   return frame(
     type,
     options,
@@ -186,7 +190,7 @@ export function screen<T extends Component>(
       has(Sprite, { source: 'theme/awning', mode: 'tiled' }),
       has(Pin, { ...edges, top: 0 }),
     ),
-    title && node('', { size: [0, 0] }, has(Pin, { top: 74, safe: true }), title),
+    pinnedRibbon(options, { top: 74, safe: true }),
     close !== false && pictureButton(close, 'theme/close', {}, has(Pin, { bottom: 28, safe: true })),
   );
 }

@@ -88,11 +88,16 @@ export class Painting {
     return partDocument({ svg: `${patterns}${layers.join('')}${svg}`, box });
   }
 
+  private get columns(): number {
+    return Math.ceil(this.size.width / tileSide);
+  }
+  private get rows(): number {
+    return Math.ceil(this.size.height / tileSide);
+  }
+
   /** All of it, as small as this: what is seen for a moment of tiles that are on their way. */
   sketch(share: number): StackedPicture {
-    const columns = Math.ceil(this.size.width / tileSide);
-    const rows = Math.ceil(this.size.height / tileSide);
-    const [width, height] = [columns * tileSide, rows * tileSide];
+    const [width, height] = [this.columns * tileSide, this.rows * tileSide];
     const picture = { svg: this._draw([0, 0, width, height]) };
     const size = [Math.round(width * share), Math.round(height * share)] as [number, number];
     return { size, layers: [{ picture, x: 0, y: 0, width: size[0] }] };
@@ -100,8 +105,7 @@ export class Painting {
 
   /** Square pictures by the name that a row and a column have, both counted from 1 at the top left. */
   tiles(nameOf: (row: number, column: number, rows: number) => string): PictureList {
-    const columns = Math.ceil(this.size.width / tileSide);
-    const rows = Math.ceil(this.size.height / tileSide);
+    const { columns, rows } = this;
     const list: PictureList = {};
     for (let row = 1; row <= rows; row++)
       for (let column = 1; column <= columns; column++) {

@@ -28,7 +28,9 @@ export const theme: PictureList = {
     among(
       ...['counter', 'plus', 'medal', 'medal_green', 'up', 'down', 'dot', 'tip', 'tag', 'grove'],
       ...['bubble', 'bubble_tail', 'bar_red', 'bar_green'],
-      ...['white', 'popup', 'title', 'button_green', 'spinner', 'di_guanggao_', 'di_guanggao_1'],
+      ...['white', 'popup', 'title', 'button_green', 'spinner'],
     ),
   ),
+  // Soft like the icons there.
+  ...together('on the maps', among('di_guanggao_', 'di_guanggao_1')),
 };

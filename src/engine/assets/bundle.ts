@@ -123,13 +123,13 @@ export class Bundle {
     answer(Promise.all(paths.map((path) => this.loadAs(path, type))), done);
   }
 
-  private async loadAs<T extends Asset>(path: string, type: AssetType<T>, isForLater = false): Promise<T> {
+  private async loadAs<T extends Asset>(path: string, type: AssetType<T>, isForLater?: boolean): Promise<T> {
     const asset = await this.complete(path, isForLater);
     if (!(asset instanceof type)) throw new Error(`${this.name}/${path} is no ${type.name}`);
     return asset;
   }
 
-  private async complete(path: string, isForLater: boolean): Promise<Asset> {
+  private async complete(path: string, isForLater = false): Promise<Asset> {
     // Also one that was there before: nobody may have shown it for a while.
     const picture = this.picture(path);
     if (picture) await this.source.sheet(picture.sheet, isForLater);
@@ -141,12 +141,11 @@ export class Bundle {
     folder: string,
     progress: (finished: number, total: number) => void,
     done: Answer<Asset[]>,
-    isForLater = false,
   ): void {
     const paths = this.paths(folder);
     let finished = 0;
     const loads = paths.map(async (path) => {
-      const asset = await this.complete(path, isForLater).catch((error: Error) => {
+      const asset = await this.complete(path).catch((error: Error) => {
         console.error(error.message);
         return undefined;
       });

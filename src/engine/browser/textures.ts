@@ -71,7 +71,6 @@ export class Textures {
       if (!sheet.texture) await this.bring(sheet, remainder);
     } finally {
       this.ahead -= 1;
-      this.goAhead();
     }
   }
 

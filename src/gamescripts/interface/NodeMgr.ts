@@ -88,12 +88,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     if (complete) {
       this.after(groundTime, () => this.mainMutex.outdoorLoadComplete());
       // What isn't to be seen yet comes while the player looks around.
-      assets.common.loadFolder(
-        'outdoor_images',
-        () => {},
-        () => {},
-        true,
-      );
+      for (const path of assets.common.paths('outdoor_images')) assets.common.prepare(path, () => {});
     } else this.mainMutex.outdoorLoadFailed();
   }
 
@@ -146,7 +141,7 @@ export class NodeMgr extends BaseNoOnLoadMgr {
 
   /** Back to the login. */
   logoOutLogin(): void {
-    this.cancel(this.sendAway);
+    this.cancel(this.logoOutLogin);
     this.emitCenterEvent(eEventMap.onGameEnd);
     AtlasMgr.instance.clearALLFrameRole();
     this.mainMutex.clearAll();
@@ -165,8 +160,6 @@ export class NodeMgr extends BaseNoOnLoadMgr {
     Logger.d('alertRelogin');
     NetworkMgr.gateNet.reconnect.jumpReconnect();
     GlobalMgr.showGrayToast(GlobalMgr.noticeFreshContent());
-    this.after(noticeTime, this.sendAway);
+    this.after(noticeTime, this.logoOutLogin);
   }
-
-  private readonly sendAway = (): void => this.logoOutLogin();
 }

@@ -51,6 +51,7 @@ export class PbMapBgLayer extends BaseNode {
   /** From now on every tile brings its picture, as soon as the camera moves. */
   open(): void {
     this.isOpen = true;
+    this.m_curkey = '';
   }
 
   /** What isn't to be seen yet comes while the line has time. */
@@ -72,7 +73,7 @@ export class PbMapBgLayer extends BaseNode {
     const { cameraVec, mapScale } = NodeMgr.instance.cameraMgr!;
     const columns = this.around(cameraVec.x, view.width / mapScale, this.m_cols);
     const rows = this.around(cameraVec.y + this.m_rows * side, view.height / mapScale, this.m_rows);
-    const key = [rows.from, rows.to, columns.from, columns.to, this.isOpen].join();
+    const key = [rows.from, rows.to, columns.from, columns.to].join();
     if (key === this.m_curkey) return;
     this.m_curkey = key;
     const wanted = new Set<string>();

@@ -126,11 +126,11 @@ export class SingerPage extends BaseNode {
   cliclGo(): void {
     GameAudioMgr.playClick();
     const { hasStage } = this;
-    const desk = Object.values(gd.config.facility_desk).find(({ position }) => position === Place.stage);
-    const singer = gd.room.tableCave.findStaffByPid(Place.stage);
+    const { tableCave } = gd.room;
+    const singer = tableCave.findStaffByPid(Place.stage);
     NodeMgr.instance.firstMutex.hideMutextNode();
     if (hasStage) Navigation.inst.JumpTo(eJumpType.UIStaff, singer ?? undefined, true);
-    else Navigation.inst.JumpTo(eJumpType.UIEqipment, desk?.id, true);
+    else Navigation.inst.JumpTo(eJumpType.UIEqipment, tableCave.desks.deskIdOf(Place.stage, 1), true);
   }
 
   clickGoStaff(): void {
