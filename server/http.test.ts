@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
-import { Client } from '../tests/support/client';
+import { Client } from '#tests/support/client';
 import { createServer, type RunningServer } from './createServer';
 
 const folder = mkdtempSync(join(tmpdir(), 'http-'));

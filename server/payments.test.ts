@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { Client, logIn } from '../tests/support/client';
+import { Client, logIn } from '#tests/support/client';
 import { createServer, type RunningServer } from './createServer';
 
 const dataFolder = mkdtempSync(join(tmpdir(), 'payments-'));

@@ -5,8 +5,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tables } from '#content/tables/index';
-import { Client } from '../tests/support/client';
-import { fill, requestTypes } from '../tests/support/requests';
+import { Client } from '#tests/support/client';
+import { fill, requestTypes } from '#tests/support/requests';
 import { createServer, type RunningServer } from './createServer';
 
 const folder = mkdtempSync(join(tmpdir(), 'players-'));

@@ -5,7 +5,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { afterAll, afterEach, expect, test, vi } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { CMD, packFrame } from '#protocol';
-import { askLogin, Client, exchange, logIn } from '../tests/support/client';
+import { askLogin, Client, exchange, logIn } from '#tests/support/client';
 import { checkSettings } from './checkSettings';
 import { createServer, type RunningServer } from './createServer';
 import type { ServerOptions } from './options';

@@ -9,7 +9,7 @@ import type { Host } from '#host/Host';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD } from '#protocol';
 import type { RunningServer } from '#server/createServer';
-import { writeOwnList } from '../tools/updates';
+import { writeOwnList } from '#tools/updates';
 import { builtContent } from './support/content';
 import { enterGame, launchGame, pass, press, quitGame, until } from './support/headlessGame';
 import { startServer } from './support/server';

@@ -14,7 +14,7 @@ import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { UILoading } from '#loading/UILoading';
 import type { RunningServer } from '#server/createServer';
 import type { ServerOptions } from '#server/options';
-import { writeOwnList } from '../tools/updates';
+import { writeOwnList } from '#tools/updates';
 import { Client } from './support/client';
 import { builtContent } from './support/content';
 import { enterGame, pass, startGame, until } from './support/headlessGame';

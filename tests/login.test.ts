@@ -11,7 +11,7 @@ import { channels } from '#host/builds';
 import type { Host } from '#host/Host';
 import type { RunningServer } from '#server/createServer';
 import { isTestPage } from '#server/rules/builds';
-import { publishUpdate, writeOwnList } from '../tools/updates';
+import { publishUpdate, writeOwnList } from '#tools/updates';
 import { writeFile } from './support/builds';
 import { builtContent } from './support/content';
 import type { Start } from './support/headlessGame';

@@ -15,7 +15,7 @@ import type { ServerMessage } from '#loading/network/ServerMessage';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD } from '#protocol';
 import type { RunningServer } from '#server/createServer';
-import { writeOwnList } from '../tools/updates';
+import { writeOwnList } from '#tools/updates';
 import { builtContent } from './support/content';
 import { enterGame, startGame, until } from './support/headlessGame';
 import { startServer, storedAccount } from './support/server';

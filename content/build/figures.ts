@@ -1,10 +1,10 @@
+import { companyOf } from '#content/figures/companies';
+import { clipFolders, figureRigs } from '#content/figures/index';
+import { type Part, partDocument } from '#content/figures/kit/pen';
+import { figureDocument, type Rig } from '#content/figures/kit/rig';
+import type { PictureList } from '#content/pictures/source';
 import type { ClipDocument } from '#engine/assets/clip';
 import type { FigureDocument } from '#engine/figure/document';
-import { clipFolders, figureRigs } from '../figures';
-import { companyOf } from '../figures/companies';
-import { type Part, partDocument } from '../figures/kit/pen';
-import { figureDocument, type Rig } from '../figures/kit/rig';
-import type { PictureList } from '../pictures/source';
 import type { Documents } from './documents';
 
 export interface BuiltFigures {

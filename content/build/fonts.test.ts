@@ -1,10 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { create, type Font } from 'fontkit';
 import { describe, expect, it } from 'vitest';
-import { fontParts, spoken } from '../fonts/characters';
-import { type Contour, rounded, type Segment } from '../fonts/outline';
-import { LetterSource } from '../fonts/source';
-import { writeFont } from '../fonts/woff2';
+import { fontParts, spoken } from '#content/fonts/characters';
+import { type Contour, rounded, type Segment } from '#content/fonts/outline';
+import { LetterSource } from '#content/fonts/source';
+import { writeFont } from '#content/fonts/woff2';
 import { measureFont } from './fonts';
 
 const names = { family: 'Test', copyright: '', license: '' };

@@ -2,9 +2,9 @@ import { createHash } from 'node:crypto';
 import { copyFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, join } from 'node:path';
-import { type FontPart, fontParts } from '../fonts/characters';
-import { fontSources, type Letter, LetterSource } from '../fonts/source';
-import { type VerticalMetrics, writeFont } from '../fonts/woff2';
+import { type FontPart, fontParts } from '#content/fonts/characters';
+import { fontSources, type Letter, LetterSource } from '#content/fonts/source';
+import { type VerticalMetrics, writeFont } from '#content/fonts/woff2';
 import { copyMissing, keepOnly, nameWithDigest } from './files';
 import { keepRecent } from './recentBuilds';
 

@@ -1,9 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { pictures as listedPictures } from '#content/pictures/index';
+import { buildTables } from '#content/tables/build';
+import { checkTables } from '#content/tables/check';
 import type { AssetEntry, BundleManifest } from '#engine/assets/manifest';
-import { pictures as listedPictures } from '../pictures';
-import { buildTables } from '../tables/build';
-import { checkTables } from '../tables/check';
 import { writeDocument, writeTogether } from './documents';
 import { buildFigures } from './figures';
 import { filesOf } from './files';

@@ -3,10 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterAll, describe, expect, it } from 'vitest';
+import { paint, sizeOf } from '#content/pictures/sheets/paint';
+import { emoji, type PictureList } from '#content/pictures/source';
+import { theme } from '#content/pictures/theme/index';
 import type { PictureEntry } from '#engine/assets/manifest';
-import { paint, sizeOf } from '../pictures/sheets/paint';
-import { emoji, type PictureList } from '../pictures/source';
-import { theme } from '../pictures/theme/index';
 import { buildPictures } from './pictures';
 
 const folder = mkdtempSync(join(tmpdir(), 'pictures-'));

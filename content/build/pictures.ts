@@ -2,11 +2,11 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import sharp, { type WebpOptions } from 'sharp';
+import { longestSide, pack } from '#content/pictures/sheets/pack';
+import { emojiVersion, paint, sizeOf } from '#content/pictures/sheets/paint';
+import { crop, type Pixels, visibleRect } from '#content/pictures/sheets/pixels';
+import type { BundlePictures, PictureSource } from '#content/pictures/source';
 import type { AtlasEntry, PictureEntry } from '#engine/assets/manifest';
-import { longestSide, pack } from '../pictures/sheets/pack';
-import { emojiVersion, paint, sizeOf } from '../pictures/sheets/paint';
-import { crop, type Pixels, visibleRect } from '../pictures/sheets/pixels';
-import type { BundlePictures, PictureSource } from '../pictures/source';
 import { copyMissing, keepOnly, nameWithDigest } from './files';
 
 /** Raise it when the same sources come out differently. */

@@ -3,10 +3,10 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { createMp3Encoder } from 'wasm-media-encoders';
+import { type SoundSource, sounds, usual } from '#content/sounds/index';
+import { levelled } from '#content/sounds/synth/loudness';
+import { type Signal, sampleRate, samples } from '#content/sounds/synth/signal';
 import type { AssetEntry } from '#engine/assets/manifest';
-import { type SoundSource, sounds, usual } from '../sounds';
-import { levelled } from '../sounds/synth/loudness';
-import { type Signal, sampleRate, samples } from '../sounds/synth/signal';
 import { copyMissing, keepOnly, nameWithDigest } from './files';
 
 /** Raise it when the same sounds are written otherwise. */

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { seeds } from '#content/tables/farm/seeds';
+import { guests } from '#content/tables/guests/guests';
+import { facilities } from '#content/tables/places/facilities';
+import { staff } from '#content/tables/staff/staff';
 import { Figure } from '#engine/figure/figure';
-import { seeds } from '../tables/farm/seeds';
-import { guests } from '../tables/guests/guests';
-import { facilities } from '../tables/places/facilities';
-import { staff } from '../tables/staff/staff';
 import { figureRigs } from './index';
 import { figureDocument } from './kit/rig';
 

@@ -1,4 +1,4 @@
-import type { PictureList } from '../pictures/source';
+import type { PictureList } from '#content/pictures/source';
 import { guestLooks, guestRig } from './cast/guests';
 import { staffLooks, staffRig } from './cast/staff';
 import type { Rig } from './kit/rig';

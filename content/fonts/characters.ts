@@ -1,6 +1,6 @@
-import { nicknames } from '../names/nicknames';
-import { letters } from '../server/letters';
-import { allTexts, type Language } from '../texts/index';
+import { nicknames } from '#content/names/nicknames';
+import { letters } from '#content/server/letters';
+import { allTexts, type Language } from '#content/texts/index';
 
 /** Which characters the game's font has, in the parts that are loaded one after another. */
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { tables } from '../tables/index';
+import { tables } from '#content/tables/index';
 import * as farm from './farm';
 import { farmDocument } from './farmDocument';
 import { farmGrid } from './farmGrid';

@@ -1,6 +1,6 @@
 /** The farm: plots, waters, buildings and ways. The outdoor layout document and its grid are made from this. */
-import { land, plots } from '../tables/farm/plots';
-import { seedKind } from '../tables/farm/seeds';
+import { land, plots } from '#content/tables/farm/plots';
+import { seedKind } from '#content/tables/farm/seeds';
 import { cell, crossing, mainRow, size } from './farmRoads';
 import {
   around,

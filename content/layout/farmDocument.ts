@@ -1,5 +1,5 @@
 /** The outdoor layout document: every record that the farm's map reads, in map units from its top left corner. */
-import { land } from '../tables/farm/plots';
+import { land } from '#content/tables/farm/plots';
 import type { Lattice } from './farm';
 import * as farm from './farm';
 import { ornaments } from './farmOrnaments';

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { tables } from '../tables/index';
+import { tables } from '#content/tables/index';
 import { facilityPoints } from './facilityPoints';
 import { furniture } from './furniture';
 import { mapPoints } from './mapPoints';

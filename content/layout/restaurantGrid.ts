@@ -1,4 +1,4 @@
-import { tables } from '../tables/index';
+import { tables } from '#content/tables/index';
 import { furniture } from './furniture';
 import type { GridMap } from './grid';
 import { around, type Ground, ground, isOn, type Point, type Spot } from './plan';

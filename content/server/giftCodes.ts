@@ -1,4 +1,4 @@
-import { gifts } from '../tables/goods/reward';
+import { gifts } from '#content/tables/goods/reward';
 
 export interface GiftCode {
   rewards: { id: number; num: number }[];

@@ -1,4 +1,4 @@
-import { gifts } from '../tables/goods/reward';
+import { gifts } from '#content/tables/goods/reward';
 
 /** What a mail says, in the two languages of the mailbox, and what it brings. */
 export interface Letter {

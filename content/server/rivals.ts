@@ -1,4 +1,4 @@
-import { text } from '../texts/text';
+import { text } from '#content/texts/text';
 
 /** Made-up players, so that the boards of a new server have someone to beat. */
 interface Rival {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { tables } from '../tables/index';
-import { allTexts, languages } from '../texts/index';
+import { tables } from '#content/tables/index';
+import { allTexts, languages } from '#content/texts/index';
 import { activities } from './activities';
 import { giftCodes } from './giftCodes';
 import { letters } from './letters';

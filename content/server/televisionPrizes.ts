@@ -1,8 +1,8 @@
-import { money, researchOf, shared } from '../tables/events/lotteries';
-import { seedGot, seeds } from '../tables/farm/seeds';
-import { ItemTypeId } from '../tables/goods/kinds';
-import { menuGot } from '../tables/kitchen/menu';
-import { menus } from '../tables/kitchen/menus';
+import { money, researchOf, shared } from '#content/tables/events/lotteries';
+import { seedGot, seeds } from '#content/tables/farm/seeds';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import { menuGot } from '#content/tables/kitchen/menu';
+import { menus } from '#content/tables/kitchen/menus';
 
 const { seed, menu, staffRole, menuResearch } = ItemTypeId;
 

@@ -1,4 +1,4 @@
-import { gifts } from '../tables/goods/reward';
+import { gifts } from '#content/tables/goods/reward';
 
 /** What the travelling trader may carry, and what it is worth in ingredients, reckoned at their prices. */
 const ware = (goods: Parameters<typeof gifts>[0], worth: number, video = false) => ({

@@ -1,4 +1,4 @@
-import { vipItemId } from '../tables/goods/ids';
+import { vipItemId } from '#content/tables/goods/ids';
 
 /** Days without videos that a card brings, by item; 0 is for ever. */
 export const vipDays: Readonly<Record<number, number>> = {

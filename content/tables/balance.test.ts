@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { televisionPrizes } from '../server/televisionPrizes';
+import { televisionPrizes } from '#content/server/televisionPrizes';
 import { income } from './balance';
 import { good } from './goods/reward';
 import { tables } from './index';

@@ -1,7 +1,7 @@
 /** The JSON documents that the game loads. */
-import { nicknames } from '../names/nicknames';
-import { antiaddiction } from '../texts/gates';
-import { allTexts, languages } from '../texts/index';
+import { nicknames } from '#content/names/nicknames';
+import { antiaddiction } from '#content/texts/gates';
+import { allTexts, languages } from '#content/texts/index';
 import { documents } from './documents';
 import { tables } from './index';
 

@@ -1,6 +1,6 @@
 /** Finds what is wrong with the content: every fault names its table, row and column. */
-import { allTexts } from '../texts/index';
-import { doubledKeys } from '../texts/text';
+import { allTexts } from '#content/texts/index';
+import { doubledKeys } from '#content/texts/text';
 import { tables } from './index';
 import { rules } from './rules';
 import type { Content, Table } from './table';

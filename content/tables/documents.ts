@@ -1,10 +1,10 @@
 /** The documents that are no tables and are taken whole, by name. */
-import { facilityPoints } from '../layout/facilityPoints';
-import { farmDocument } from '../layout/farmDocument';
-import { farmGrid } from '../layout/farmGrid';
-import { gridDocument } from '../layout/grid';
-import { mapPoints } from '../layout/mapPoints';
-import { restaurantGrid } from '../layout/restaurantGrid';
+import { facilityPoints } from '#content/layout/facilityPoints';
+import { farmDocument } from '#content/layout/farmDocument';
+import { farmGrid } from '#content/layout/farmGrid';
+import { gridDocument } from '#content/layout/grid';
+import { mapPoints } from '#content/layout/mapPoints';
+import { restaurantGrid } from '#content/layout/restaurantGrid';
 import { gameConfig } from './settings/game';
 import { link4, match3, merge2 } from './settings/miniGames';
 

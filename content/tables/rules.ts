@@ -1,5 +1,5 @@
 /** What must hold across tables so that everything in the game can happen. */
-import { texts } from '../texts/text';
+import { texts } from '#content/texts/text';
 import { gives } from './farm/yields';
 import { eCurrencyId, ePropId, spItemId, vipItemId } from './goods/ids';
 import { ItemTypeId } from './goods/kinds';

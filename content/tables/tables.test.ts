@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { pictures } from '../pictures/index';
+import { pictures } from '#content/pictures/index';
 import { buildTables } from './build';
 import { checkTables } from './check';
 

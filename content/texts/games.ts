@@ -1,5 +1,5 @@
 /** The three mini-games. */
-import { merge2 } from '../tables/settings/miniGames';
+import { merge2 } from '#content/tables/settings/miniGames';
 import { textList } from './text';
 
 textList({

@@ -1,7 +1,7 @@
 /** All texts in the game's three languages. Only the build and tests come here: the converter is large. */
 import * as OpenCC from 'opencc-js';
-import '../server/rivals';
-import '../tables/index';
+import '#content/server/rivals';
+import '#content/tables/index';
 import './screens';
 import { texts } from './text';
 

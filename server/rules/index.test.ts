@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { CMD, gameProtos } from '#protocol';
-import { fill, requestTypes } from '../../tests/support/requests';
+import { fill, requestTypes } from '#tests/support/requests';
 import { createAccount, handle, type Profile } from '.';
 import { TestGame } from './fixture';
 import { collect } from './registry';

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Account } from '../rules';
+import type { Account } from '#server/rules/index';
 import type { Session } from './sessions';
 import { StoredFile } from './storedFile';
 

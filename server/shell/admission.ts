@@ -1,4 +1,4 @@
-import type { ServerOptions } from '../options';
+import type { ServerOptions } from '#server/options';
 import { compareVersions } from './updates';
 
 /** The client knows both, and has a text for each. */

@@ -1,4 +1,4 @@
-import type { ServerOptions } from '../options';
+import type { ServerOptions } from '#server/options';
 import type { PublicAddress } from './publicAddress';
 import { serverNames } from './serverNames';
 import { newestUpdate, packageDigest, packageName, updatePath } from './updates';

@@ -1,5 +1,5 @@
 import type { IncomingMessage } from 'node:http';
-import { issueProof, phoneStore } from '../rules';
+import { issueProof, phoneStore } from '#server/rules/index';
 import { demandLogin, type Fields, parse, type Service, serveFor } from './serviceRequest';
 import type { Shell } from './shell';
 

@@ -1,7 +1,7 @@
 import { setImmediate } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
-import { type Account, type Environment, handle, type Message, tick } from '../rules';
+import { type Account, type Environment, handle, type Message, tick } from '#server/rules/index';
 import { CloseCode } from './closeCodes';
 import type { Session } from './sessions';
 import type { Shell } from './shell';

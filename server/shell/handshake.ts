@@ -1,4 +1,4 @@
-import { enter, type Identity } from '../rules';
+import { enter, type Identity } from '#server/rules/index';
 import { hindrance } from './admission';
 import { findSession, type Session } from './sessions';
 import type { Shell } from './shell';

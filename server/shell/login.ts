@@ -1,6 +1,6 @@
 import { statfs } from 'node:fs/promises';
-import type { ServerOptions } from '../options';
-import { createAccount } from '../rules';
+import type { ServerOptions } from '#server/options';
+import { createAccount } from '#server/rules/index';
 import { hindrance } from './admission';
 import { isServerName } from './serverNames';
 import { openSession } from './sessions';

@@ -1,5 +1,5 @@
 import type { IncomingMessage } from 'node:http';
-import type { ServerOptions } from '../options';
+import type { ServerOptions } from '#server/options';
 
 /** How the player reaches this server, as told by the request: every address that is handed out follows it. */
 export interface PublicAddress {

@@ -1,4 +1,4 @@
-import { publisher } from '../rules';
+import { publisher } from '#server/rules/index';
 import { parse, type Service, ServiceError, serveFor } from './serviceRequest';
 import { digestOf, newSecret } from './sessions';
 

@@ -1,5 +1,5 @@
 import type { IncomingMessage } from 'node:http';
-import { serve, type Turn } from '../rules';
+import { serve, type Turn } from '#server/rules/index';
 import { publicAddress } from './publicAddress';
 import { findSession } from './sessions';
 import type { Shell } from './shell';

@@ -1,4 +1,4 @@
-import { playMiniGame } from '../rules';
+import { playMiniGame } from '#server/rules/index';
 import { deviceServices } from './deviceServices';
 import { publicAddress } from './publicAddress';
 import { publisherServices } from './publisherServices';

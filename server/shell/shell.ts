@@ -1,5 +1,5 @@
-import type { ServerOptions } from '../options';
-import type { Environment } from '../rules';
+import type { ServerOptions } from '#server/options';
+import type { Environment } from '#server/rules/index';
 import type { Accounts } from './accounts';
 import type { Complaints } from './complaints';
 import type { GameConnection } from './gameConnection';

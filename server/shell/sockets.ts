@@ -1,6 +1,6 @@
 import type { IncomingMessage, Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { shortestAbsence } from '../rules';
+import { shortestAbsence } from '#server/rules/index';
 import { CloseCode } from './closeCodes';
 import type { Complaints } from './complaints';
 import { GameConnection } from './gameConnection';

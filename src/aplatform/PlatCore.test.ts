@@ -4,7 +4,7 @@ import { clock, ManualClock, random, type Storage, useServices } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { headlessServices } from '#engine/headless/headless';
 import { MemoryStorage } from '#engine/services/memory';
-import { startAdapter, TestPhone } from '../../tests/support/phone';
+import { startAdapter, TestPhone } from '#tests/support/phone';
 import { SGWebmobile } from './channels/SGWebmobile';
 import { PlatCore } from './PlatCore';
 

@@ -1,7 +1,7 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { engine } from '#engine';
-import { useScreens } from '../../tests/support/openScreen';
+import { useScreens } from '#tests/support/openScreen';
 import { GlobalMgr } from './GlobalMgr';
 
 beforeAll(() => useScreens('globals'));

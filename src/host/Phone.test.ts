@@ -4,7 +4,7 @@ import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { services } from '#engine';
-import { TestPhone } from '../../tests/support/phone';
+import { TestPhone } from '#tests/support/phone';
 
 const { NotReady, Success, Unknow } = RewardVideoPlayResult;
 

@@ -4,7 +4,7 @@ import { build, engine, useServices, view } from '#engine';
 import { tap } from '#engine/headless/finger';
 import { headlessServices } from '#engine/headless/headless';
 import { popup, sheet } from '#kit';
-import { useScreens } from '../../tests/support/openScreen';
+import { useScreens } from '#tests/support/openScreen';
 
 class Paper extends BaseNode {
   readonly close = vi.fn();

@@ -1,4 +1,4 @@
-import { openPage } from '../support/page';
+import { openPage } from '#tests/support/page';
 import type { Finding } from './finding';
 
 export async function run(): Promise<Finding> {

@@ -1,4 +1,4 @@
-import { visit } from '../support/visit';
+import { visit } from '#tests/support/visit';
 import type { Finding } from './finding';
 
 /** A new player on a slow mobile line. */

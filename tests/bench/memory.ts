@@ -1,9 +1,9 @@
 import type { CDPSession, Page } from 'playwright-core';
-import { launchBrowser, openTab } from '../support/chromium';
-import { builtGame } from '../support/content';
-import { enterGame, tapNode } from '../support/finger';
-import { bundleForPage } from '../support/page';
-import { startServer } from '../support/server';
+import { launchBrowser, openTab } from '#tests/support/chromium';
+import { builtGame } from '#tests/support/content';
+import { enterGame, tapNode } from '#tests/support/finger';
+import { bundleForPage } from '#tests/support/page';
+import { startServer } from '#tests/support/server';
 import type { Finding } from './finding';
 
 /** Milliseconds without a touch before it is counted. */

@@ -1,5 +1,5 @@
-import { builtContent } from '../support/content';
-import { openPage } from '../support/page';
+import { builtContent } from '#tests/support/content';
+import { openPage } from '#tests/support/page';
 import type { Finding } from './finding';
 
 export async function run(): Promise<Finding> {

@@ -4,7 +4,7 @@ import { Random } from '#engine';
 import type { Grid } from '#game/maps/grid/Grid';
 import { MapGrid } from '#game/maps/grid/MapGrid';
 import { RouteFinder } from '#game/maps/grid/RouteFinder';
-import { sortedSearch } from '../support/sortedSearch';
+import { sortedSearch } from '#tests/support/sortedSearch';
 import type { Finding } from './finding';
 
 export async function run(): Promise<Finding> {

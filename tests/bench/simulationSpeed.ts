@@ -1,6 +1,6 @@
 import { engine } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { RestaurantDay } from '../support/restaurantDay';
+import { RestaurantDay } from '#tests/support/restaurantDay';
 import type { Finding } from './finding';
 
 const seconds = 600;

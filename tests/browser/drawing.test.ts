@@ -1,6 +1,6 @@
 // What the engine draws, looked at in a real browser.
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type OpenPage, openPage } from '../support/page';
+import { type OpenPage, openPage } from '#tests/support/page';
 import { drawings } from './page/drawings';
 
 let page: OpenPage;

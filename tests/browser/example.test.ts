@@ -1,10 +1,10 @@
 // The example window in a real browser, played with a mouse and a keyboard.
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { type Player, playExample } from '../example/story';
-import { patience } from '../support/chromium';
-import { builtContent } from '../support/content';
-import { type OpenPage, openPage } from '../support/page';
+import { type Player, playExample } from '#tests/example/story';
+import { patience } from '#tests/support/chromium';
+import { builtContent } from '#tests/support/content';
+import { type OpenPage, openPage } from '#tests/support/page';
 
 let page: OpenPage;
 let tab: Page;

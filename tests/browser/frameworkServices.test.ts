@@ -2,9 +2,9 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { RunningServer } from '#server/createServer';
-import { serveUpdate, writeFile } from '../support/builds';
-import { launchBrowser, openTab } from '../support/chromium';
-import { bundleForPage, pageHtml } from '../support/page';
+import { serveUpdate, writeFile } from '#tests/support/builds';
+import { launchBrowser, openTab } from '#tests/support/chromium';
+import { bundleForPage, pageHtml } from '#tests/support/page';
 
 let server: RunningServer;
 let browser: Browser;

@@ -2,10 +2,10 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import type { RunningServer } from '#server/createServer';
-import { launchBrowser, openTab } from '../support/chromium';
-import { builtGame } from '../support/content';
-import { enterGame, tapNode } from '../support/finger';
-import { startServer, storedAccount } from '../support/server';
+import { launchBrowser, openTab } from '#tests/support/chromium';
+import { builtGame } from '#tests/support/content';
+import { enterGame, tapNode } from '#tests/support/finger';
+import { startServer, storedAccount } from '#tests/support/server';
 
 const size = { width: 720, height: 1280 };
 /** The place of the first table. */

@@ -2,12 +2,12 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { RunningServer } from '#server/createServer';
-import { writeFile } from '../support/builds';
-import { launchBrowser, openTab } from '../support/chromium';
-import { Client } from '../support/client';
-import { builtContent } from '../support/content';
-import { bundleForPage, pageHtml } from '../support/page';
-import { startServer } from '../support/server';
+import { writeFile } from '#tests/support/builds';
+import { launchBrowser, openTab } from '#tests/support/chromium';
+import { Client } from '#tests/support/client';
+import { builtContent } from '#tests/support/content';
+import { bundleForPage, pageHtml } from '#tests/support/page';
+import { startServer } from '#tests/support/server';
 
 let server: RunningServer;
 let browser: Browser;

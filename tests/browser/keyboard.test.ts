@@ -1,9 +1,9 @@
 // Writing on a phone, whose keyboard puts words together before it gives them, and opens only during a touch.
 import type { CDPSession, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import type { ExampleState } from '../example/state';
-import { builtContent } from '../support/content';
-import { type OpenPage, openPage } from '../support/page';
+import type { ExampleState } from '#tests/example/state';
+import { builtContent } from '#tests/support/content';
+import { type OpenPage, openPage } from '#tests/support/page';
 
 let page: OpenPage;
 let tab: Page;

@@ -1,9 +1,9 @@
 // The message box, toasts and sounds in a real browser.
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { patience } from '../support/chromium';
-import { builtContent } from '../support/content';
-import { type OpenPage, openPage } from '../support/page';
+import { patience } from '#tests/support/chromium';
+import { builtContent } from '#tests/support/content';
+import { type OpenPage, openPage } from '#tests/support/page';
 
 let page: OpenPage;
 let tab: Page;

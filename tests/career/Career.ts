@@ -3,7 +3,7 @@ import { target } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
 import { EGuestState, mainTaskItemState } from '#game/definitions/farmDefine';
 import { playMiniGame } from '#server/rules/index';
-import { RestaurantDay } from '../support/restaurantDay';
+import { RestaurantDay } from '#tests/support/restaurantDay';
 import { Board, wheelPrice, wheelTask } from './Board';
 import { Farmer } from './Farmer';
 import { offers } from './offers';

@@ -1,7 +1,7 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { engine, showScene } from '#engine';
 import { picture, sceneRoots } from '#kit';
-import { loadBundle, loadJson } from '../support/load';
+import { loadBundle, loadJson } from '#tests/support/load';
 import { UITasting } from './UITasting';
 import { tastingPrefab } from './UITasting.prefab';
 

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { RunningServer } from '#server/createServer';
-import { publishUpdate, writeOwnList } from '../../tools/updates';
+import { publishUpdate, writeOwnList } from '#tools/updates';
 import { startServer } from './server';
 
 export function writeFile(root: string, name: string, content: unknown): void {

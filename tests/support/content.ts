@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { buildContent } from '#content/build/main';
-import { build } from '../../tools/build';
+import { build } from '#tools/build';
 
 const folderOf = (name: string): string => join('.cache', 'tests', name);
 

@@ -1,7 +1,7 @@
-import { type Colour, darker, lighter } from '../kit/colour';
-import { type Part, Pen, points } from '../kit/pen';
-import type { Motion, Rig } from '../kit/rig';
-import { changes, keys, wave } from '../kit/track';
+import { type Colour, darker, lighter } from '#content/figures/kit/colour';
+import { type Part, Pen, points } from '#content/figures/kit/pen';
+import type { Motion, Rig } from '#content/figures/kit/rig';
+import { changes, keys, wave } from '#content/figures/kit/track';
 
 /** An animal on four legs, seen from the side and looking to the left. */
 export interface BeastLook {

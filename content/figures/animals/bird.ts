@@ -1,7 +1,7 @@
-import { type Colour, darker } from '../kit/colour';
-import { type Part, Pen } from '../kit/pen';
-import type { Motion, Rig } from '../kit/rig';
-import { changes, keys, wave } from '../kit/track';
+import { type Colour, darker } from '#content/figures/kit/colour';
+import { type Part, Pen } from '#content/figures/kit/pen';
+import type { Motion, Rig } from '#content/figures/kit/rig';
+import { changes, keys, wave } from '#content/figures/kit/track';
 
 /** A bird of the yard, seen from the side and looking to the left. */
 export interface BirdLook {

@@ -1,4 +1,4 @@
-import type { Rig } from '../kit/rig';
+import type { Rig } from '#content/figures/kit/rig';
 import { type BeastLook, beast } from './beast';
 import { type BirdLook, bird } from './bird';
 import { pale, type SwimmerLook, swimmer } from './swimmer';

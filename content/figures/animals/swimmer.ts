@@ -1,7 +1,7 @@
-import { type Colour, darker, lighter } from '../kit/colour';
-import { type Part, Pen, points } from '../kit/pen';
-import type { Motion, Rig } from '../kit/rig';
-import { changes, keys, keysBy, scaled, still, wave } from '../kit/track';
+import { type Colour, darker, lighter } from '#content/figures/kit/colour';
+import { type Part, Pen, points } from '#content/figures/kit/pen';
+import type { Motion, Rig } from '#content/figures/kit/rig';
+import { changes, keys, keysBy, scaled, still, wave } from '#content/figures/kit/track';
 
 /** A creature of the pond, looking to the left; the water hides its lower part. */
 export interface SwimmerLook {

@@ -1,7 +1,7 @@
-import type { Rig } from '../kit/rig';
-import type { Look } from '../person/look';
-import * as motions from '../person/motions';
-import { person } from '../person/person';
+import type { Rig } from '#content/figures/kit/rig';
+import type { Look } from '#content/figures/person/look';
+import * as motions from '#content/figures/person/motions/index';
+import { person } from '#content/figures/person/person';
 
 const look: Look = {
   build: 'elder',

@@ -1,6 +1,6 @@
-import type { Rig } from '../kit/rig';
-import type { Look } from '../person/look';
-import { person } from '../person/person';
+import type { Rig } from '#content/figures/kit/rig';
+import type { Look } from '#content/figures/person/look';
+import { person } from '#content/figures/person/person';
 import { guestMotions } from './jobs';
 
 const white = '#fffaf0';

@@ -1,5 +1,5 @@
-import type { Motion } from '../kit/rig';
-import * as motions from '../person/motions';
+import type { Motion } from '#content/figures/kit/rig';
+import * as motions from '#content/figures/person/motions/index';
 
 /** Everything that a person of some work is seen doing, by the names under which the game plays it. */
 export type Motions = Record<string, Motion>;

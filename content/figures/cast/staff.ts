@@ -1,6 +1,6 @@
-import type { Rig } from '../kit/rig';
-import type { Look } from '../person/look';
-import { type PersonOptions, person } from '../person/person';
+import type { Rig } from '#content/figures/kit/rig';
+import type { Look } from '#content/figures/person/look';
+import { type PersonOptions, person } from '#content/figures/person/person';
 import { type Job, jobs } from './jobs';
 
 interface Member {

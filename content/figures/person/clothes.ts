@@ -1,5 +1,5 @@
-import { type Colour, darker, lighter } from '../kit/colour';
-import { type OutlinePoint, type Part, Pen, points } from '../kit/pen';
+import { type Colour, darker, lighter } from '#content/figures/kit/colour';
+import { type OutlinePoint, type Part, Pen, points } from '#content/figures/kit/pen';
 
 import { type Look, skins } from './look';
 import type { View } from './motions/basics';

@@ -1,5 +1,5 @@
-import { type Colour, darker, lighter } from '../kit/colour';
-import { type OutlinePoint, type Pen, points } from '../kit/pen';
+import { type Colour, darker, lighter } from '#content/figures/kit/colour';
+import { type OutlinePoint, type Pen, points } from '#content/figures/kit/pen';
 
 type Draw = (pen: Pen, colour: Colour) => void;
 

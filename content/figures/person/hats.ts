@@ -1,5 +1,5 @@
-import { type Colour, darker, lighter } from '../kit/colour';
-import type { Pen } from '../kit/pen';
+import { type Colour, darker, lighter } from '#content/figures/kit/colour';
+import type { Pen } from '#content/figures/kit/pen';
 import type { View } from './motions/basics';
 
 type Draw = (pen: Pen, colour: Colour, trim: Colour) => void;

@@ -1,5 +1,5 @@
-import { type Colour, darker, mix } from '../kit/colour';
-import { type OutlinePoint, type Part, Pen, points } from '../kit/pen';
+import { type Colour, darker, mix } from '#content/figures/kit/colour';
+import { type OutlinePoint, type Part, Pen, points } from '#content/figures/kit/pen';
 import type { FaceLook } from './look';
 import type { View } from './motions/basics';
 

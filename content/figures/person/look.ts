@@ -1,4 +1,4 @@
-import type { Colour } from '../kit/colour';
+import type { Colour } from '#content/figures/kit/colour';
 import type { Bottom, Top } from './clothes';
 import type { HairStyle } from './hair';
 import type { HatStyle } from './hats';

@@ -1,6 +1,6 @@
-import type { Part } from '../kit/pen';
-import { Pen } from '../kit/pen';
-import type { Motion, Rig, RigBone, RigSlot } from '../kit/rig';
+import type { Part } from '#content/figures/kit/pen';
+import { Pen } from '#content/figures/kit/pen';
+import type { Motion, Rig, RigBone, RigSlot } from '#content/figures/kit/rig';
 import { drawArm, drawBather, drawLeg, drawTrunk } from './clothes';
 import { hairStyles } from './hair';
 import { drawHat, type HatStyle } from './hats';

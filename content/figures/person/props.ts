@@ -1,5 +1,5 @@
-import { darker } from '../kit/colour';
-import { type Part, Pen } from '../kit/pen';
+import { darker } from '#content/figures/kit/colour';
+import { type Part, Pen } from '#content/figures/kit/pen';
 
 /**
  * What people hold and have about them. A tool is drawn around the hand, in line with the arm: it points away from the

@@ -1,6 +1,6 @@
-import type { Colour } from '../kit/colour';
-import { type OutlinePoint, type Part, Pen } from '../kit/pen';
-import { keysBy, scaled } from '../kit/track';
+import type { Colour } from '#content/figures/kit/colour';
+import { type OutlinePoint, type Part, Pen } from '#content/figures/kit/pen';
+import { keysBy, scaled } from '#content/figures/kit/track';
 import type { Layer } from './thing';
 
 export const starShape: OutlinePoint[] = Array.from({ length: 10 }, (_, index): OutlinePoint => {

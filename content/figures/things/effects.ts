@@ -1,6 +1,6 @@
-import { Pen } from '../kit/pen';
-import type { Rig } from '../kit/rig';
-import { keys, keysBy, scaled, wave } from '../kit/track';
+import { Pen } from '#content/figures/kit/pen';
+import type { Rig } from '#content/figures/kit/rig';
+import { keys, keysBy, scaled, wave } from '#content/figures/kit/track';
 import { glint, note, opening, puff, ring, star, thrown } from './bursts';
 import { type Layer, thing } from './thing';
 

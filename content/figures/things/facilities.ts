@@ -1,8 +1,8 @@
-import { type Colour, darker, lighter } from '../kit/colour';
-import { block, onLeftSide, onPicture, onRightSide, tub, upright } from '../kit/iso';
-import { Pen } from '../kit/pen';
-import type { Rig } from '../kit/rig';
-import { keys, keysBy, scaled, wave } from '../kit/track';
+import { type Colour, darker, lighter } from '#content/figures/kit/colour';
+import { block, onLeftSide, onPicture, onRightSide, tub, upright } from '#content/figures/kit/iso';
+import { Pen } from '#content/figures/kit/pen';
+import type { Rig } from '#content/figures/kit/rig';
+import { keys, keysBy, scaled, wave } from '#content/figures/kit/track';
 import { rising, smoke, steam } from './rising';
 import { thing } from './thing';
 

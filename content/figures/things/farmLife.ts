@@ -1,8 +1,8 @@
 /** What moves on the farm by itself. */
-import type { Colour } from '../kit/colour';
-import { type Part, Pen } from '../kit/pen';
-import type { Rig } from '../kit/rig';
-import { wave } from '../kit/track';
+import type { Colour } from '#content/figures/kit/colour';
+import { type Part, Pen } from '#content/figures/kit/pen';
+import type { Rig } from '#content/figures/kit/rig';
+import { wave } from '#content/figures/kit/track';
 import { rising } from './rising';
 import { type Layer, thing } from './thing';
 

@@ -1,7 +1,7 @@
-import type { Colour } from '../kit/colour';
-import { type Part, Pen } from '../kit/pen';
-import type { Rig } from '../kit/rig';
-import { keys, keysBy, scaled, wave } from '../kit/track';
+import type { Colour } from '#content/figures/kit/colour';
+import { type Part, Pen } from '#content/figures/kit/pen';
+import type { Rig } from '#content/figures/kit/rig';
+import { keys, keysBy, scaled, wave } from '#content/figures/kit/track';
 import { flower, glint, opening, ring, star, starShape, thrown } from './bursts';
 import { type Layer, thing } from './thing';
 

@@ -1,10 +1,10 @@
-import type { Colour } from '../kit/colour';
-import { block, onLeftSide, upright } from '../kit/iso';
-import { type Part, Pen } from '../kit/pen';
-import type { Rig } from '../kit/rig';
-import { keysBy, wave } from '../kit/track';
-import { eat, sit } from '../person/motions/resting';
-import { person } from '../person/person';
+import type { Colour } from '#content/figures/kit/colour';
+import { block, onLeftSide, upright } from '#content/figures/kit/iso';
+import { type Part, Pen } from '#content/figures/kit/pen';
+import type { Rig } from '#content/figures/kit/rig';
+import { keysBy, wave } from '#content/figures/kit/track';
+import { eat, sit } from '#content/figures/person/motions/resting';
+import { person } from '#content/figures/person/person';
 import { type Layer, thing } from './thing';
 
 /** Somebody between what lies behind and what lies before them. */

@@ -1,8 +1,8 @@
-import type { Colour } from '../kit/colour';
-import { darker } from '../kit/colour';
-import { type Part, Pen } from '../kit/pen';
-import type { Rig } from '../kit/rig';
-import { keys, wave } from '../kit/track';
+import type { Colour } from '#content/figures/kit/colour';
+import { darker } from '#content/figures/kit/colour';
+import { type Part, Pen } from '#content/figures/kit/pen';
+import type { Rig } from '#content/figures/kit/rig';
+import { keys, wave } from '#content/figures/kit/track';
 import { type Layer, thing } from './thing';
 
 const ink = '#4a2a2a';

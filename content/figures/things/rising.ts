@@ -1,6 +1,6 @@
-import type { Part } from '../kit/pen';
-import { Pen } from '../kit/pen';
-import { keysBy, wave } from '../kit/track';
+import type { Part } from '#content/figures/kit/pen';
+import { Pen } from '#content/figures/kit/pen';
+import { keysBy, wave } from '#content/figures/kit/track';
 import type { Layer } from './thing';
 
 /** A puff that rises and fades, again and again; `late` is the share of the loop at which it sets out. */

@@ -1,8 +1,8 @@
-import { type Colour, darker } from '../kit/colour';
-import { block, onLeftSide, onRightSide, upright } from '../kit/iso';
-import { type Part, Pen } from '../kit/pen';
-import type { Rig } from '../kit/rig';
-import { keys, keysBy, scaled, wave } from '../kit/track';
+import { type Colour, darker } from '#content/figures/kit/colour';
+import { block, onLeftSide, onRightSide, upright } from '#content/figures/kit/iso';
+import { type Part, Pen } from '#content/figures/kit/pen';
+import type { Rig } from '#content/figures/kit/rig';
+import { keys, keysBy, scaled, wave } from '#content/figures/kit/track';
 import { rising } from './rising';
 import { type Layer, thing } from './thing';
 

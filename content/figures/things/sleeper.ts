@@ -1,6 +1,6 @@
-import { Pen } from '../kit/pen';
-import type { Rig } from '../kit/rig';
-import { keys, keysBy } from '../kit/track';
+import { Pen } from '#content/figures/kit/pen';
+import type { Rig } from '#content/figures/kit/rig';
+import { keys, keysBy } from '#content/figures/kit/track';
 import { drawHead, type PetLook } from './pets';
 import { type Layer, thing } from './thing';
 

@@ -1,8 +1,8 @@
-import { Pen } from '../kit/pen';
-import type { Rig } from '../kit/rig';
-import { changes, keys, wave } from '../kit/track';
-import { sit } from '../person/motions';
-import { person } from '../person/person';
+import { Pen } from '#content/figures/kit/pen';
+import type { Rig } from '#content/figures/kit/rig';
+import { changes, keys, wave } from '#content/figures/kit/track';
+import { sit } from '#content/figures/person/motions/index';
+import { person } from '#content/figures/person/person';
 
 /** A girl on a swing under a wooden frame; tapping her opens a game. */
 export const swing = (): Rig => {

@@ -1,6 +1,6 @@
+import type { Part } from '#content/figures/kit/pen';
+import type { Motion, Rig } from '#content/figures/kit/rig';
 import type { FigureAnimation } from '#engine/figure/document';
-import type { Part } from '../kit/pen';
-import type { Motion, Rig } from '../kit/rig';
 
 /** One drawn layer of a thing: where it turns, and how it moves in each animation that moves it. */
 export interface Layer {

@@ -1,4 +1,4 @@
-import { palette, type Ramp } from '../palette';
+import { palette, type Ramp } from '#content/pictures/palette';
 import { box, circle, oval, polygon, type XY } from './paths';
 import { down, group, n, round, shape } from './svg';
 import { dice } from './textures';

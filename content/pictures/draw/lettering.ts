@@ -1,4 +1,4 @@
-import { LetterSource } from '../../fonts/source';
+import { LetterSource } from '#content/fonts/source';
 import { n } from './svg';
 
 let letters: LetterSource | undefined;

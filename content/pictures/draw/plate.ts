@@ -1,4 +1,4 @@
-import type { Ramp } from '../palette';
+import type { Ramp } from '#content/pictures/palette';
 import { box } from './paths';
 import { down, shape } from './svg';
 

@@ -1,4 +1,4 @@
-import type { Ramp } from '../palette';
+import type { Ramp } from '#content/pictures/palette';
 import { box, polygon, type XY } from './paths';
 import { across, down, group, n, shape } from './svg';
 

@@ -1,5 +1,5 @@
 /** The pictures of the mini-games that bring a bundle of their own. */
-import { type BundlePictures, inFolder } from '../source';
+import { type BundlePictures, inFolder } from '#content/pictures/source';
 import { fruitMarks, fruitPictures } from './fruit/index';
 import { tileBoard, tiles } from './tiles';
 

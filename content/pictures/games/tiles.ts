@@ -1,7 +1,7 @@
 /** The tiles of the tile game: food on enamel. Each kind has a face of its own colour, so that it is told at arm's length. */
-import { box, circle, oval } from '../draw/paths';
-import { down, drawing, group, round, shape } from '../draw/svg';
-import { emoji, type PictureList, type PictureSource } from '../source';
+import { box, circle, oval } from '#content/pictures/draw/paths';
+import { down, drawing, group, round, shape } from '#content/pictures/draw/svg';
+import { emoji, type PictureList, type PictureSource } from '#content/pictures/source';
 import { tileSize } from './measures';
 
 const [width, height] = tileSize;

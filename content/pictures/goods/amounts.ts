@@ -1,10 +1,10 @@
 /** What the store sells much of. The more there is of it, the more it looks: a few, a heap, a crate, a chest. */
-import { box, circle, oval } from '../draw/paths';
-import { plate } from '../draw/plate';
-import { across, down, drawing, round, shape } from '../draw/svg';
-import { spruce } from '../draw/textures';
-import { palette, type Ramp } from '../palette';
-import { emoji, type PictureList, type PictureSource, type StackedPicture } from '../source';
+import { box, circle, oval } from '#content/pictures/draw/paths';
+import { plate } from '#content/pictures/draw/plate';
+import { across, down, drawing, round, shape } from '#content/pictures/draw/svg';
+import { spruce } from '#content/pictures/draw/textures';
+import { palette, type Ramp } from '#content/pictures/palette';
+import { emoji, type PictureList, type PictureSource, type StackedPicture } from '#content/pictures/source';
 import { coin } from './coin';
 import { chefHat, drumsticks } from './ware';
 

@@ -1,8 +1,8 @@
-import { circle, oval } from '../draw/paths';
-import { around, down, drawing, group, shape } from '../draw/svg';
-import { spruce as tree } from '../draw/textures';
-import { palette, type Ramp } from '../palette';
-import type { PictureSource } from '../source';
+import { circle, oval } from '#content/pictures/draw/paths';
+import { around, down, drawing, group, shape } from '#content/pictures/draw/svg';
+import { spruce as tree } from '#content/pictures/draw/textures';
+import { palette, type Ramp } from '#content/pictures/palette';
+import type { PictureSource } from '#content/pictures/source';
 
 const { honey } = palette;
 

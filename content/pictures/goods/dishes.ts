@@ -1,4 +1,4 @@
-import { emoji, type PictureList } from '../source';
+import { emoji, type PictureList } from '#content/pictures/source';
 import { bowl, placed, plated, potOf, stacked, tray } from './ware';
 
 const mushroom = { hue: 32, saturation: 0.55, lightness: -4 };

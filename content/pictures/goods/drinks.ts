@@ -1,4 +1,4 @@
-import { emoji, type PictureList } from '../source';
+import { emoji, type PictureList } from '#content/pictures/source';
 import { cup, glass, placed } from './ware';
 
 const corner = (code: string, look?: Parameters<typeof emoji>[1]) => placed(code, 78, 70, 48, look);

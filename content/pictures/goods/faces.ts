@@ -1,4 +1,4 @@
-import { emoji, type PictureList, type PictureSource } from '../source';
+import { emoji, type PictureList, type PictureSource } from '#content/pictures/source';
 
 const size = 64;
 

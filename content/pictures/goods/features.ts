@@ -1,6 +1,6 @@
-import { grandpa } from '../../figures/cast/grandpa';
-import { still } from '../../figures/kit/still';
-import { emoji, type PictureList, type PictureSource } from '../source';
+import { grandpa } from '#content/figures/cast/grandpa';
+import { still } from '#content/figures/kit/still';
+import { emoji, type PictureList, type PictureSource } from '#content/pictures/source';
 import { coin } from './coin';
 import { chefHat, placed, potOf, stacked, tray } from './ware';
 

@@ -1,7 +1,7 @@
 /** The pieces of the mini-games' boards. Each game's family has one light and as many colours as kinds. */
-import { box, circle } from '../draw/paths';
-import { down, drawing, shape } from '../draw/svg';
-import { emoji, inFolder, type PictureList, type PictureSource, together } from '../source';
+import { box, circle } from '#content/pictures/draw/paths';
+import { down, drawing, shape } from '#content/pictures/draw/svg';
+import { emoji, inFolder, type PictureList, type PictureSource, together } from '#content/pictures/source';
 
 const cell = 88;
 

@@ -1,7 +1,7 @@
-import { box } from '../draw/paths';
-import { down, drawing, shape } from '../draw/svg';
-import { palette } from '../palette';
-import { emoji, type PictureList, type PictureSource } from '../source';
+import { box } from '#content/pictures/draw/paths';
+import { down, drawing, shape } from '#content/pictures/draw/svg';
+import { palette } from '#content/pictures/palette';
+import { emoji, type PictureList, type PictureSource } from '#content/pictures/source';
 
 const { leaf, honey, tomato, sky, berry } = palette;
 const grounds = [honey, leaf, sky, tomato, berry];

@@ -1,6 +1,6 @@
 /** Pictures of everything that tables name, by the folders in which the game looks for them. */
-import { guestPortraits, staffPortraits } from '../../figures/portraits';
-import { inFolder, type PictureList, together } from '../source';
+import { guestPortraits, staffPortraits } from '#content/figures/portraits';
+import { inFolder, type PictureList, together } from '#content/pictures/source';
 import { soldAmounts } from './amounts';
 import { dishes } from './dishes';
 import { drinks } from './drinks';

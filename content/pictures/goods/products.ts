@@ -1,4 +1,4 @@
-import { emoji, type PictureList, type PictureSource, type StackedPicture } from '../source';
+import { emoji, type PictureList, type PictureSource, type StackedPicture } from '#content/pictures/source';
 import { riceEar } from './rice';
 import { cube, placed, sack, stacked } from './ware';
 

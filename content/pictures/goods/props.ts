@@ -1,4 +1,4 @@
-import { emoji, type PictureList, type PictureSource, together } from '../source';
+import { emoji, type PictureList, type PictureSource, together } from '#content/pictures/source';
 import { coin } from './coin';
 import { chefHat, drumsticks, placed, sack, stacked } from './ware';
 

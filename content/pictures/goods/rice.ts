@@ -1,5 +1,5 @@
-import { across, drawing, group, round, shape } from '../draw/svg';
-import type { PictureSource } from '../source';
+import { across, drawing, group, round, shape } from '#content/pictures/draw/svg';
+import type { PictureSource } from '#content/pictures/source';
 
 const stalk = { light: '#b9d873', base: '#84b648', dark: '#4f8636' };
 const husk = round(0.35, 0.3, 0.8, '#fffbe6', [0.45, '#f6e3a0'], [1, '#c99a4c']);

@@ -1,7 +1,7 @@
 /** Plates, bowls, cups and glasses, soft and shining like the picture set that the food comes from. */
-import { box, circle, oval } from '../draw/paths';
-import { across, down, drawing, group, round, shape } from '../draw/svg';
-import { emoji, type PictureSource, type StackedPicture } from '../source';
+import { box, circle, oval } from '#content/pictures/draw/paths';
+import { across, down, drawing, group, round, shape } from '#content/pictures/draw/svg';
+import { emoji, type PictureSource, type StackedPicture } from '#content/pictures/source';
 
 type Layer = StackedPicture['layers'][number];
 

@@ -1,7 +1,7 @@
 /** Boards over what is still closed; the number of stars that it needs is written to the right of the star. */
-import type { Colour } from '../../figures/kit/colour';
-import { Pen, partDocument } from '../../figures/kit/pen';
-import { emoji, type PictureList, type StackedPicture } from '../source';
+import type { Colour } from '#content/figures/kit/colour';
+import { Pen, partDocument } from '#content/figures/kit/pen';
+import { emoji, type PictureList, type StackedPicture } from '#content/pictures/source';
 
 function board(
   roof: Colour,

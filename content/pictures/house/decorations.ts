@@ -1,5 +1,5 @@
 /** Everything that can be put up for looks: by spot, in the order of the shop. */
-import type { PictureList } from '../source';
+import type { PictureList } from '#content/pictures/source';
 import type { Drawing } from './grounds';
 import * as g from './grounds';
 import * as i from './indoors';

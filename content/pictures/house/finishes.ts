@@ -1,4 +1,4 @@
-import type { Colour } from '../../figures/kit/colour';
+import type { Colour } from '#content/figures/kit/colour';
 
 /** Colours of a piece of furniture, and how it is made. */
 export interface Finish {

@@ -1,7 +1,7 @@
 /** What grows and lies outdoors, drawn around the point where it stands; x and y are the picture's, y down. */
-import { type Colour, darker, lighter, mix } from '../../figures/kit/colour';
-import type { Pen } from '../../figures/kit/pen';
-import { dice } from '../draw/textures';
+import { type Colour, darker, lighter, mix } from '#content/figures/kit/colour';
+import type { Pen } from '#content/figures/kit/pen';
+import { dice } from '#content/pictures/draw/textures';
 
 const soft = { line: 0, shade: 0 } as const;
 

@@ -1,8 +1,8 @@
 /** Decorations of yard, garden and farm. */
-import { type Colour, darker, lighter } from '../../figures/kit/colour';
-import { block, onRightSide, outline, tub } from '../../figures/kit/iso';
-import type { Pen } from '../../figures/kit/pen';
-import { dice } from '../draw/textures';
+import { type Colour, darker, lighter } from '#content/figures/kit/colour';
+import { block, onRightSide, outline, tub } from '#content/figures/kit/iso';
+import type { Pen } from '#content/figures/kit/pen';
+import { dice } from '#content/pictures/draw/textures';
 import { blossom, bush, flowerBed, grass, leafy, rock, shadowOf, spruce, sunflower } from './garden';
 import { at, groundShadow, lantern, rectangle, roundShadow, seam, sheet } from './shapes';
 

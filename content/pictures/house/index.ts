@@ -1,9 +1,9 @@
 /** Furniture and scenery of both maps, by the names of the facility table. */
-import { figureRigs } from '../../figures';
-import type { Pen } from '../../figures/kit/pen';
-import { still } from '../../figures/kit/still';
-import { belt as beltTable, footOf, furniture, pass, scenicGround } from '../../layout/furniture';
-import { type DrawnPicture, inFolder, type PictureList, together } from '../source';
+import { figureRigs } from '#content/figures/index';
+import type { Pen } from '#content/figures/kit/pen';
+import { still } from '#content/figures/kit/still';
+import { belt as beltTable, footOf, furniture, pass, scenicGround } from '#content/layout/furniture';
+import { type DrawnPicture, inFolder, type PictureList, together } from '#content/pictures/source';
 import { boards } from './boards';
 import { decorations } from './decorations';
 import { type Finish, fewWoods, stones, woods } from './finishes';

@@ -1,7 +1,7 @@
 /** Decorations of hall and kitchen. */
-import { type Colour, darker } from '../../figures/kit/colour';
-import { block, onRightSide, tub, upright } from '../../figures/kit/iso';
-import type { Pen } from '../../figures/kit/pen';
+import { type Colour, darker } from '#content/figures/kit/colour';
+import { block, onRightSide, tub, upright } from '#content/figures/kit/iso';
+import type { Pen } from '#content/figures/kit/pen';
 import { shadowOf } from './garden';
 import type { Drawing } from './grounds';
 import { at, groundShadow, lantern, rectangle, seam, sheet } from './shapes';

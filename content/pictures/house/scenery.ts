@@ -1,8 +1,8 @@
 /** Places that guests go and look at. */
-import { darker } from '../../figures/kit/colour';
-import { block, outline, tub } from '../../figures/kit/iso';
-import type { Pen } from '../../figures/kit/pen';
-import { dice } from '../draw/textures';
+import { darker } from '#content/figures/kit/colour';
+import { block, outline, tub } from '#content/figures/kit/iso';
+import type { Pen } from '#content/figures/kit/pen';
+import { dice } from '#content/pictures/draw/textures';
 import { blossom, bush, leafy, rock } from './garden';
 import { at, groundShadow, lantern, rectangle, seam, sheet } from './shapes';
 

@@ -1,7 +1,7 @@
 /** Parts that furniture is put together from. x runs to the lower right, y to the lower left, z up. */
-import { type Colour, darker, lighter, lineOf } from '../../figures/kit/colour';
-import { block, onPicture, type Spot, tub } from '../../figures/kit/iso';
-import type { Pen } from '../../figures/kit/pen';
+import { type Colour, darker, lighter, lineOf } from '#content/figures/kit/colour';
+import { block, onPicture, type Spot, tub } from '#content/figures/kit/iso';
+import type { Pen } from '#content/figures/kit/pen';
 import type { Finish } from './finishes';
 
 const corners = (...spots: Spot[]): string =>

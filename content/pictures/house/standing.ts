@@ -1,6 +1,6 @@
-import { Pen, partDocument } from '../../figures/kit/pen';
-import { footOf } from '../../layout/furniture';
-import type { DrawnPicture } from '../source';
+import { Pen, partDocument } from '#content/figures/kit/pen';
+import { footOf } from '#content/layout/furniture';
+import type { DrawnPicture } from '#content/pictures/source';
 
 /** Space on both sides, for outlines. */
 const margin = 6;

@@ -1,8 +1,8 @@
 /** Where the staff work. What one works at from behind shows its good side to the lower right. */
-import { darker } from '../../figures/kit/colour';
-import { block, onLeftSide, onPicture, onRightSide, tub, upright } from '../../figures/kit/iso';
-import type { Pen } from '../../figures/kit/pen';
-import { pass as passTable } from '../../layout/furniture';
+import { darker } from '#content/figures/kit/colour';
+import { block, onLeftSide, onPicture, onRightSide, tub, upright } from '#content/figures/kit/iso';
+import type { Pen } from '#content/figures/kit/pen';
+import { pass as passTable } from '#content/layout/furniture';
 import { type Finish, woods } from './finishes';
 import {
   books,

@@ -1,6 +1,6 @@
 /** What guests sit at, and on. */
-import { block, onPicture, onRightSide, tub, upright } from '../../figures/kit/iso';
-import type { Pen } from '../../figures/kit/pen';
+import { block, onPicture, onRightSide, tub, upright } from '#content/figures/kit/iso';
+import type { Pen } from '#content/figures/kit/pen';
 import type { Finish } from './finishes';
 import {
   cup,

@@ -1,12 +1,12 @@
 /** What stands on the farm, and signs on its plots. */
-import { type Colour, darker } from '../../figures/kit/colour';
-import { block, onPicture, tub } from '../../figures/kit/iso';
-import { centredDocument, type Pen } from '../../figures/kit/pen';
-import { storeDrop } from '../../layout/farm';
-import { grass, leafy, rock } from '../house/garden';
-import { rectangle, sheet } from '../house/shapes';
-import { type CottageLook, cottage } from '../maps/village';
-import { type DrawnPicture, emoji, type PictureList, type StackedPicture } from '../source';
+import { type Colour, darker } from '#content/figures/kit/colour';
+import { block, onPicture, tub } from '#content/figures/kit/iso';
+import { centredDocument, type Pen } from '#content/figures/kit/pen';
+import { storeDrop } from '#content/layout/farm';
+import { grass, leafy, rock } from '#content/pictures/house/garden';
+import { rectangle, sheet } from '#content/pictures/house/shapes';
+import { type CottageLook, cottage } from '#content/pictures/maps/village';
+import { type DrawnPicture, emoji, type PictureList, type StackedPicture } from '#content/pictures/source';
 
 /** The middle of the picture lies on the point; `low` moves the drawing down from there. */
 const centred = (width: number, height: number, low: number, draw: (pen: Pen) => void): DrawnPicture => ({

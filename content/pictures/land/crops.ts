@@ -1,8 +1,8 @@
 /** What grows on the plots, by the names of the seed table: <crop>_young and <crop>_ripe. */
-import type { Colour } from '../../figures/kit/colour';
-import { centredDocument, type Pen } from '../../figures/kit/pen';
-import { tables } from '../../tables/index';
-import type { DrawnPicture, PictureList } from '../source';
+import type { Colour } from '#content/figures/kit/colour';
+import { centredDocument, type Pen } from '#content/figures/kit/pen';
+import type { DrawnPicture, PictureList } from '#content/pictures/source';
+import { tables } from '#content/tables/index';
 import * as p from './plants';
 
 /** Where the plants of a plot stand, from the back. */

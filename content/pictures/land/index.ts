@@ -1,5 +1,5 @@
 /** The pictures of the farm's own bundle. */
-import { type BundlePictures, inFolder } from '../source';
+import { type BundlePictures, inFolder } from '#content/pictures/source';
 import { farmyard } from './buildings';
 import { crops } from './crops';
 

@@ -1,6 +1,6 @@
 /** Single plants, drawn around the point where they leave the ground. `grown` is 0 for a sprout and 1 when it is ripe. */
-import { type Colour, darker, lighter } from '../../figures/kit/colour';
-import type { Pen } from '../../figures/kit/pen';
+import { type Colour, darker, lighter } from '#content/figures/kit/colour';
+import type { Pen } from '#content/figures/kit/pen';
 
 export type Plant = (pen: Pen, grown: number) => void;
 

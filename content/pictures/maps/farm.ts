@@ -1,13 +1,13 @@
 /** The ground of the farm: beds, waters, pasture and the ways between them. */
 
-import { block, tub } from '../../figures/kit/iso';
-import type { Pen } from '../../figures/kit/pen';
-import * as farm from '../../layout/farm';
-import { distanceToWay, ways } from '../../layout/farmRoads';
-import { ground, isOn, type Point, type Spot } from '../../layout/plan';
-import { dice } from '../draw/textures';
-import { flowerBed, rock } from '../house/garden';
-import { groundShadow } from '../house/shapes';
+import { block, tub } from '#content/figures/kit/iso';
+import type { Pen } from '#content/figures/kit/pen';
+import * as farm from '#content/layout/farm';
+import { distanceToWay, ways } from '#content/layout/farmRoads';
+import { ground, isOn, type Point, type Spot } from '#content/layout/plan';
+import { dice } from '#content/pictures/draw/textures';
+import { flowerBed, rock } from '#content/pictures/house/garden';
+import { groundShadow } from '#content/pictures/house/shapes';
 import { fills } from './floors';
 import { grow, type MayStand, meadow, strew } from './nature';
 import { type Bounds, Painting } from './painting';

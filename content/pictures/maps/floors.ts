@@ -1,5 +1,5 @@
 /** What the ground is made of, as patterns in its own measures. */
-import { dice } from '../draw/textures';
+import { dice } from '#content/pictures/draw/textures';
 
 const rect = (x: number, y: number, width: number, height: number, fill: string, more = ''): string =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" ${more}/>`;

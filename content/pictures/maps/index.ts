@@ -1,6 +1,6 @@
 /** The painted ground of both maps, cut into the tiles that the game loads. */
-import { mapPoints } from '../../layout/mapPoints';
-import type { PictureList } from '../source';
+import { mapPoints } from '#content/layout/mapPoints';
+import type { PictureList } from '#content/pictures/source';
 import { paintFarm } from './farm';
 import { ornaments } from './ornaments';
 import { paintRestaurant } from './restaurant';

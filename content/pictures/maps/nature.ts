@@ -1,6 +1,6 @@
-import type { Colour } from '../../figures/kit/colour';
-import { dice } from '../draw/textures';
-import { blossom, bush, grass, leafy, rock, spruce } from '../house/garden';
+import type { Colour } from '#content/figures/kit/colour';
+import { dice } from '#content/pictures/draw/textures';
+import { blossom, bush, grass, leafy, rock, spruce } from '#content/pictures/house/garden';
 import type { Painting } from './painting';
 
 /** Whether something as wide and high as this may stand at a point of the painting, y down. */

@@ -9,9 +9,9 @@ import {
   sunflowerBed,
   tree,
   tulipBed,
-} from '../house/grounds';
-import { type Standing, standing } from '../house/standing';
-import { inFolder, type PictureList } from '../source';
+} from '#content/pictures/house/grounds';
+import { type Standing, standing } from '#content/pictures/house/standing';
+import { inFolder, type PictureList } from '#content/pictures/source';
 
 const small = (height: number, side = 60): Standing => ({ size: [side, side], height, centred: true });
 

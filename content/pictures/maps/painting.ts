@@ -1,6 +1,6 @@
-import { Pen, partDocument } from '../../figures/kit/pen';
-import { ground, type Point, type Spot, tileSide } from '../../layout/plan';
-import type { PictureList, StackedPicture } from '../source';
+import { Pen, partDocument } from '#content/figures/kit/pen';
+import { ground, type Point, type Spot, tileSide } from '#content/layout/plan';
+import type { PictureList, StackedPicture } from '#content/pictures/source';
 import { patterns } from './floors';
 
 /** Left, top, right and bottom on the map, y down. */

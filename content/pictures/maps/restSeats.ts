@@ -1,6 +1,6 @@
 /** What the staff sit on when they rest. The top is as high as a stool, under whoever sits there. */
-import type { Colour } from '../../figures/kit/colour';
-import type { Pen } from '../../figures/kit/pen';
+import type { Colour } from '#content/figures/kit/colour';
+import type { Pen } from '#content/figures/kit/pen';
 
 const wood: Colour = '#c58a52';
 

@@ -1,10 +1,10 @@
 /** The ground of the restaurant: house, garden, street and the country around. */
-import type { Pen } from '../../figures/kit/pen';
-import { around, type Ground, ground, isOn, type Spot } from '../../layout/plan';
-import * as restaurant from '../../layout/restaurant';
-import { dice } from '../draw/textures';
-import { blossom, bush, flowerBed, leafy, rock, spruce } from '../house/garden';
-import { lantern } from '../house/shapes';
+import type { Pen } from '#content/figures/kit/pen';
+import { around, type Ground, ground, isOn, type Spot } from '#content/layout/plan';
+import * as restaurant from '#content/layout/restaurant';
+import { dice } from '#content/pictures/draw/textures';
+import { blossom, bush, flowerBed, leafy, rock, spruce } from '#content/pictures/house/garden';
+import { lantern } from '#content/pictures/house/shapes';
 import { fills } from './floors';
 import { grow, type MayStand, meadow, strew } from './nature';
 import { Painting } from './painting';

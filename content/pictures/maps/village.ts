@@ -1,7 +1,7 @@
 /** What lies around the restaurant: neighbours' houses, boats, fields. */
-import { type Colour, darker } from '../../figures/kit/colour';
-import { block, onPicture, outline } from '../../figures/kit/iso';
-import type { Pen } from '../../figures/kit/pen';
+import { type Colour, darker } from '#content/figures/kit/colour';
+import { block, onPicture, outline } from '#content/figures/kit/iso';
+import type { Pen } from '#content/figures/kit/pen';
 import { faceOf } from './walls';
 
 export interface CottageLook {

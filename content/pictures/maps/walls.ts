@@ -1,8 +1,8 @@
 /** Walls of the house behind its rooms. Each piece begins at its own point and runs along the ground. */
-import { type Colour, darker, lighter } from '../../figures/kit/colour';
-import { block, onLeftSide, onPicture, onRightSide, type Spot, upright } from '../../figures/kit/iso';
-import type { Pen } from '../../figures/kit/pen';
-import { flowers, lantern } from '../house/shapes';
+import { type Colour, darker, lighter } from '#content/figures/kit/colour';
+import { block, onLeftSide, onPicture, onRightSide, type Spot, upright } from '#content/figures/kit/iso';
+import type { Pen } from '#content/figures/kit/pen';
+import { flowers, lantern } from '#content/pictures/house/shapes';
 
 /** "a": runs to the lower right and looks to the lower left; "b": the other way round. */
 export type Run = 'a' | 'b';

@@ -1,7 +1,7 @@
 /** The popularity window: its drum, beaten by one hand and then by the other, and the note of the song. */
-import { type Colour, darker } from '../../figures/kit/colour';
-import { centredDocument, type Pen } from '../../figures/kit/pen';
-import { emoji, type PictureList } from '../source';
+import { type Colour, darker } from '#content/figures/kit/colour';
+import { centredDocument, type Pen } from '#content/figures/kit/pen';
+import { emoji, type PictureList } from '#content/pictures/source';
 
 const skin: Colour = '#fff0d4';
 const barrel: Colour = '#d9583f';

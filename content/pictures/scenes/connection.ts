@@ -1,4 +1,4 @@
-import { emoji, type PictureList } from '../source';
+import { emoji, type PictureList } from '#content/pictures/source';
 
 /** How it stands with the connection: looked for, found again, lost. */
 export const connection: PictureList = {

@@ -1,9 +1,9 @@
-import { awning, flowerBox, lights, litWindow, shingles } from '../draw/building';
-import { box, circle, oval, polygon, type XY } from '../draw/paths';
-import { down, drawing, group, type Look, n, round, shape } from '../draw/svg';
-import { dice, planks, spruce as tree } from '../draw/textures';
-import { palette, type Ramp } from '../palette';
-import { emoji, type PictureList, type PictureSource } from '../source';
+import { awning, flowerBox, lights, litWindow, shingles } from '#content/pictures/draw/building';
+import { box, circle, oval, polygon, type XY } from '#content/pictures/draw/paths';
+import { down, drawing, group, type Look, n, round, shape } from '#content/pictures/draw/svg';
+import { dice, planks, spruce as tree } from '#content/pictures/draw/textures';
+import { palette, type Ramp } from '#content/pictures/palette';
+import { emoji, type PictureList, type PictureSource } from '#content/pictures/source';
 
 const { spruce, wood, darkWood, tomato, honey } = palette;
 

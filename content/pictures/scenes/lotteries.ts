@@ -1,9 +1,9 @@
 /** The lucky wheel with its lamps, and the television. */
-import { box, circle } from '../draw/paths';
-import { plate } from '../draw/plate';
-import { around, down, drawing, n, shape } from '../draw/svg';
-import { palette } from '../palette';
-import type { PictureList } from '../source';
+import { box, circle } from '#content/pictures/draw/paths';
+import { plate } from '#content/pictures/draw/plate';
+import { around, down, drawing, n, shape } from '#content/pictures/draw/svg';
+import { palette } from '#content/pictures/palette';
+import type { PictureList } from '#content/pictures/source';
 
 const { wood, honey, tomato, cream, spruce, stone } = palette;
 

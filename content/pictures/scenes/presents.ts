@@ -1,11 +1,11 @@
 /** The packs that can be bought once: an open box with what is in it. */
-import { box, circle, oval } from '../draw/paths';
-import { plate } from '../draw/plate';
-import { across, down, drawing, group, shape } from '../draw/svg';
-import { coin } from '../goods/coin';
-import { chefHat, drumsticks } from '../goods/ware';
-import { palette, type Ramp } from '../palette';
-import { emoji, type PictureList, type PictureSource, type StackedPicture } from '../source';
+import { box, circle, oval } from '#content/pictures/draw/paths';
+import { plate } from '#content/pictures/draw/plate';
+import { across, down, drawing, group, shape } from '#content/pictures/draw/svg';
+import { coin } from '#content/pictures/goods/coin';
+import { chefHat, drumsticks } from '#content/pictures/goods/ware';
+import { palette, type Ramp } from '#content/pictures/palette';
+import { emoji, type PictureList, type PictureSource, type StackedPicture } from '#content/pictures/source';
 
 const { tomato, sky, honey } = palette;
 

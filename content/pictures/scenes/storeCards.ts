@@ -1,10 +1,10 @@
 /** What VIP cards and ticket packs are printed on. */
-import { box, circle, star } from '../draw/paths';
-import { plate } from '../draw/plate';
-import { around, down, drawing, group, shape } from '../draw/svg';
-import { spruce } from '../draw/textures';
-import { palette, type Ramp } from '../palette';
-import { inFolder, type PictureList, type PictureSource } from '../source';
+import { box, circle, star } from '#content/pictures/draw/paths';
+import { plate } from '#content/pictures/draw/plate';
+import { around, down, drawing, group, shape } from '#content/pictures/draw/svg';
+import { spruce } from '#content/pictures/draw/textures';
+import { palette, type Ramp } from '#content/pictures/palette';
+import { inFolder, type PictureList, type PictureSource } from '#content/pictures/source';
 
 const { leaf, sky, berry, honey, tomato } = palette;
 

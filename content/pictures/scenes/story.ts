@@ -1,14 +1,14 @@
-import { grandpa } from '../../figures/cast/grandpa';
-import { guestRig } from '../../figures/cast/guests';
-import { newcomer } from '../../figures/cast/newcomer';
-import type { Rig } from '../../figures/kit/rig';
-import { still } from '../../figures/kit/still';
-import { box, circle, oval } from '../draw/paths';
-import { across, down, drawing, group, round, shape } from '../draw/svg';
-import { planks, spruce as tree } from '../draw/textures';
-import { chefHat } from '../goods/ware';
-import { palette } from '../palette';
-import { emoji, type PictureList, type PictureSource } from '../source';
+import { grandpa } from '#content/figures/cast/grandpa';
+import { guestRig } from '#content/figures/cast/guests';
+import { newcomer } from '#content/figures/cast/newcomer';
+import type { Rig } from '#content/figures/kit/rig';
+import { still } from '#content/figures/kit/still';
+import { box, circle, oval } from '#content/pictures/draw/paths';
+import { across, down, drawing, group, round, shape } from '#content/pictures/draw/svg';
+import { planks, spruce as tree } from '#content/pictures/draw/textures';
+import { chefHat } from '#content/pictures/goods/ware';
+import { palette } from '#content/pictures/palette';
+import { emoji, type PictureList, type PictureSource } from '#content/pictures/source';
 import { evening } from './evening';
 
 const { wood, cream, spruce, darkWood } = palette;

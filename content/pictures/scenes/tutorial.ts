@@ -1,6 +1,6 @@
-import { grandpa } from '../../figures/cast/grandpa';
-import { still } from '../../figures/kit/still';
-import type { PictureList } from '../source';
+import { grandpa } from '#content/figures/cast/grandpa';
+import { still } from '#content/figures/kit/still';
+import type { PictureList } from '#content/pictures/source';
 
 /** Grandpa, who waves beside a long text and listens beside a short one. */
 export const tutorial: PictureList = {

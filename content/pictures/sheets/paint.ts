@@ -2,7 +2,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
-import type { DrawnPicture, EmojiPicture, PictureSource, StackedPicture } from '../source';
+import type { DrawnPicture, EmojiPicture, PictureSource, StackedPicture } from '#content/pictures/source';
 import { crop, type Pixels } from './pixels';
 
 const emojiPackage = createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json');

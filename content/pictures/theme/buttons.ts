@@ -1,8 +1,8 @@
-import { box, circle } from '../draw/paths';
-import { plate } from '../draw/plate';
-import { down, drawing, shape } from '../draw/svg';
-import { palette, type Ramp } from '../palette';
-import type { PictureList, PictureSource } from '../source';
+import { box, circle } from '#content/pictures/draw/paths';
+import { plate } from '#content/pictures/draw/plate';
+import { down, drawing, shape } from '#content/pictures/draw/svg';
+import { palette, type Ramp } from '#content/pictures/palette';
+import type { PictureList, PictureSource } from '#content/pictures/source';
 
 const { leaf, honey, tomato, sky, berry, oat, stone, wood, cream } = palette;
 

@@ -1,4 +1,4 @@
-import { emoji, inFolder, type PictureList } from '../source';
+import { emoji, inFolder, type PictureList } from '#content/pictures/source';
 
 /** The signs on the buttons of the two bars. */
 export const hud: PictureList = inFolder('hud', {

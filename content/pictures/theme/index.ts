@@ -1,4 +1,4 @@
-import { type PictureList, together } from '../source';
+import { type PictureList, together } from '#content/pictures/source';
 import { buttons } from './buttons';
 import { logos } from './logo';
 import { marks } from './marks';

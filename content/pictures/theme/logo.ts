@@ -1,9 +1,9 @@
-import { lettering } from '../draw/lettering';
-import { box, polygon } from '../draw/paths';
-import { down, drawing, group, type Look, shape } from '../draw/svg';
-import { leaf, spruce as tree } from '../draw/textures';
-import { palette } from '../palette';
-import { emoji, type PictureList, type PictureSource } from '../source';
+import { lettering } from '#content/pictures/draw/lettering';
+import { box, polygon } from '#content/pictures/draw/paths';
+import { down, drawing, group, type Look, shape } from '#content/pictures/draw/svg';
+import { leaf, spruce as tree } from '#content/pictures/draw/textures';
+import { palette } from '#content/pictures/palette';
+import { emoji, type PictureList, type PictureSource } from '#content/pictures/source';
 
 const { spruce, honey, tomato, leaf: green, darkWood } = palette;
 const [width, height] = [600, 360];

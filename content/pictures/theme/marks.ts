@@ -1,9 +1,9 @@
-import { box, circle, oval, star } from '../draw/paths';
-import { plate } from '../draw/plate';
-import { around, down, drawing, group, round, shape } from '../draw/svg';
-import { spruce as tree } from '../draw/textures';
-import { palette, type Ramp } from '../palette';
-import { emoji, type PictureList, type PictureSource } from '../source';
+import { box, circle, oval, star } from '#content/pictures/draw/paths';
+import { plate } from '#content/pictures/draw/plate';
+import { around, down, drawing, group, round, shape } from '#content/pictures/draw/svg';
+import { spruce as tree } from '#content/pictures/draw/textures';
+import { palette, type Ramp } from '#content/pictures/palette';
+import { emoji, type PictureList, type PictureSource } from '#content/pictures/source';
 
 const { leaf, honey, tomato, sky, berry, oat, stone, wood, spruce, cream } = palette;
 

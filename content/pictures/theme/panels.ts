@@ -1,7 +1,7 @@
-import { box, polygon } from '../draw/paths';
-import { across, down, drawing, group, shape } from '../draw/svg';
-import { palette, type Ramp } from '../palette';
-import type { PictureList } from '../source';
+import { box, polygon } from '#content/pictures/draw/paths';
+import { across, down, drawing, group, shape } from '#content/pictures/draw/svg';
+import { palette, type Ramp } from '#content/pictures/palette';
+import type { PictureList } from '#content/pictures/source';
 
 const { cream, wood, spruce, honey, tomato, stone, leaf: green } = palette;
 

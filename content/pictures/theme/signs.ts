@@ -1,4 +1,4 @@
-import { emoji, inFolder, type PictureList } from '../source';
+import { emoji, inFolder, type PictureList } from '#content/pictures/source';
 
 /** What guests and staff show over their heads. */
 export const signs: PictureList = inFolder('signs', {

@@ -1,4 +1,4 @@
-import { emoji, inFolder, type PictureList } from '../source';
+import { emoji, inFolder, type PictureList } from '#content/pictures/source';
 
 /** Small signs that several screens use. */
 export const symbols: PictureList = inFolder('theme', {

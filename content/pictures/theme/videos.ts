@@ -1,8 +1,8 @@
-import { lettering } from '../draw/lettering';
-import { box } from '../draw/paths';
-import { down, drawing, group, shape } from '../draw/svg';
-import { palette, type Ramp } from '../palette';
-import { inFolder, type PictureList, type PictureSource } from '../source';
+import { lettering } from '#content/pictures/draw/lettering';
+import { box } from '#content/pictures/draw/paths';
+import { down, drawing, group, shape } from '#content/pictures/draw/svg';
+import { palette, type Ramp } from '#content/pictures/palette';
+import { inFolder, type PictureList, type PictureSource } from '#content/pictures/source';
 
 const { sky, stone, honey, berry, tomato, leaf } = palette;
 

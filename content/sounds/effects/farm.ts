@@ -1,6 +1,16 @@
-import { bandPass, highPass, lowPass, room } from '../synth/filters';
-import { mix, noise, type Signal, sampleRate, saw, signal, strike, sweep, swell } from '../synth/signal';
-import { glockenspiel, kalimba } from '../synth/voices';
+import { bandPass, highPass, lowPass, room } from '#content/sounds/synth/filters';
+import {
+  mix,
+  noise,
+  type Signal,
+  sampleRate,
+  saw,
+  signal,
+  strike,
+  sweep,
+  swell,
+} from '#content/sounds/synth/signal';
+import { glockenspiel, kalimba } from '#content/sounds/synth/voices';
 
 /** Leaves part and something is in the hand. */
 export const harvest = (): Signal => {

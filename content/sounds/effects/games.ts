@@ -1,6 +1,15 @@
-import { bandPass, highPass, lowPass, room } from '../synth/filters';
-import { mix, noise, type Signal, sampleRate, sine, strike, sweep, swell } from '../synth/signal';
-import { glockenspiel, kalimba, woodBlock, woodenNote } from '../synth/voices';
+import { bandPass, highPass, lowPass, room } from '#content/sounds/synth/filters';
+import {
+  mix,
+  noise,
+  type Signal,
+  sampleRate,
+  sine,
+  strike,
+  sweep,
+  swell,
+} from '#content/sounds/synth/signal';
+import { glockenspiel, kalimba, woodBlock, woodenNote } from '#content/sounds/synth/voices';
 
 /** The notes of the pentatonic scale on C, in hertz. */
 const scale = [523.3, 587.3, 659.3, 784, 880, 1046.5, 1174.7, 1318.5];

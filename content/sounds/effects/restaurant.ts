@@ -1,4 +1,4 @@
-import { bandPass, highPass, lowPass, room } from '../synth/filters';
+import { bandPass, highPass, lowPass, room } from '#content/sounds/synth/filters';
 import {
   add,
   mix,
@@ -12,8 +12,8 @@ import {
   strike,
   sweep,
   swell,
-} from '../synth/signal';
-import { woodBlock, woodenNote } from '../synth/voices';
+} from '#content/sounds/synth/signal';
+import { woodBlock, woodenNote } from '#content/sounds/synth/voices';
 
 /** A soft wooden tap with a drop of water in it. */
 export const click = (): Signal => {

@@ -1,6 +1,6 @@
-import { room } from '../synth/filters';
-import { add, Dice, type Signal, scaled, silence } from '../synth/signal';
-import type { Voice } from '../synth/voices';
+import { room } from '#content/sounds/synth/filters';
+import { add, Dice, type Signal, scaled, silence } from '#content/sounds/synth/signal';
+import type { Voice } from '#content/sounds/synth/voices';
 import { beatsInBar, frequencyOf, type Note } from './score';
 
 export interface Player {

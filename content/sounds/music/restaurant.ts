@@ -9,7 +9,7 @@ import {
   strings,
   woodBlock,
   zither,
-} from '../synth/voices';
+} from '#content/sounds/synth/voices';
 import { perform } from './band';
 import { broken, everyBar, held, strummed, walkingBass } from './patterns';
 import { harmony, melody } from './score';

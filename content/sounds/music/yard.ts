@@ -8,7 +8,7 @@ import {
   shaker,
   softDrum,
   woodBlock,
-} from '../synth/voices';
+} from '#content/sounds/synth/voices';
 import { perform } from './band';
 import { broken, everyBar, strummed, walkingBass } from './patterns';
 import { harmony, melody } from './score';

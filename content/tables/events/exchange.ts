@@ -1,6 +1,6 @@
-import { reward } from '../goods/reward';
-import { activityExchangeColumns } from '../rows';
-import { table } from '../table';
+import { reward } from '#content/tables/goods/reward';
+import { activityExchangeColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 const lanternFair = 110001;
 

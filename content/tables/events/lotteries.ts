@@ -1,11 +1,16 @@
-import { seedGot, seeds } from '../farm/seeds';
-import { ItemTypeId } from '../goods/kinds';
-import { good } from '../goods/reward';
-import { menuGot } from '../kitchen/menu';
-import { menus } from '../kitchen/menus';
-import { researchMenus } from '../kitchen/research';
-import { fiveLotteryColumns, type LuckyGiftRow, luckyGiftColumns, sameRewardColumns } from '../rows';
-import { table } from '../table';
+import { seedGot, seeds } from '#content/tables/farm/seeds';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import { good } from '#content/tables/goods/reward';
+import { menuGot } from '#content/tables/kitchen/menu';
+import { menus } from '#content/tables/kitchen/menus';
+import { researchMenus } from '#content/tables/kitchen/research';
+import {
+  fiveLotteryColumns,
+  type LuckyGiftRow,
+  luckyGiftColumns,
+  sameRewardColumns,
+} from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 const { coin, seed, menu, staffRole, menuResearch, npcExp, seedExp, luzhu } = ItemTypeId;
 

@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { sendIconColumns } from '../rows';
-import { table } from '../table';
+import { sendIconColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Who writes to the player. The last sender's text stands under 8001. */
 const senders: [key: string, icon: string, zh: string, en: string][] = [

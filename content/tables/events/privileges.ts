@@ -1,7 +1,7 @@
-import { text } from '../../texts/text';
-import { type Goods, reward } from '../goods/reward';
-import { kobuGiftColumns } from '../rows';
-import { table } from '../table';
+import { type Goods, reward } from '#content/tables/goods/reward';
+import { kobuGiftColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** What watching so many videos in one week is worth. */
 const ladder: [videos: number, goods: Goods][] = [

@@ -1,7 +1,7 @@
 /** What gifts and trades are worth. */
-import { number, rowOf } from '../cells';
-import { good } from '../goods/reward';
-import { table } from '../table';
+import { number, rowOf } from '#content/tables/cells';
+import { good } from '#content/tables/goods/reward';
+import { table } from '#content/tables/table';
 
 /** The timed gift from a star count on: the gold of so many minutes, or diamonds. */
 export const timedGifts = table(

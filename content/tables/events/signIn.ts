@@ -1,6 +1,6 @@
-import { type Goods, reward } from '../goods/reward';
-import { sevenDaysColumns } from '../rows';
-import { table } from '../table';
+import { type Goods, reward } from '#content/tables/goods/reward';
+import { sevenDaysColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 /** Every day also brings chef's hats. */
 const days: [goods: Goods, picture: string][] = [

@@ -1,6 +1,6 @@
-import { round } from '../balance';
-import { type GridRow, gridColumns } from '../rows';
-import { table } from '../table';
+import { round } from '#content/tables/balance';
+import { type GridRow, gridColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { seedKind } from './seeds';
 
 /** Lands in the order of their ids. */

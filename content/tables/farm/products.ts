@@ -1,9 +1,9 @@
-import { text } from '../../texts/text';
-import { item, type Words } from '../goods/item';
-import { ItemTypeId } from '../goods/kinds';
-import { jump } from '../jumps';
-import { product1Columns } from '../rows';
-import { table } from '../table';
+import { item, type Words } from '#content/tables/goods/item';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import { jump } from '#content/tables/jumps';
+import { product1Columns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 interface Source {
   id: number;

@@ -1,6 +1,6 @@
-import { number, rowOf } from '../cells';
-import { jobs } from '../staff/jobs';
-import { table } from '../table';
+import { number, rowOf } from '#content/tables/cells';
+import { jobs } from '#content/tables/staff/jobs';
+import { table } from '#content/tables/table';
 
 /** Where the harvesting worker of each land begins the round. */
 export const rounds = table(

@@ -1,6 +1,6 @@
-import { round } from '../balance';
-import { upgradeSeedColumns } from '../rows';
-import { table } from '../table';
+import { round } from '#content/tables/balance';
+import { upgradeSeedColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { seedSources } from './seeds';
 
 type FiveLevels = [string, string, string, string, string];

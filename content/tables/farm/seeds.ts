@@ -1,8 +1,8 @@
-import { item, type Words } from '../goods/item';
-import { ItemTypeId } from '../goods/kinds';
-import { jump } from '../jumps';
-import { seedColumns } from '../rows';
-import { table } from '../table';
+import { item, type Words } from '#content/tables/goods/item';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import { jump } from '#content/tables/jumps';
+import { seedColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { type Yields, yieldCells } from './yields';
 
 /** Where a seed grows; plots take seeds of their own kind only. */

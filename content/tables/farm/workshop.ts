@@ -1,5 +1,5 @@
-import { type Product2Row, product2Columns } from '../rows';
-import { table } from '../table';
+import { type Product2Row, product2Columns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { type Yields, yieldCells } from './yields';
 
 /** What one unit of a farm product becomes at the millstone. */

@@ -1,6 +1,7 @@
 /** Everything with a name stands in the item table. Its two texts have keys made of its id. */
-import { text } from '../../texts/text';
-import type { ItemRow } from '../rows';
+
+import type { ItemRow } from '#content/tables/rows';
+import { text } from '#content/texts/text';
 
 /** In simplified Chinese and English; a third text where the derived traditional one reads wrongly. */
 export type Words = readonly [zh: string, en: string, tw?: string];

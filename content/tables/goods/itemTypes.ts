@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { itemTypeColumns } from '../rows';
-import { table } from '../table';
+import { itemTypeColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 const names: [typeId: number, zh: string, en: string][] = [
   [1, '货币', 'Currency'],

@@ -1,13 +1,13 @@
-import { productItems } from '../farm/products';
-import { seedItems } from '../farm/seeds';
-import { guestItems } from '../guests/guests';
-import { menuItems } from '../kitchen/menus';
-import { researchItems } from '../kitchen/research';
-import { decorationItems } from '../places/decorations';
-import { facilityItems } from '../places/facilities';
-import { itemColumns } from '../rows';
-import { staffItems } from '../staff/staff';
-import { table } from '../table';
+import { productItems } from '#content/tables/farm/products';
+import { seedItems } from '#content/tables/farm/seeds';
+import { guestItems } from '#content/tables/guests/guests';
+import { menuItems } from '#content/tables/kitchen/menus';
+import { researchItems } from '#content/tables/kitchen/research';
+import { decorationItems } from '#content/tables/places/decorations';
+import { facilityItems } from '#content/tables/places/facilities';
+import { itemColumns } from '#content/tables/rows';
+import { staffItems } from '#content/tables/staff/staff';
+import { table } from '#content/tables/table';
 import { currencies, packs, props } from './props';
 
 /** Every named thing of the game; most come from the tables that they belong to. */

@@ -1,5 +1,5 @@
-import { guestAppearColumns } from '../rows';
-import { table } from '../table';
+import { guestAppearColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 /** Stars, then five weights with the seconds until the next guest. */
 const list: [star: number, string, string, string, string, string][] = [

@@ -1,7 +1,7 @@
-import { item } from '../goods/item';
-import { ItemTypeId } from '../goods/kinds';
-import { type GuestRow, guestColumns } from '../rows';
-import { table } from '../table';
+import { item } from '#content/tables/goods/item';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import { type GuestRow, guestColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { type Party, parties, partyKind } from './parties';
 import { type Townsperson, townsfolk } from './townsfolk';
 

@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { hobbyColumns } from '../rows';
-import { table } from '../table';
+import { hobbyColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Where guests like to spend a moment after the meal: the scenic spots. */
 const list: [zh: string, en: string, spot: number][] = [

@@ -1,4 +1,4 @@
-import type { Words } from '../goods/item';
+import type { Words } from '#content/tables/goods/item';
 
 /** Which tables a party needs. */
 export const partyKind = { ordinary: 1, setMeal: 2, hotPot: 3, buffet: 4 } as const;

@@ -1,5 +1,5 @@
-import { drumstickColumns } from '../rows';
-import { table } from '../table';
+import { drumstickColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 /** From so many stars on: seconds until a sunflower grows, and popularity of one drumstick. */
 const list: [star: number, time: number, drumvalue: number][] = [

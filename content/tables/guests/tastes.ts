@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { tasteColumns } from '../rows';
-import { table } from '../table';
+import { tasteColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Sour, sweet and spicy run from 0 to 3; a guest who gets the liked taste pays a little more. */
 const list: [zh: string, en: string, sour: number, sweet: number, spicy: number][] = [

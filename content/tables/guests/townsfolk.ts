@@ -1,4 +1,4 @@
-import type { Words } from '../goods/item';
+import type { Words } from '#content/tables/goods/item';
 
 export interface Townsperson {
   id: number;

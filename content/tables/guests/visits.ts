@@ -1,9 +1,10 @@
 /** How guests behave as a crowd: the game loads these tables, the server goes by them. */
-import { text } from '../../texts/text';
-import { number, rowOf, textKey, word } from '../cells';
-import { good } from '../goods/reward';
-import { menuKind } from '../kitchen/menu';
-import { table } from '../table';
+
+import { number, rowOf, textKey, word } from '#content/tables/cells';
+import { good } from '#content/tables/goods/reward';
+import { menuKind } from '#content/tables/kitchen/menu';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 import { guests } from './guests';
 import { partyKind } from './parties';
 

@@ -1,5 +1,5 @@
-import { unlockBuffetColumns } from '../rows';
-import { table } from '../table';
+import { unlockBuffetColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 const stars = [1500, 3000, 4500, 6000, 7500, 9000, 10500, 12000, 15000];
 

@@ -1,9 +1,9 @@
 /** How a menu is written down, and what it costs and earns. */
-import { earnings, learningCost, menuStars, nice } from '../balance';
-import { ePropId } from '../goods/ids';
-import { item, type Words } from '../goods/item';
-import { ItemTypeId } from '../goods/kinds';
-import type { MenuRow } from '../rows';
+import { earnings, learningCost, menuStars, nice } from '#content/tables/balance';
+import { ePropId } from '#content/tables/goods/ids';
+import { item, type Words } from '#content/tables/goods/item';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import type { MenuRow } from '#content/tables/rows';
 
 /** Cooking ways are the kinds of hearth that they need. */
 export const hearth = { pot: 3, grill: 6, wok: 7, steamer: 8, drinks: 23 } as const;

@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { menuShowColumns } from '../rows';
-import { table } from '../table';
+import { menuShowColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 const pages: [zh: string, en: string][] = [
   ['大厅菜品', 'Hall'],

@@ -1,6 +1,6 @@
-import { earnings, round } from '../balance';
-import { type MenuRow, menuColumns } from '../rows';
-import { table } from '../table';
+import { earnings, round } from '#content/tables/balance';
+import { type MenuRow, menuColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { buffetDishes } from './buffetDishes';
 import { drinks } from './drinks';
 import { setMeals } from './groupMeals';

@@ -1,9 +1,9 @@
-import { round } from '../balance';
-import { item } from '../goods/item';
-import { ItemTypeId } from '../goods/kinds';
-import { good } from '../goods/reward';
-import { drinkExchangeColumns, type KobuDrinkRow, kobuDrinkColumns } from '../rows';
-import { table } from '../table';
+import { round } from '#content/tables/balance';
+import { item } from '#content/tables/goods/item';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import { good } from '#content/tables/goods/reward';
+import { drinkExchangeColumns, type KobuDrinkRow, kobuDrinkColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { researchedDrinks } from './drinks';
 import type { MenuSource } from './menu';
 

@@ -1,5 +1,5 @@
-import { ownMenu2Columns } from '../rows';
-import { table } from '../table';
+import { ownMenu2Columns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 /** Weights of the four quarters of the teas in stock, and of the recommended ones. */
 const weights: [menus: number, number, number, number, number][] = [

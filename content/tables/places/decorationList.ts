@@ -1,5 +1,5 @@
-import type { Words } from '../goods/item';
-import { good } from '../goods/reward';
+import type { Words } from '#content/tables/goods/item';
+import { good } from '#content/tables/goods/reward';
 
 /** Pages of the decoration shop. */
 const page = { fences: 1, floors: 2, kitchen: 3, entrance: 4, trees: 5, rest: 6, lamps: 7 } as const;

@@ -1,5 +1,5 @@
-import { locationColumns } from '../rows';
-import { table } from '../table';
+import { locationColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { spots } from './decorationList';
 
 export const decorationSpots = table(

@@ -1,10 +1,10 @@
-import { decorationStars } from '../balance';
-import { channel } from '../channels';
-import { item } from '../goods/item';
-import { ItemTypeId } from '../goods/kinds';
-import { good } from '../goods/reward';
-import { decorationColumns } from '../rows';
-import { table } from '../table';
+import { decorationStars } from '#content/tables/balance';
+import { channel } from '#content/tables/channels';
+import { item } from '#content/tables/goods/item';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import { good } from '#content/tables/goods/reward';
+import { decorationColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { type Look, type Spot, spots } from './decorationList';
 
 /** How a decoration is got. */

@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { facilityBuffColumns } from '../rows';
-import { table } from '../table';
+import { facilityBuffColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Kinds of effects; a row's id is its kind times 100 and a grade. */
 const kinds: Record<number, [zh: string, en: string, ...grades: number[]]> = {

@@ -1,9 +1,9 @@
-import { facilityStars, nice } from '../balance';
-import { channel } from '../channels';
-import { item, type Words } from '../goods/item';
-import { ItemTypeId } from '../goods/kinds';
-import { type FacilityRow, facilityColumns } from '../rows';
-import { table } from '../table';
+import { facilityStars, nice } from '#content/tables/balance';
+import { channel } from '#content/tables/channels';
+import { item, type Words } from '#content/tables/goods/item';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import { type FacilityRow, facilityColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { placeKinds } from './kinds';
 import { type Place, placeList } from './places';
 

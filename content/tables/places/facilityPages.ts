@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { facilityShowColumns } from '../rows';
-import { table } from '../table';
+import { facilityShowColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Categories of facilities; the pages list them in this order. */
 export const facilityPage = {

@@ -1,4 +1,4 @@
-import type { Words } from '../goods/item';
+import type { Words } from '#content/tables/goods/item';
 import { facilityPage } from './facilityPages';
 
 /** What the simulation takes a place for, and which look its views have. */

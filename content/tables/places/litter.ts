@@ -1,5 +1,5 @@
-import { number, word } from '../cells';
-import { table } from '../table';
+import { number, word } from '#content/tables/cells';
+import { table } from '#content/tables/table';
 
 /** What lies about on a table that needs cleaning. */
 export const litter = table(

@@ -1,5 +1,5 @@
-import { round } from '../balance';
-import type { Words } from '../goods/item';
+import { round } from '#content/tables/balance';
+import type { Words } from '#content/tables/goods/item';
 import { type PlaceKind, placeKinds } from './kinds';
 
 /** Stars and gold that a level asks for. */

@@ -1,7 +1,7 @@
-import { text } from '../../texts/text';
-import { channel } from '../channels';
-import { type PositionRow, positionColumns } from '../rows';
-import { table } from '../table';
+import { channel } from '#content/tables/channels';
+import { type PositionRow, positionColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 import { placeList } from './places';
 
 const map = { farm: 1, restaurant: 2 } as const;

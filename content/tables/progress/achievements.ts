@@ -1,13 +1,13 @@
-import { text } from '../../texts/text';
-import { channel } from '../channels';
-import { plots } from '../farm/plots';
-import { reward } from '../goods/reward';
-import { menus } from '../kitchen/menus';
-import { facilities } from '../places/facilities';
-import { type AchievementRow, achievementColumns } from '../rows';
-import { skillLadders } from '../staff/skills';
-import { staff } from '../staff/staff';
-import { table } from '../table';
+import { channel } from '#content/tables/channels';
+import { plots } from '#content/tables/farm/plots';
+import { reward } from '#content/tables/goods/reward';
+import { menus } from '#content/tables/kitchen/menus';
+import { facilities } from '#content/tables/places/facilities';
+import { type AchievementRow, achievementColumns } from '#content/tables/rows';
+import { skillLadders } from '#content/tables/staff/skills';
+import { staff } from '#content/tables/staff/staff';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 import { type Target, target } from './targets';
 
 interface Chain {

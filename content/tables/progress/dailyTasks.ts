@@ -1,10 +1,10 @@
-import { text } from '../../texts/text';
-import { round } from '../balance';
-import { channel } from '../channels';
-import { reward } from '../goods/reward';
-import { jump } from '../jumps';
-import { type DailyTaskRow, dailyRew2Columns, dailyRewColumns, dailyTaskColumns } from '../rows';
-import { table } from '../table';
+import { round } from '#content/tables/balance';
+import { channel } from '#content/tables/channels';
+import { reward } from '#content/tables/goods/reward';
+import { jump } from '#content/tables/jumps';
+import { type DailyTaskRow, dailyRew2Columns, dailyRewColumns, dailyTaskColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 import { type Target, target } from './targets';
 
 /** Mini-games by their ids. */

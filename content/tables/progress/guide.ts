@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { type GuideRow, guideColumns } from '../rows';
-import { table } from '../table';
+import { type GuideRow, guideColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Where the words of a step stand: alone over a dimmed screen, or beside something to tap. */
 const speech = 1;

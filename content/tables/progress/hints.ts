@@ -1,7 +1,8 @@
 /** Things worth knowing, in the order in which they matter. */
-import { text } from '../../texts/text';
-import { number, rowOf, textKey } from '../cells';
-import { table } from '../table';
+
+import { number, rowOf, textKey } from '#content/tables/cells';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** The steps on the first two pages of the game's own guide. */
 export const guidePages = table(

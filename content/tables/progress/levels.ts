@@ -1,13 +1,13 @@
-import { text } from '../../texts/text';
-import { channel } from '../channels';
-import { land, plots } from '../farm/plots';
-import { seedKind } from '../farm/seeds';
-import { type Goods, reward } from '../goods/reward';
-import { jump } from '../jumps';
-import { facilityAt } from '../places/facilities';
-import { kobuLevelColumns, moduleColumns } from '../rows';
-import { gameConfig } from '../settings/game';
-import { table } from '../table';
+import { channel } from '#content/tables/channels';
+import { land, plots } from '#content/tables/farm/plots';
+import { seedKind } from '#content/tables/farm/seeds';
+import { type Goods, reward } from '#content/tables/goods/reward';
+import { jump } from '#content/tables/jumps';
+import { facilityAt } from '#content/tables/places/facilities';
+import { kobuLevelColumns, moduleColumns } from '#content/tables/rows';
+import { gameConfig } from '#content/tables/settings/game';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Stars that the first level of a position takes. */
 const starsOf = (position: number) => facilityAt(position, 1)?.unlocktStar ?? 0;

@@ -1,6 +1,6 @@
-import { good } from '../goods/reward';
-import { initConfigColumns } from '../rows';
-import { table } from '../table';
+import { good } from '#content/tables/goods/reward';
+import { initConfigColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 /** What the rows of a new player's belongings name in `param`. */
 export const startKind = {

@@ -1,9 +1,9 @@
 /** The kinds of steps that the main tasks are made of. */
-import type { Goods } from '../goods/reward';
-import { jump } from '../jumps';
-import { menus } from '../kitchen/menus';
-import { facilityAt } from '../places/facilities';
-import { staff } from '../staff/staff';
+import type { Goods } from '#content/tables/goods/reward';
+import { jump } from '#content/tables/jumps';
+import { menus } from '#content/tables/kitchen/menus';
+import { facilityAt } from '#content/tables/places/facilities';
+import { staff } from '#content/tables/staff/staff';
 import { type Target, target } from './targets';
 
 export interface Step {

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { texts } from '../../texts/text';
-import { tables } from '../index';
+import { tables } from '#content/tables/index';
+import { texts } from '#content/texts/text';
 import { startKind } from './start';
 import { target } from './targets';
 import { steps } from './tasks';

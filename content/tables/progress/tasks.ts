@@ -1,10 +1,10 @@
-import { text } from '../../texts/text';
-import { income, nice } from '../balance';
-import { items } from '../goods/items';
-import { reward } from '../goods/reward';
-import { jump } from '../jumps';
-import { type TaskRow, taskColumns } from '../rows';
-import { table } from '../table';
+import { income, nice } from '#content/tables/balance';
+import { items } from '#content/tables/goods/items';
+import { reward } from '#content/tables/goods/reward';
+import { jump } from '#content/tables/jumps';
+import { type TaskRow, taskColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 import { build, deed, farm, hire, learn, type Step, shine } from './steps';
 
 /** The first tasks can't be doubled by a video: the tutorial points at the plain claim button. */

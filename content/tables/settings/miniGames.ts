@@ -1,6 +1,6 @@
 /** Plays a day and rewards of the three mini-games: the documents `match3`, `link4` and `2merge`. */
 
-import { good } from '../goods/reward';
+import { good } from '#content/tables/goods/reward';
 
 const plays = { normaltimes: 2, adtimes: 3, resettime: 24 };
 

@@ -1,7 +1,7 @@
-import { vipItemId } from '../goods/ids';
-import { reward } from '../goods/reward';
-import { rechargeColumns, rechargeConfigColumns } from '../rows';
-import { table } from '../table';
+import { vipItemId } from '#content/tables/goods/ids';
+import { reward } from '#content/tables/goods/reward';
+import { rechargeColumns, rechargeConfigColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 const card = (id: number) => `${id},1`;
 

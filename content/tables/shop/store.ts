@@ -1,8 +1,8 @@
-import { channel } from '../channels';
-import { vipItemId } from '../goods/ids';
-import { good } from '../goods/reward';
-import { type StoreRow, storeColumns } from '../rows';
-import { table } from '../table';
+import { channel } from '#content/tables/channels';
+import { vipItemId } from '#content/tables/goods/ids';
+import { good } from '#content/tables/goods/reward';
+import { type StoreRow, storeColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 
 const tab = { currencies: 1, goods: 2, packs: 3, cards: 5 };
 /** How a row is paid: its `currencytype`. */

@@ -1,9 +1,9 @@
-import { text } from '../../texts/text';
-import { channel } from '../channels';
-import { good } from '../goods/reward';
-import { jump } from '../jumps';
-import { type AdsIconRow, adsIconColumns, videoControlColumns } from '../rows';
-import { table } from '../table';
+import { channel } from '#content/tables/channels';
+import { good } from '#content/tables/goods/reward';
+import { jump } from '#content/tables/jumps';
+import { type AdsIconRow, adsIconColumns, videoControlColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Rewarded videos that a skip ticket can replace; a scene that isn't listed costs one ticket too. */
 const scenes: [key: string, name: string][] = [

@@ -1,5 +1,5 @@
-import { number } from '../cells';
-import { table } from '../table';
+import { number } from '#content/tables/cells';
+import { table } from '#content/tables/table';
 
 /** What a cook's feeling for a taste adds to the price when the guest shares it. */
 export const cookTastes = table(

@@ -1,4 +1,4 @@
-import { text } from '../../texts/text';
+import { text } from '#content/texts/text';
 import { staffPage } from './staffPages';
 
 /** A kind of work: who does it, where, and what the staff screen says of it. */

@@ -1,7 +1,7 @@
-import { text } from '../../texts/text';
-import { round } from '../balance';
-import { type SkillLadderRow, skillColumns, skillLadderColumns } from '../rows';
-import { table } from '../table';
+import { round } from '#content/tables/balance';
+import { type SkillLadderRow, skillColumns, skillLadderColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** What a skill's third value grows from and to, and which experience it wants. */
 interface Source {

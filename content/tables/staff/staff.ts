@@ -1,8 +1,8 @@
-import { staffStars } from '../balance';
-import { item, type Words } from '../goods/item';
-import { ItemTypeId } from '../goods/kinds';
-import { staffColumns } from '../rows';
-import { table } from '../table';
+import { staffStars } from '#content/tables/balance';
+import { item, type Words } from '#content/tables/goods/item';
+import { ItemTypeId } from '#content/tables/goods/kinds';
+import { staffColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
 import { type Job, jobs } from './jobs';
 import { skills } from './skills';
 

@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { staffShowColumns } from '../rows';
-import { table } from '../table';
+import { staffShowColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Tabs of the roster in their order, with the category that each shows. */
 export const staffPage = { kitchen: 1, hall: 2, farm: 3, show: 4 } as const;

@@ -1,6 +1,6 @@
-import { text } from '../../texts/text';
-import { talentColumns } from '../rows';
-import { table } from '../table';
+import { talentColumns } from '#content/tables/rows';
+import { table } from '#content/tables/table';
+import { text } from '#content/texts/text';
 
 /** Talents are always on. A value below 1 is shown as a percentage. */
 const list: [id: number, type: number, level: number, value: number, zh: string, en: string][] = [

@@ -1,8 +1,8 @@
 import { yieldsOf } from '#content/tables/farm/yields';
-import type { Account } from '../account';
-import { type Good, numbersOf } from '../cells';
-import type { Content } from '../environment';
-import type { Turn } from '../turn';
+import type { Account } from '#server/rules/account';
+import { type Good, numbersOf } from '#server/rules/cells';
+import type { Content } from '#server/rules/environment';
+import type { Turn } from '#server/rules/turn';
 import type { Plot } from './lands';
 
 /** What a seed has gained by one of its levels. */

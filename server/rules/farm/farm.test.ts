@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { target } from '#content/tables/progress/targets';
-import { TestGame } from '../fixture';
+import { TestGame } from '#server/rules/fixture';
 
 const [field, orchard] = [1, 2];
 const [firstPlot, vinePlot] = [800010001, 800010201];

@@ -1,6 +1,6 @@
-import type { Account } from '../account';
-import type { Environment } from '../environment';
-import type { Start, Subject } from '../subject';
+import type { Account } from '#server/rules/account';
+import type { Environment } from '#server/rules/environment';
+import type { Start, Subject } from '#server/rules/subject';
 import { harvestOf } from './crops';
 import { landJobs } from './hands';
 import { changeStore, type Land, landIds, landRecord, type Plot } from './lands';

@@ -1,12 +1,12 @@
 import { target } from '#content/tables/progress/targets';
 import { jobs } from '#content/tables/staff/jobs';
-import type { Account } from '../account';
-import type { Good } from '../cells';
-import type { Environment } from '../environment';
-import { demand } from '../refusal';
-import { staffRecord, talent, talentOf } from '../staff';
-import type { Subject } from '../subject';
-import type { Turn } from '../turn';
+import type { Account } from '#server/rules/account';
+import type { Good } from '#server/rules/cells';
+import type { Environment } from '#server/rules/environment';
+import { demand } from '#server/rules/refusal';
+import { staffRecord, talent, talentOf } from '#server/rules/staff';
+import type { Subject } from '#server/rules/subject';
+import type { Turn } from '#server/rules/turn';
 import { isRipe, reap } from './crops';
 import { blockRecord, changeStore, type Plot } from './lands';
 

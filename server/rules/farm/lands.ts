@@ -1,7 +1,7 @@
 import type { MassifBlock } from '#protocol';
-import type { Account } from '../account';
-import type { Good } from '../cells';
-import type { Content } from '../environment';
+import type { Account } from '#server/rules/account';
+import type { Good } from '#server/rules/cells';
+import type { Content } from '#server/rules/environment';
 
 export interface FarmState {
   /** The lands by id: 1 vegetable field, 2 orchard, 3 fish pond, 4 pasture. */

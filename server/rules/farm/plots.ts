@@ -1,8 +1,8 @@
 import { target } from '#content/tables/progress/targets';
-import { grant } from '../goods';
-import { demand } from '../refusal';
-import type { Subject } from '../subject';
-import type { Turn } from '../turn';
+import { grant } from '#server/rules/goods';
+import { demand } from '#server/rules/refusal';
+import type { Subject } from '#server/rules/subject';
+import type { Turn } from '#server/rules/turn';
 import { isRipe, reap, sow } from './crops';
 import { blockRecord, changeStore, type Land, type Plot } from './lands';
 import { canBeMilled } from './recipes';

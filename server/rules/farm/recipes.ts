@@ -1,8 +1,8 @@
 import { Place } from '#content/tables/places/ids';
-import type { Account } from '../account';
-import type { Content } from '../environment';
-import { effect, effectAt } from '../facilities';
-import { skillOf } from '../staff';
+import type { Account } from '#server/rules/account';
+import type { Content } from '#server/rules/environment';
+import { effect, effectAt } from '#server/rules/facilities';
+import { skillOf } from '#server/rules/staff';
 
 /** What fits onto a line while nobody minds the mill. */
 const usualLoad = 50;

@@ -1,11 +1,11 @@
 import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
-import type { Good } from '../cells';
-import { effect, effectAt } from '../facilities';
-import { grant, heldOf } from '../goods';
-import { demand } from '../refusal';
-import type { Subject } from '../subject';
-import type { Turn } from '../turn';
+import type { Good } from '#server/rules/cells';
+import { effect, effectAt } from '#server/rules/facilities';
+import { grant, heldOf } from '#server/rules/goods';
+import { demand } from '#server/rules/refusal';
+import type { Subject } from '#server/rules/subject';
+import type { Turn } from '#server/rules/turn';
 import { changeStore, stockOf } from './lands';
 import { loadOf } from './recipes';
 

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { target } from '#content/tables/progress/targets';
-import { issueProof } from '..';
-import { dayLength } from '../calendar';
-import { TestGame } from '../fixture';
+import { dayLength } from '#server/rules/calendar';
+import { TestGame } from '#server/rules/fixture';
+import { issueProof } from '#server/rules/index';
 
 const [fruit, board, tiles] = [2, 3, 4];
 

@@ -1,12 +1,12 @@
 import { target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import { link4, match3, merge2 } from '#content/tables/settings/miniGames';
-import { grant } from '../goods';
-import { noteScore, type RankedGame } from '../ranks';
-import { demand } from '../refusal';
-import type { Subject } from '../subject';
-import type { Turn } from '../turn';
-import { payByVideo } from '../videos';
+import { grant } from '#server/rules/goods';
+import { noteScore, type RankedGame } from '#server/rules/ranks';
+import { demand } from '#server/rules/refusal';
+import type { Subject } from '#server/rules/subject';
+import type { Turn } from '#server/rules/turn';
+import { payByVideo } from '#server/rules/videos';
 import { type Game, gameId, type Reward } from './game';
 import { boardRewards, newGifts, tileRewards } from './rewards';
 import { isBoardReachable, isScoreReachable } from './scores';

@@ -1,6 +1,6 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { match3, merge2 } from '#content/tables/settings/miniGames';
-import type { Turn } from '../turn';
+import type { Turn } from '#server/rules/turn';
 import type { Reward } from './game';
 
 /** More don't fit into the fruit game's box. */

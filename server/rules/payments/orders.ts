@@ -1,10 +1,10 @@
 import type { StoreRow } from '#content/tables/rows';
 import { paidWith } from '#content/tables/shop/store';
-import type { Account } from '../account';
-import { newId } from '../newId';
-import { refusedResult } from '../refusal';
-import type { Turn } from '../turn';
-import { isVipCard, isVipForEver } from '../vip';
+import type { Account } from '#server/rules/account';
+import { newId } from '#server/rules/newId';
+import { refusedResult } from '#server/rules/refusal';
+import type { Turn } from '#server/rules/turn';
+import { isVipCard, isVipForEver } from '#server/rules/vip';
 
 /** An order for a row of the store that costs money. */
 export interface PaymentOrder {

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { spItemId } from '#content/tables/goods/ids';
-import { phoneStore, publisher, serve } from '..';
-import { developer, TestGame } from '../fixture';
+import { developer, TestGame } from '#server/rules/fixture';
+import { phoneStore, publisher, serve } from '#server/rules/index';
 
 const tickets = 10;
 

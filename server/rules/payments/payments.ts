@@ -1,8 +1,8 @@
-import { isTestPage } from '../builds';
-import { deliver } from '../purchases';
-import { demand } from '../refusal';
-import type { Subject } from '../subject';
-import type { Turn } from '../turn';
+import { isTestPage } from '#server/rules/builds';
+import { deliver } from '#server/rules/purchases';
+import { demand } from '#server/rules/refusal';
+import type { Subject } from '#server/rules/subject';
+import type { Turn } from '#server/rules/turn';
 import { hindrance, openOrder, orderOf, type PaymentOrder, tellRefusal } from './orders';
 
 /** The developers' page has no store: it names serials of its own. */

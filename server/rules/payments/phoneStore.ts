@@ -1,6 +1,6 @@
-import { newId } from '../newId';
-import { demand } from '../refusal';
-import type { Turn } from '../turn';
+import { newId } from '#server/rules/newId';
+import { demand } from '#server/rules/refusal';
+import type { Turn } from '#server/rules/turn';
 import { hindrance, orderOf, type PaymentOrder, rowOf } from './orders';
 
 // The store of the players' phones. It takes no real money.

@@ -1,5 +1,5 @@
-import { demand } from '../refusal';
-import type { Turn } from '../turn';
+import { demand } from '#server/rules/refusal';
+import type { Turn } from '#server/rules/turn';
 import { hindrance, openOrder, orderOf, rowOf, tellRefusal } from './orders';
 import { purchaseOf } from './phoneStore';
 

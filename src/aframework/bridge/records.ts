@@ -1,4 +1,4 @@
-import { CryptoUtils } from '../CryptoUtils';
+import { CryptoUtils } from '#cfw/CryptoUtils';
 
 /** A record as it crosses the bridge, in both directions: Base64 of its JSON. */
 export const packRecord = (record: unknown): string => CryptoUtils.encryptBase64(JSON.stringify(record));

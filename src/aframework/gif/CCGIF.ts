@@ -1,5 +1,5 @@
+import { Logger } from '#cfw/Logger';
 import { assets, Component, commonBundle, type Picture, prop, Sprite } from '#engine';
-import { Logger } from '../Logger';
 import type { GIFFrames } from './GIF';
 import { GIFCache } from './GIFCache';
 

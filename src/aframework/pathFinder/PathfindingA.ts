@@ -1,4 +1,4 @@
-import { Logger } from '../Logger';
+import { Logger } from '#cfw/Logger';
 import { eLoadType, PathDefine } from './PathDefine';
 import { Coord, type Grid, StepData } from './PathStepData';
 

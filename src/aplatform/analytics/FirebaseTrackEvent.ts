@@ -1,4 +1,4 @@
-import { GoogleNative } from '../natives/GoogleNative';
+import { GoogleNative } from '#platform/natives/GoogleNative';
 import { type EventRecord, type Properties, TrackEventInfo, withParameters } from './TrackEventInfo';
 
 /** Firebase Analytics in the phone. */

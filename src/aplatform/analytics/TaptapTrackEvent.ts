@@ -1,4 +1,4 @@
-import { TaptapNative } from '../natives/TaptapNative';
+import { TaptapNative } from '#platform/natives/TaptapNative';
 import { type EventRecord, type Properties, TrackEventInfo, withParameters } from './TrackEventInfo';
 
 /** TapTap analytics in the phone. */

@@ -4,7 +4,7 @@ import { EventCenter } from '#cfw/EventCenter';
 import { LocalMgr } from '#cfw/LocalMgr';
 import { Logger } from '#cfw/Logger';
 import { services } from '#engine';
-import { outsideServices } from '../outsideServices';
+import { outsideServices } from '#platform/outsideServices';
 import { AnalyticsClient, type Report } from './AnalyticsClient';
 import { type EventRecord, type FirstEventRecord, type Properties, TrackEventInfo } from './TrackEventInfo';
 

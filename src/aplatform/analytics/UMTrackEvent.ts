@@ -1,5 +1,5 @@
 import { Logger } from '#cfw/Logger';
-import { UMNative } from '../natives/UMNative';
+import { UMNative } from '#platform/natives/UMNative';
 import { type EventRecord, TrackEventInfo, withParameters } from './TrackEventInfo';
 
 /** UM analytics in the phone, which takes events only. */

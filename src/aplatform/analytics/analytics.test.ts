@@ -1,8 +1,8 @@
 import { afterEach, expect, it } from 'vitest';
 import { type HttpAnswer, type HttpRequest, useServices } from '#engine';
 import { headlessServices } from '#engine/headless/headless';
-import { TestPhone } from '../../../tests/support/phone';
-import { outsideServices } from '../outsideServices';
+import { outsideServices } from '#platform/outsideServices';
+import { TestPhone } from '#tests/support/phone';
 import { ThinkingAnalytics } from './ThinkingAnalytics';
 
 it.each([

@@ -1,10 +1,10 @@
 import { onHostCall } from '#cfw/bridge/callbacks';
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
-import type { EventRecord } from '../analytics/TrackEventInfo';
-import { GoogleNative } from '../natives/GoogleNative';
-import type { SignInDone } from '../PlatformInfo';
-import { Platform } from '../PlatformUtil';
+import type { EventRecord } from '#platform/analytics/TrackEventInfo';
+import { GoogleNative } from '#platform/natives/GoogleNative';
+import type { SignInDone } from '#platform/PlatformInfo';
+import { Platform } from '#platform/PlatformUtil';
 import { StoreChannel } from './StoreChannel';
 
 const { SdkGooglePlayFeeCode } = Define;

@@ -1,7 +1,7 @@
-import { GmadNative } from '../natives/GmadNative';
-import { HaoykbNative } from '../natives/HaoykbNative';
-import { PlatformInfo, type RewardVideoDone, type SignInDone } from '../PlatformInfo';
-import { Platform } from '../PlatformUtil';
+import { GmadNative } from '#platform/natives/GmadNative';
+import { HaoykbNative } from '#platform/natives/HaoykbNative';
+import { PlatformInfo, type RewardVideoDone, type SignInDone } from '#platform/PlatformInfo';
+import { Platform } from '#platform/PlatformUtil';
 
 export class HaoYouKuaiBao extends PlatformInfo {
   override platType = Platform.HaoYouKuaiBao;

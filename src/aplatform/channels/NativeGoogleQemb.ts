@@ -1,11 +1,11 @@
 import { onHostCall } from '#cfw/bridge/callbacks';
 import { Define } from '#cfw/Define';
-import { FirebaseTrackEvent } from '../analytics/FirebaseTrackEvent';
-import type { EventRecord } from '../analytics/TrackEventInfo';
-import { FlyerLibNative } from '../natives/FlyerLibNative';
-import { GoogleNative } from '../natives/GoogleNative';
-import type { RevenueRecord } from '../natives/RevenueRecord';
-import { Platform } from '../PlatformUtil';
+import { FirebaseTrackEvent } from '#platform/analytics/FirebaseTrackEvent';
+import type { EventRecord } from '#platform/analytics/TrackEventInfo';
+import { FlyerLibNative } from '#platform/natives/FlyerLibNative';
+import { GoogleNative } from '#platform/natives/GoogleNative';
+import type { RevenueRecord } from '#platform/natives/RevenueRecord';
+import { Platform } from '#platform/PlatformUtil';
 import { StoreChannel } from './StoreChannel';
 
 export class NativeGoogleQemb extends StoreChannel {

@@ -1,9 +1,9 @@
 import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
-import { UMTrackEvent } from '../analytics/UMTrackEvent';
-import { QembNative } from '../natives/QembNative';
-import { PlatformInfo, type Progress, type RewardVideoDone } from '../PlatformInfo';
-import { Platform } from '../PlatformUtil';
+import { UMTrackEvent } from '#platform/analytics/UMTrackEvent';
+import { QembNative } from '#platform/natives/QembNative';
+import { PlatformInfo, type Progress, type RewardVideoDone } from '#platform/PlatformInfo';
+import { Platform } from '#platform/PlatformUtil';
 
 /** Everybody is a guest here, and the game updates itself. */
 export class NativeQemb extends PlatformInfo {

@@ -1,13 +1,13 @@
 import { onHostCall } from '#cfw/bridge/callbacks';
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
-import { FirebaseTrackEvent } from '../analytics/FirebaseTrackEvent';
-import { AdJustNative } from '../natives/AdJustNative';
-import { GoogleNative } from '../natives/GoogleNative';
-import type { RevenueRecord } from '../natives/RevenueRecord';
-import { outsideServices } from '../outsideServices';
-import type { RewardVideoDone } from '../PlatformInfo';
-import { Platform } from '../PlatformUtil';
+import { FirebaseTrackEvent } from '#platform/analytics/FirebaseTrackEvent';
+import { AdJustNative } from '#platform/natives/AdJustNative';
+import { GoogleNative } from '#platform/natives/GoogleNative';
+import type { RevenueRecord } from '#platform/natives/RevenueRecord';
+import { outsideServices } from '#platform/outsideServices';
+import type { RewardVideoDone } from '#platform/PlatformInfo';
+import { Platform } from '#platform/PlatformUtil';
 import { StoreChannel } from './StoreChannel';
 
 const { adSourceType } = Define.Channel_Tarko;

@@ -1,10 +1,10 @@
 import { Define } from '#cfw/Define';
-import { ThinkingAnalytics } from '../analytics/ThinkingAnalytics';
-import type { EventRecord } from '../analytics/TrackEventInfo';
-import { FlyerLibNative } from '../natives/FlyerLibNative';
-import { GoogleNative } from '../natives/GoogleNative';
-import type { RevenueRecord } from '../natives/RevenueRecord';
-import { Platform } from '../PlatformUtil';
+import { ThinkingAnalytics } from '#platform/analytics/ThinkingAnalytics';
+import type { EventRecord } from '#platform/analytics/TrackEventInfo';
+import { FlyerLibNative } from '#platform/natives/FlyerLibNative';
+import { GoogleNative } from '#platform/natives/GoogleNative';
+import type { RevenueRecord } from '#platform/natives/RevenueRecord';
+import { Platform } from '#platform/PlatformUtil';
 import { StoreChannel } from './StoreChannel';
 
 /** The channel of a publisher who takes the payments. */

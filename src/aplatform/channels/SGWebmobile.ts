@@ -1,6 +1,6 @@
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { Functions } from '#cfw/Functions';
-import { PlatformInfo, type RewardVideoDone } from '../PlatformInfo';
+import { PlatformInfo, type RewardVideoDone } from '#platform/PlatformInfo';
 
 /** The developers' channel: the game as a plain page. Each start brings the guest another name. */
 export class SGWebmobile extends PlatformInfo {

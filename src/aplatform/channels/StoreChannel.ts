@@ -1,9 +1,9 @@
 import { type CallbackName, onHostCall } from '#cfw/bridge/callbacks';
 import { CryptoUtils } from '#cfw/CryptoUtils';
 import { Define } from '#cfw/Define';
-import { readHostRecord } from '../hostRecord';
-import { GoogleNative } from '../natives/GoogleNative';
-import { PlatformInfo, type RewardVideoDone } from '../PlatformInfo';
+import { readHostRecord } from '#platform/hostRecord';
+import { GoogleNative } from '#platform/natives/GoogleNative';
+import { PlatformInfo, type RewardVideoDone } from '#platform/PlatformInfo';
 
 const { FeeType, SdkGooglePlayFeeCode, EVENTS } = Define;
 

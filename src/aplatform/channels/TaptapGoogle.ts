@@ -1,9 +1,9 @@
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
-import type { EventRecord } from '../analytics/TrackEventInfo';
-import { GoogleNative } from '../natives/GoogleNative';
-import { TaptapNative } from '../natives/TaptapNative';
-import { PlatformInfo, type RewardVideoDone, type SignInDone } from '../PlatformInfo';
-import { Platform } from '../PlatformUtil';
+import type { EventRecord } from '#platform/analytics/TrackEventInfo';
+import { GoogleNative } from '#platform/natives/GoogleNative';
+import { TaptapNative } from '#platform/natives/TaptapNative';
+import { PlatformInfo, type RewardVideoDone, type SignInDone } from '#platform/PlatformInfo';
+import { Platform } from '#platform/PlatformUtil';
 
 /** The channel without videos: what they would pay is given at once. */
 export class TaptapGoogle extends PlatformInfo {

@@ -1,8 +1,8 @@
-import { TaptapTrackEvent } from '../analytics/TaptapTrackEvent';
-import { GmadNative } from '../natives/GmadNative';
-import { TaptapNative } from '../natives/TaptapNative';
-import { PlatformInfo, type RewardVideoDone } from '../PlatformInfo';
-import { Platform } from '../PlatformUtil';
+import { TaptapTrackEvent } from '#platform/analytics/TaptapTrackEvent';
+import { GmadNative } from '#platform/natives/GmadNative';
+import { TaptapNative } from '#platform/natives/TaptapNative';
+import { PlatformInfo, type RewardVideoDone } from '#platform/PlatformInfo';
+import { Platform } from '#platform/PlatformUtil';
 
 export class TaptapMainLand extends PlatformInfo {
   override platType = Platform.Taptap_Mainland;

@@ -1,9 +1,9 @@
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
-import { TaptapTrackEvent } from '../analytics/TaptapTrackEvent';
-import { QembNative } from '../natives/QembNative';
-import { TaptapNative } from '../natives/TaptapNative';
-import { PlatformInfo, type Progress, type RewardVideoDone } from '../PlatformInfo';
-import { Platform } from '../PlatformUtil';
+import { TaptapTrackEvent } from '#platform/analytics/TaptapTrackEvent';
+import { QembNative } from '#platform/natives/QembNative';
+import { TaptapNative } from '#platform/natives/TaptapNative';
+import { PlatformInfo, type Progress, type RewardVideoDone } from '#platform/PlatformInfo';
+import { Platform } from '#platform/PlatformUtil';
 
 /** The same kind of channel as `TaptapMainLand`, with other videos. */
 export class TaptapQemb extends PlatformInfo {

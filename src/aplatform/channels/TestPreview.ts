@@ -1,6 +1,6 @@
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
-import { PlatformInfo, type RewardVideoDone, type SignInDone } from '../PlatformInfo';
-import { Platform } from '../PlatformUtil';
+import { PlatformInfo, type RewardVideoDone, type SignInDone } from '#platform/PlatformInfo';
+import { Platform } from '#platform/PlatformUtil';
 
 /** A phone build to look at: guests without videos. */
 export class TestPreview extends PlatformInfo {

@@ -7,7 +7,7 @@ import type { EventName } from '#cfw/CenterEvents';
 import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
-import { TestPhone } from '../../../tests/support/phone';
+import { TestPhone } from '#tests/support/phone';
 import { SGWebmobile } from './SGWebmobile';
 import { TestPreview } from './TestPreview';
 

@@ -1,7 +1,7 @@
 import { HostClass } from '#cfw/bridge/HostClass';
 import { packRecord, unpackRecord } from '#cfw/bridge/records';
 import { Logger } from '#cfw/Logger';
-import type { EventRecord, Properties } from '../analytics/TrackEventInfo';
+import type { EventRecord, Properties } from '#platform/analytics/TrackEventInfo';
 
 const host = new HostClass('GooglePlayManager');
 

@@ -1,6 +1,6 @@
 import { HostClass } from '#cfw/bridge/HostClass';
 import { packRecord } from '#cfw/bridge/records';
-import type { EventRecord } from '../analytics/TrackEventInfo';
+import type { EventRecord } from '#platform/analytics/TrackEventInfo';
 
 const host = new HostClass('GDTActionManager');
 

@@ -1,6 +1,6 @@
 import { HostClass } from '#cfw/bridge/HostClass';
 import { packRecord } from '#cfw/bridge/records';
-import type { EventRecord, Properties } from '../analytics/TrackEventInfo';
+import type { EventRecord, Properties } from '#platform/analytics/TrackEventInfo';
 
 const host = new HostClass('TapTapManager');
 

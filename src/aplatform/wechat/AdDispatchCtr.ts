@@ -2,7 +2,7 @@ import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { Logger } from '#cfw/Logger';
-import type { RewardVideoAddition, RewardVideoDone } from '../PlatformInfo';
+import type { RewardVideoAddition, RewardVideoDone } from '#platform/PlatformInfo';
 
 /** Tells of a video's end once the game is in the foreground, and once for each video. */
 export class AdDispatchCtr extends BaseNoOnLoadMgr {

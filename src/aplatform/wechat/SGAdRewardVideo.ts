@@ -3,7 +3,7 @@ import { type VideoAd, type VideoEnd, wechat } from '#cfw/bridge/wechat';
 import { Define } from '#cfw/Define';
 import { EventCenter } from '#cfw/EventCenter';
 import { Logger } from '#cfw/Logger';
-import { AdType } from '../PlatformUtil';
+import { AdType } from '#platform/PlatformUtil';
 import { AdDispatchCtr } from './AdDispatchCtr';
 
 /** The rewarded video of one placement. */

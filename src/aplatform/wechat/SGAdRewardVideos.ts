@@ -1,6 +1,6 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
-import type { RewardVideoDone } from '../PlatformInfo';
+import type { RewardVideoDone } from '#platform/PlatformInfo';
 import { AdDispatchCtr } from './AdDispatchCtr';
 import { SGAdRewardVideo } from './SGAdRewardVideo';
 

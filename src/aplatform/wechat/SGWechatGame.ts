@@ -3,9 +3,14 @@ import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
 import { view } from '#engine';
 import { MjInitConfig } from '#globals/MjInitConfig';
-import { outsideServices } from '../outsideServices';
-import { PlatformInfo, type RewardVideoDone, type SignInDone, type UserInfoButton } from '../PlatformInfo';
-import { Platform } from '../PlatformUtil';
+import { outsideServices } from '#platform/outsideServices';
+import {
+  PlatformInfo,
+  type RewardVideoDone,
+  type SignInDone,
+  type UserInfoButton,
+} from '#platform/PlatformInfo';
+import { Platform } from '#platform/PlatformUtil';
 import { SGAdRewardVideos } from './SGAdRewardVideos';
 
 interface Size {

@@ -3,7 +3,7 @@ import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { frameworkinit } from '#cfw/frameworkinit';
 import { engine, view } from '#engine';
 import type { ChatApp } from '#host/ChatApp';
-import { TestPhone } from '../../../tests/support/phone';
+import { TestPhone } from '#tests/support/phone';
 import type { SGWechatGame } from './SGWechatGame';
 
 const { NotReady, Success, Cancle } = RewardVideoPlayResult;

@@ -1,4 +1,4 @@
-import { newId } from '../core/ids';
+import { newId } from '#engine/core/ids';
 
 /** Something loaded that users count: whoever keeps it retains it, and the last release frees what it holds. */
 export class Asset {

@@ -1,6 +1,6 @@
-import type { FigureDocument } from '../figure/document';
-import { type Prefab, prefabsOf } from '../prefab/prefab';
-import { type SceneDescription, scenesOf } from '../prefab/scene';
+import type { FigureDocument } from '#engine/figure/document';
+import { type Prefab, prefabsOf } from '#engine/prefab/prefab';
+import { type SceneDescription, scenesOf } from '#engine/prefab/scene';
 import type { Asset } from './asset';
 import type { ClipDocument } from './clip';
 import { Atlas, JsonAsset, Picture, Sheet, SoundAsset } from './kinds';

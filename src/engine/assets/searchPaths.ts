@@ -1,4 +1,4 @@
-import { deviceServices, type Storage, services } from '../services/services';
+import { deviceServices, type Storage, services } from '#engine/services/services';
 
 /** Where the list is kept between two runs. */
 const storageKey = 'HotUpdateSearchPaths';

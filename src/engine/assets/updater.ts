@@ -1,4 +1,4 @@
-import { services } from '../services/services';
+import { services } from '#engine/services/services';
 import { searchPaths } from './searchPaths';
 
 export interface UpdateFile {

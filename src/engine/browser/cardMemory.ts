@@ -1,5 +1,5 @@
-import type { Sheet } from '../assets/kinds';
-import { clock } from '../core/clock';
+import type { Sheet } from '#engine/assets/kinds';
+import { clock } from '#engine/core/clock';
 import type { SheetTexture } from './sheetTexture';
 
 /** Milliseconds for which a sheet stays at least after it was seen. */

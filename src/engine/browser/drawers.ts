@@ -1,10 +1,10 @@
 import { Container, Graphics, NineSliceSprite, Sprite as PixiSprite, Texture, TilingSprite } from 'pixi.js';
-import type { Picture, Sheet } from '../assets/kinds';
-import type { Component } from '../core/component';
-import { FigurePlayer } from '../visuals/figurePlayer';
-import { Label } from '../visuals/label';
-import { Spotlight } from '../visuals/spotlight';
-import { Sprite } from '../visuals/sprite';
+import type { Picture, Sheet } from '#engine/assets/kinds';
+import type { Component } from '#engine/core/component';
+import { FigurePlayer } from '#engine/visuals/figurePlayer';
+import { Label } from '#engine/visuals/label';
+import { Spotlight } from '#engine/visuals/spotlight';
+import { Sprite } from '#engine/visuals/sprite';
 import { partOf } from './sheetTexture';
 import type { DrawnText, Texts } from './text';
 import type { Textures } from './textures';

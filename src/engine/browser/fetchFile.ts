@@ -1,4 +1,4 @@
-import { engine } from '../core/engine';
+import { engine } from '#engine/core/engine';
 
 /** The digest in its name belongs to one build. */
 const builtFile = /-[A-Z0-9]{8}\.\w+$/;

@@ -1,7 +1,7 @@
-import { engine } from '../core/engine';
-import type { Point } from '../core/geometry';
-import { highestView, lowestView, view, viewHeightFor } from '../core/view';
-import { EditBox } from '../widgets/editBox';
+import { engine } from '#engine/core/engine';
+import type { Point } from '#engine/core/geometry';
+import { highestView, lowestView, view, viewHeightFor } from '#engine/core/view';
+import { EditBox } from '#engine/widgets/editBox';
 import { WebRenderer } from './renderer';
 import { WebKeyboard } from './webKeyboard';
 

@@ -8,8 +8,8 @@ import {
   TextureSource,
   type WebGLRenderer,
 } from 'pixi.js';
-import type { Picture } from '../assets/kinds';
-import type { Side } from '../visuals/sprite';
+import type { Picture } from '#engine/assets/kinds';
+import type { Side } from '#engine/visuals/sprite';
 import type { Pixels } from './readPixels';
 
 /** Pictures are kept in half their size as well, and in a quarter. With less they would run into each other. */

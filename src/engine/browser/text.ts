@@ -1,9 +1,9 @@
 import type { Texture, WebGLRenderer } from 'pixi.js';
-import { clock } from '../core/clock';
-import { font, letters } from '../text/font';
-import type { TextLayout } from '../text/layout';
-import { colorToHex } from '../visuals/color';
-import type { Label } from '../visuals/label';
+import { clock } from '#engine/core/clock';
+import { font, letters } from '#engine/text/font';
+import type { TextLayout } from '#engine/text/layout';
+import { colorToHex } from '#engine/visuals/color';
+import type { Label } from '#engine/visuals/label';
 import { type PageSlot, TextPages } from './textPages';
 
 export interface DrawnText {

@@ -1,6 +1,6 @@
 import type { Texture, WebGLRenderer } from 'pixi.js';
-import type { Picture, Sheet } from '../assets/kinds';
-import { clock } from '../core/clock';
+import type { Picture, Sheet } from '#engine/assets/kinds';
+import { clock } from '#engine/core/clock';
 import { CardMemory, isForeign, remainder, textureOf } from './cardMemory';
 import { fetchFile, wholeAnswer } from './fetchFile';
 import { PictureReader } from './pictureReader';

@@ -1,8 +1,8 @@
-import type { AssetSource } from '../assets/bundle';
-import type { Sheet } from '../assets/kinds';
-import { Loads } from '../assets/loads';
-import type { BundleManifest, Catalogue } from '../assets/manifest';
-import { searchPaths } from '../assets/searchPaths';
+import type { AssetSource } from '#engine/assets/bundle';
+import type { Sheet } from '#engine/assets/kinds';
+import { Loads } from '#engine/assets/loads';
+import type { BundleManifest, Catalogue } from '#engine/assets/manifest';
+import { searchPaths } from '#engine/assets/searchPaths';
 import { fetchFile, wholeAnswer } from './fetchFile';
 import type { Textures } from './textures';
 

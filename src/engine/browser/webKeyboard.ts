@@ -1,9 +1,9 @@
-import { engine } from '../core/engine';
-import type { Point, Rect } from '../core/geometry';
-import { view } from '../core/view';
-import { font } from '../text/font';
-import { colorToHex } from '../visuals/color';
-import { EditBox, type Keyboard, type TextField } from '../widgets/editBox';
+import { engine } from '#engine/core/engine';
+import type { Point, Rect } from '#engine/core/geometry';
+import { view } from '#engine/core/view';
+import { font } from '#engine/text/font';
+import { colorToHex } from '#engine/visuals/color';
+import { EditBox, type Keyboard, type TextField } from '#engine/widgets/editBox';
 
 /** The page's own text field, which lies over the picture while the player writes. */
 export class WebKeyboard implements Keyboard {

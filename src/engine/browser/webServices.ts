@@ -1,8 +1,8 @@
-import { engine } from '../core/engine';
-import { FetchHttp } from '../services/fetchHttp';
-import { MemoryFiles, MemoryStorage } from '../services/memory';
-import type { Device, Services, Storage } from '../services/services';
-import { WebSockets } from '../services/webSockets';
+import { engine } from '#engine/core/engine';
+import { FetchHttp } from '#engine/services/fetchHttp';
+import { MemoryFiles, MemoryStorage } from '#engine/services/memory';
+import type { Device, Services, Storage } from '#engine/services/services';
+import { WebSockets } from '#engine/services/webSockets';
 import { WebSounds } from './webSounds';
 
 /** What the browser keeps for the page; a page that may keep nothing has it until it closes. */

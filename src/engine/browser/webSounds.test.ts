@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { SoundAsset } from '../assets/kinds';
+import { SoundAsset } from '#engine/assets/kinds';
 import { WebSounds } from './webSounds';
 
 let time: number;

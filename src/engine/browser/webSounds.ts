@@ -1,8 +1,8 @@
-import type { SoundAsset } from '../assets/kinds';
-import { Loads } from '../assets/loads';
-import { clock } from '../core/clock';
-import { clamp } from '../core/geometry';
-import type { SoundClip, Sounds } from '../services/services';
+import type { SoundAsset } from '#engine/assets/kinds';
+import { Loads } from '#engine/assets/loads';
+import { clock } from '#engine/core/clock';
+import { clamp } from '#engine/core/geometry';
+import type { SoundClip, Sounds } from '#engine/services/services';
 import { fetchFile, wholeAnswer } from './fetchFile';
 
 /**

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { assets } from '../assets/assets';
-import { Node } from '../core/node';
-import { FakeAssets, settled } from '../headless/fakeAssets';
-import { ClipPlayer } from '../visuals/clipPlayer';
-import { FigurePlayer } from '../visuals/figurePlayer';
+import { assets } from '#engine/assets/assets';
+import { Node } from '#engine/core/node';
+import { FakeAssets, settled } from '#engine/headless/fakeAssets';
+import { ClipPlayer } from '#engine/visuals/clipPlayer';
+import { FigurePlayer } from '#engine/visuals/figurePlayer';
 
 const figure = {
   size: [10, 10],

@@ -1,4 +1,4 @@
-import { clamp } from '../core/geometry';
+import { clamp } from '#engine/core/geometry';
 import { type Animation, type Curve, type Figure, valuesOfBone } from './figure';
 
 /** One picture to draw. The matrix leads from the picture (origin at its centre, y up) to the figure. */

@@ -1,6 +1,6 @@
-import type { AssetSource } from '../assets/bundle';
-import type { Sheet } from '../assets/kinds';
-import type { AssetEntry, BundleManifest } from '../assets/manifest';
+import type { AssetSource } from '#engine/assets/bundle';
+import type { Sheet } from '#engine/assets/kinds';
+import type { AssetEntry, BundleManifest } from '#engine/assets/manifest';
 
 interface Request {
   address: string;

@@ -1,4 +1,4 @@
-import type { Socket, SocketListener, Sockets } from '../services/services';
+import type { Socket, SocketListener, Sockets } from '#engine/services/services';
 
 /** One socket of the game's, with the test as the server at its other end. */
 export class Line implements Socket {

@@ -1,4 +1,4 @@
-import { engine } from '../core/engine';
+import { engine } from '#engine/core/engine';
 
 /** A finger taps a place of the visible area; a frame passes. */
 export function tap({ x, y }: { x: number; y: number }): void {

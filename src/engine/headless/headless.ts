@@ -2,15 +2,15 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import WebSocket from 'ws';
-import type { AssetSource } from '../assets/bundle';
-import type { Sheet, SoundAsset } from '../assets/kinds';
-import type { BundleManifest } from '../assets/manifest';
-import { searchPaths } from '../assets/searchPaths';
-import { view } from '../core/view';
-import { FetchHttp } from '../services/fetchHttp';
-import { MemoryFiles, MemoryStorage } from '../services/memory';
-import type { Device, Services, SoundClip, Sounds } from '../services/services';
-import { WebSockets } from '../services/webSockets';
+import type { AssetSource } from '#engine/assets/bundle';
+import type { Sheet, SoundAsset } from '#engine/assets/kinds';
+import type { BundleManifest } from '#engine/assets/manifest';
+import { searchPaths } from '#engine/assets/searchPaths';
+import { view } from '#engine/core/view';
+import { FetchHttp } from '#engine/services/fetchHttp';
+import { MemoryFiles, MemoryStorage } from '#engine/services/memory';
+import type { Device, Services, SoundClip, Sounds } from '#engine/services/services';
+import { WebSockets } from '#engine/services/webSockets';
 
 const isInMemory = (url: string): boolean => url.startsWith('blob:');
 

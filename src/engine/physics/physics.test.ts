@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { engine, Node } from '#engine';
-import { PhysicsWorld, RigidBody } from '#engine/physics/index';
+import { PhysicsWorld, RigidBody } from './index';
 
 let world: Node;
 

@@ -1,8 +1,8 @@
 import { type Body, Box, Circle, type Shape } from 'planck';
-import { Component } from '../core/component';
-import type { Point } from '../core/geometry';
-import type { Node } from '../core/node';
-import { prop } from '../prefab/fields';
+import { Component } from '#engine/core/component';
+import type { Point } from '#engine/core/geometry';
+import type { Node } from '#engine/core/node';
+import { prop } from '#engine/prefab/fields';
 import { PhysicsWorld } from './world';
 
 /** Units of the screen for a metre of the world. */

@@ -1,7 +1,7 @@
 import { World } from 'planck';
-import { Component } from '../core/component';
-import type { Point } from '../core/geometry';
-import { prop } from '../prefab/fields';
+import { Component } from '#engine/core/component';
+import type { Point } from '#engine/core/geometry';
+import { prop } from '#engine/prefab/fields';
 import type { RigidBody } from './rigidBody';
 
 /** The furthest that the world runs behind in seconds: after a pause it goes on where it stood. */

@@ -1,5 +1,5 @@
-import { Component } from '../core/component';
-import { Node } from '../core/node';
+import { Component } from '#engine/core/component';
+import { Node } from '#engine/core/node';
 import { fieldsOf } from './fields';
 import { isWired } from './prefab';
 

@@ -1,4 +1,4 @@
-import type { Component } from '../core/component';
+import type { Component } from '#engine/core/component';
 
 /** A component as a prefab describes it. */
 export interface ComponentDescription {

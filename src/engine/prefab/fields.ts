@@ -1,5 +1,5 @@
-import type { Component, ComponentType } from '../core/component';
-import type { Node } from '../core/node';
+import type { Component, ComponentType } from '#engine/core/component';
+import type { Node } from '#engine/core/node';
 
 /** A field of a component that its prefab fills and that copies take over. */
 export interface Field {

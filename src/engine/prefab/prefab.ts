@@ -1,6 +1,6 @@
-import { Asset } from '../assets/asset';
-import { Component } from '../core/component';
-import { Node } from '../core/node';
+import { Asset } from '#engine/assets/asset';
+import { Component } from '#engine/core/component';
+import { Node } from '#engine/core/node';
 import type { NodeDescription } from './describe';
 import { type Field, fieldsOf } from './fields';
 import { Template } from './template';

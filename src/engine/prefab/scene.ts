@@ -1,5 +1,5 @@
-import { engine } from '../core/engine';
-import type { Node } from '../core/node';
+import { engine } from '#engine/core/engine';
+import type { Node } from '#engine/core/node';
 import type { NodeDescription } from './describe';
 import { build } from './prefab';
 

@@ -1,4 +1,4 @@
-import type { SoundAsset } from '../assets/kinds';
+import type { SoundAsset } from '#engine/assets/kinds';
 
 /** What the game asks of the device it runs on. Each has one form for the browser and one for Node.js. */
 export interface Services {

@@ -1,4 +1,4 @@
-import type { Color } from '../visuals/color';
+import type { Color } from '#engine/visuals/color';
 import { font, widthOfText } from './font';
 
 /** A piece of text in one style. */

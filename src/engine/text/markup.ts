@@ -1,4 +1,4 @@
-import { colorFromHex } from '../visuals/color';
+import { colorFromHex } from '#engine/visuals/color';
 import type { TextRun } from './layout';
 
 const tag = /<color=(#[0-9a-fA-F]{6,8})>|<size=(\d+(?:\.\d+)?)>|<br\s*\/?>|<\/(color|size)>/g;

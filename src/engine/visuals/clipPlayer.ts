@@ -1,10 +1,10 @@
-import { assets } from '../assets/assets';
-import { type ClipAsset, FigureAsset } from '../assets/bundle';
-import type { ClipDocument, ClipTrack } from '../assets/clip';
-import { Component } from '../core/component';
-import type { Node } from '../core/node';
-import { easings } from '../core/tween';
-import { prop } from '../prefab/fields';
+import { assets } from '#engine/assets/assets';
+import { type ClipAsset, FigureAsset } from '#engine/assets/bundle';
+import type { ClipDocument, ClipTrack } from '#engine/assets/clip';
+import { Component } from '#engine/core/component';
+import type { Node } from '#engine/core/node';
+import { easings } from '#engine/core/tween';
+import { prop } from '#engine/prefab/fields';
 import { FigurePlayer } from './figurePlayer';
 import { Sprite } from './sprite';
 

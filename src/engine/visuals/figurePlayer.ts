@@ -1,9 +1,9 @@
-import type { FigureAsset } from '../assets/bundle';
-import type { Picture, Sheet } from '../assets/kinds';
-import type { Point } from '../core/geometry';
-import { Figure } from '../figure/figure';
-import { FigurePose } from '../figure/pose';
-import { prop } from '../prefab/fields';
+import type { FigureAsset } from '#engine/assets/bundle';
+import type { Picture, Sheet } from '#engine/assets/kinds';
+import type { Point } from '#engine/core/geometry';
+import { Figure } from '#engine/figure/figure';
+import { FigurePose } from '#engine/figure/pose';
+import { prop } from '#engine/prefab/fields';
 import { type Color, white } from './color';
 import { Visual } from './visual';
 

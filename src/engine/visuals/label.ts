@@ -1,5 +1,5 @@
-import { prop } from '../prefab/fields';
-import { layOut, leastHeight, type TextLayout, type TextRun } from '../text/layout';
+import { prop } from '#engine/prefab/fields';
+import { layOut, leastHeight, type TextLayout, type TextRun } from '#engine/text/layout';
 import { type Color, white } from './color';
 import { Visual } from './visual';
 

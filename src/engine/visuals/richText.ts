@@ -1,5 +1,5 @@
-import type { TextRun } from '../text/layout';
-import { readMarkup } from '../text/markup';
+import type { TextRun } from '#engine/text/layout';
+import { readMarkup } from '#engine/text/markup';
 import { Label } from './label';
 
 /** Text whose pieces have colours and sizes of their own, set by tags. */

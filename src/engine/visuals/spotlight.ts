@@ -1,5 +1,5 @@
-import type { Rect } from '../core/geometry';
-import { prop } from '../prefab/fields';
+import type { Rect } from '#engine/core/geometry';
+import { prop } from '#engine/prefab/fields';
 import type { Color } from './color';
 import { Visual } from './visual';
 

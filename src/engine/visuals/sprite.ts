@@ -1,7 +1,7 @@
-import { assets } from '../assets/assets';
-import type { Picture } from '../assets/kinds';
-import { clamp } from '../core/geometry';
-import { prop } from '../prefab/fields';
+import { assets } from '#engine/assets/assets';
+import type { Picture } from '#engine/assets/kinds';
+import { clamp } from '#engine/core/geometry';
+import { prop } from '#engine/prefab/fields';
 import { type Color, white } from './color';
 import { Visual } from './visual';
 

@@ -1,4 +1,4 @@
-import { Component } from '../core/component';
+import { Component } from '#engine/core/component';
 
 /** A component that draws in its node's place. The renderer asks it for its looks when they have changed. */
 export abstract class Visual extends Component {

@@ -1,10 +1,10 @@
-import { Component } from '../core/component';
-import type { Node } from '../core/node';
-import type { Touch } from '../core/touch';
-import { type Tween, to, tween } from '../core/tween';
-import { prop } from '../prefab/fields';
-import type { Wired } from '../prefab/prefab';
-import { Sprite } from '../visuals/sprite';
+import { Component } from '#engine/core/component';
+import type { Node } from '#engine/core/node';
+import type { Touch } from '#engine/core/touch';
+import { type Tween, to, tween } from '#engine/core/tween';
+import { prop } from '#engine/prefab/fields';
+import type { Wired } from '#engine/prefab/prefab';
+import { Sprite } from '#engine/visuals/sprite';
 import { bindClick, type Click, type ClickRecord, runClicks } from './clicks';
 
 /** Asked at each press of any button; the game's framework decides here that only one press begins at a time. */

@@ -1,5 +1,5 @@
-import type { Component } from '../core/component';
-import type { Node } from '../core/node';
+import type { Component } from '#engine/core/component';
+import type { Node } from '#engine/core/node';
 
 /** Which method a tap calls. It is looked up at the tap, so the target may be filled or replaced until then. */
 export interface ClickRecord {

@@ -1,9 +1,9 @@
-import { Component } from '../core/component';
-import type { Rect } from '../core/geometry';
-import type { Touch } from '../core/touch';
-import { part, prop } from '../prefab/fields';
-import type { Color } from '../visuals/color';
-import { Label } from '../visuals/label';
+import { Component } from '#engine/core/component';
+import type { Rect } from '#engine/core/geometry';
+import type { Touch } from '#engine/core/touch';
+import { part, prop } from '#engine/prefab/fields';
+import type { Color } from '#engine/visuals/color';
+import { Label } from '#engine/visuals/label';
 import { bindClick, type Click, type ClickRecord, runClicks } from './clicks';
 
 /** The device's keyboard: shows a text field over the picture while something is written. */

@@ -1,6 +1,6 @@
-import { Component } from '../core/component';
-import type { Node } from '../core/node';
-import { prop } from '../prefab/fields';
+import { Component } from '#engine/core/component';
+import type { Node } from '#engine/core/node';
+import { prop } from '#engine/prefab/fields';
 
 export type LayoutKind = 'row' | 'column' | 'grid';
 

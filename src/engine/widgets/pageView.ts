@@ -1,6 +1,6 @@
-import { clamp, type Point } from '../core/geometry';
-import type { Node } from '../core/node';
-import { part, prop } from '../prefab/fields';
+import { clamp, type Point } from '#engine/core/geometry';
+import type { Node } from '#engine/core/node';
+import { part, prop } from '#engine/prefab/fields';
 import { bindClick, type Click, type ClickRecord, runClicks } from './clicks';
 import { ScrollView } from './scrollView';
 

@@ -1,7 +1,7 @@
-import { Component } from '../core/component';
-import type { Rect } from '../core/geometry';
-import { view } from '../core/view';
-import { prop } from '../prefab/fields';
+import { Component } from '#engine/core/component';
+import type { Rect } from '#engine/core/geometry';
+import { view } from '#engine/core/view';
+import { prop } from '#engine/prefab/fields';
 
 /**
  * Holds its node at edges of the parent's box, also when one of the two gets another size. Opposite edges stretch the

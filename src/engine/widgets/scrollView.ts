@@ -1,10 +1,10 @@
-import { Component } from '../core/component';
-import { Emitter } from '../core/emitter';
-import { clamp, type Point } from '../core/geometry';
-import type { Node } from '../core/node';
-import type { Touch, Wheel } from '../core/touch';
-import { easings } from '../core/tween';
-import { part, prop } from '../prefab/fields';
+import { Component } from '#engine/core/component';
+import { Emitter } from '#engine/core/emitter';
+import { clamp, type Point } from '#engine/core/geometry';
+import type { Node } from '#engine/core/node';
+import type { Touch, Wheel } from '#engine/core/touch';
+import { easings } from '#engine/core/tween';
+import { part, prop } from '#engine/prefab/fields';
 
 /** From here on a drag belongs to the scroll view and no longer to what is under the finger. */
 const dragThreshold = 7;

@@ -1,9 +1,9 @@
-import { Component } from '../core/component';
-import { clamp } from '../core/geometry';
-import type { Node } from '../core/node';
-import type { Touch } from '../core/touch';
-import { part, prop } from '../prefab/fields';
-import { Sprite } from '../visuals/sprite';
+import { Component } from '#engine/core/component';
+import { clamp } from '#engine/core/geometry';
+import type { Node } from '#engine/core/node';
+import type { Touch } from '#engine/core/touch';
+import { part, prop } from '#engine/prefab/fields';
+import { Sprite } from '#engine/visuals/sprite';
 import { bindClick, type Click, type ClickRecord, runClicks } from './clicks';
 
 /** A handle on a track, moved by the finger. Each move calls the methods with the slider itself. */

@@ -1,5 +1,5 @@
-import type { Node } from '../core/node';
-import { part, prop } from '../prefab/fields';
+import type { Node } from '#engine/core/node';
+import { part, prop } from '#engine/prefab/fields';
 import { Button } from './button';
 
 /** A switch: a tap turns it, shows or hides its mark and calls the methods with the toggle itself. */

@@ -26,7 +26,7 @@ import {
   Template,
   Toggle,
 } from '#engine';
-import { tap } from '../headless/finger';
+import { tap } from '#engine/headless/finger';
 
 const log: string[] = [];
 

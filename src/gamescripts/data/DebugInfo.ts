@@ -1,9 +1,9 @@
 import { Logger } from '#cfw/Logger';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { EventDebugInfoId } from '#game/definitions/eventIds';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD } from '#protocol';
-import { eCurrencyId } from '../definitions/eCurrencyId';
-import { EventDebugInfoId } from '../definitions/eventIds';
 import { FrameBase } from './FrameBase';
 
 /** What testers switch off on the farm's map, and the goods that they give themselves. It outlives a log-out. */

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { EventBagId, eEventMapBag } from '../definitions/EventBagId';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { ModelGame } from '#tests/support/modelGame';
 import { gd } from './DataDrive';
 
 let game: ModelGame;

@@ -1,6 +1,6 @@
+import { eEventMapBag } from '#game/definitions/EventBagId';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type Mail } from '#protocol';
-import { eEventMapBag } from '../definitions/EventBagId';
 import { RecordsBase } from './RecordsBase';
 import { tellScreens } from './tellScreens';
 

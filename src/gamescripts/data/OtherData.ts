@@ -1,6 +1,6 @@
+import { EventOtherDataId, eEvnetOtherData } from '#game/definitions/eventIds';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD } from '#protocol';
-import { EventOtherDataId, eEvnetOtherData } from '../definitions/eventIds';
 import { FrameBase } from './FrameBase';
 
 const { MutualRewardTip, MutualRewardRecv, EnterRequestComplete } = eEvnetOtherData;

@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { Env } from '#cfw/Env';
 import { i18nMgr } from '#cfw/i18nMgr';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { eRankType } from '../definitions/eRankType';
+import { eRankType } from '#game/definitions/eRankType';
+import { ModelGame } from '#tests/support/modelGame';
 import { gd } from './DataDrive';
 
 it('gets every board by its name', () => {

@@ -1,7 +1,7 @@
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eRankType } from '#game/definitions/eRankType';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type Rank_Data } from '#protocol';
-import { eEventMapBag } from '../definitions/EventBagId';
-import { eRankType } from '../definitions/eRankType';
 import { FrameBase } from './FrameBase';
 import { headAddress, shownName } from './player/shown';
 import { tellScreens } from './tellScreens';

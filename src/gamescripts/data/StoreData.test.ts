@@ -2,12 +2,12 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
 import { clock } from '#engine';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { PublicTool } from '#game/interface/PublicTool';
 import { CMD } from '#protocol';
 import { issueProof } from '#server/rules/index';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { EventBagId, eEventMapBag } from '../definitions/EventBagId';
-import { eEventMap } from '../definitions/eEventMap';
-import { PublicTool } from '../interface/PublicTool';
+import { ModelGame } from '#tests/support/modelGame';
 import { gd } from './DataDrive';
 import { _storeType } from './StoreData';
 

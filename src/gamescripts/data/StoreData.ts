@@ -1,10 +1,10 @@
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eActivityType } from '#game/definitions/eActivityType';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { PublicTool } from '#game/interface/PublicTool';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type Mall_Data } from '#protocol';
-import { eEventMapBag } from '../definitions/EventBagId';
-import { eActivityType } from '../definitions/eActivityType';
-import { eEventMap } from '../definitions/eEventMap';
-import { GameMacro } from '../definitions/GameMacro';
-import { PublicTool } from '../interface/PublicTool';
 import { gd } from './DataDrive';
 import { isAccepted, videoRefused } from './isAccepted';
 import { OpenRequest } from './OpenRequest';

@@ -1,5 +1,5 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
-import { GameMacro } from '../definitions/GameMacro';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { gd } from './DataDrive';
 
 const { LOCALKEYS } = GameMacro;

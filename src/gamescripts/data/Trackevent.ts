@@ -3,12 +3,12 @@ import { CusNative } from '#cfw/CusNative';
 import { formatDate } from '#cfw/dateFormat';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
+import { isRoomNpc, RoleType } from '#game/definitions/farmDefine';
+import type { miniGameId } from '#game/definitions/farmDefine/functions';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { track_event_config, track_event_des } from '#game/definitions/track_event_config';
 import { PlatCore } from '#platform/PlatCore';
 import type { RewardVideoAddition } from '#platform/PlatformInfo';
-import { isRoomNpc, RoleType } from '../definitions/farmDefine';
-import type { miniGameId } from '../definitions/farmDefine/functions';
-import { GameMacro } from '../definitions/GameMacro';
-import { track_event_config, track_event_des } from '../definitions/track_event_config';
 import { gd } from './DataDrive';
 
 const {

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { issueProof } from '#server/rules/index';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { GameMacro } from '../definitions/GameMacro';
+import { ModelGame } from '#tests/support/modelGame';
 import { gd } from './DataDrive';
 
 const { AdSceneName } = GameMacro;

@@ -1,6 +1,6 @@
+import { GameMacro } from '#game/definitions/GameMacro';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD } from '#protocol';
-import { GameMacro } from '../definitions/GameMacro';
 import { gd } from './DataDrive';
 import { FrameBase } from './FrameBase';
 

@@ -1,6 +1,6 @@
+import type { eEventMap } from '#game/definitions/eEventMap';
+import type { EventDebugInfoId, EventOtherDataId, eEvnetOtherData } from '#game/definitions/eventIds';
 import type { GameMessages } from '#protocol';
-import type { eEventMap } from '../definitions/eEventMap';
-import type { EventDebugInfoId, EventOtherDataId, eEvnetOtherData } from '../definitions/eventIds';
 
 /** Something that was paid with money has come. */
 export interface PaidGoods {

@@ -1,4 +1,4 @@
-import { NodeMgr } from '../interface/NodeMgr';
+import { NodeMgr } from '#game/interface/NodeMgr';
 
 /** The server knows nothing of the video that is to pay. */
 export const videoRefused = 10;

@@ -1,5 +1,5 @@
+import type { ItemVo } from '#game/data/bag/ItemVo';
 import type { GameMessages, Goods } from '#protocol';
-import type { ItemVo } from '../data/bag/ItemVo';
 import type { EventBagId, eEventMapBag } from './EventBagId';
 
 /** What comes with the news to the screens, by code. Those that aren't listed come alone. */

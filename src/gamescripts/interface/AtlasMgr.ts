@@ -3,10 +3,10 @@ import type { PbResSprite } from '#cfw/PbResSprite';
 import { PoolMgr } from '#cfw/PoolMgr';
 import type { Node, Prefab, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '../definitions/GameMacro';
-import { MapTool } from '../definitions/MapTool';
-import type { PbAnimateRole } from '../maps/views/PbAnimateRole';
-import { PbAnimateRoleFrame } from '../maps/views/PbAnimateRoleFrame';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { MapTool } from '#game/definitions/MapTool';
+import type { PbAnimateRole } from '#game/maps/views/PbAnimateRole';
+import { PbAnimateRoleFrame } from '#game/maps/views/PbAnimateRoleFrame';
 
 /** What a set meal without a picture of its own shows. */
 const setMealIcon = 'icon_taocan';

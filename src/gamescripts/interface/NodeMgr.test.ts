@@ -1,10 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { askForRecords } from '#game/restaurant/requests';
 import { PlatCore } from '#platform/PlatCore';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { gd } from '../data/DataDrive';
-import { GameMacro } from '../definitions/GameMacro';
-import { askForRecords } from '../restaurant/requests';
+import { ModelGame } from '#tests/support/modelGame';
 import { NodeMgr } from './NodeMgr';
 
 const { AdSceneName, RewardVideoType } = GameMacro;

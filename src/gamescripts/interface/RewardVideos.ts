@@ -5,12 +5,12 @@ import { Env } from '#cfw/Env';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
+import type { GameMacro } from '#game/definitions/GameMacro';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { PlatCore } from '#platform/PlatCore';
 import type { RewardVideoAddition } from '#platform/PlatformInfo';
 import type { VideoProgress } from '#platform/platformEvents';
-import type { GameMacro } from '../definitions/GameMacro';
 
 /** Seconds after a reward until the week's videos are asked for. */
 const countDelay = 1;

@@ -1,8 +1,8 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { call, type Node, type Point, to, tween, wait } from '#engine';
-import { itemPicture } from '#game/interface/itemLook';
-import type { Good } from '../definitions/MapTool';
+import type { Good } from '#game/definitions/MapTool';
+import { itemPicture } from './itemLook';
 
 /** Where the icons of a burst start, around its middle. */
 const pattern = [

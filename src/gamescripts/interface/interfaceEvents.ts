@@ -1,7 +1,7 @@
-import type { GuideDataBase } from '../data/guide/GuideDataBase';
-import type { eActivityType } from '../definitions/eActivityType';
-import type { eEventMap } from '../definitions/eEventMap';
-import type { eGameGlobalEvnet, GameGlobalEventId } from '../definitions/eventIds';
+import type { GuideDataBase } from '#game/data/guide/GuideDataBase';
+import type { eActivityType } from '#game/definitions/eActivityType';
+import type { eEventMap } from '#game/definitions/eEventMap';
+import type { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
 
 /** What popups and the tutorial tell. */
 type GlobalNews =

@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { gd } from '#game/data/DataDrive';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { ItemTypeId } from '../definitions/farmDefine';
+import { ItemTypeId } from '#game/definitions/farmDefine';
+import { ModelGame } from '#tests/support/modelGame';
 import { itemPicture } from './itemLook';
 
 beforeAll(() => {

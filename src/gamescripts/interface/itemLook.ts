@@ -1,7 +1,7 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
-import { ItemTypeId } from '../definitions/farmDefine';
-import { GameMacro } from '../definitions/GameMacro';
+import { ItemTypeId } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 
 /** The name of any item, in the player's language. */
 export const itemName = (id: number): string => i18nMgr.getCfgTxt(gd.config.getProductItemName(id));

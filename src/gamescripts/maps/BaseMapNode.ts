@@ -2,8 +2,8 @@ import { BaseNode } from '#cfw/BaseNode';
 import { NodeFunc } from '#cfw/NodeFunc';
 import { type Node, type Point, prop } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { EventMapManagerId, eEventMapMgr } from '#game/definitions/eventIds';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { EventMapManagerId, eEventMapMgr } from '../definitions/eventIds';
 import type { mapMgr } from './mapMgr';
 
 /** The base of what stands on a map. The camera hides it while it is far away. */

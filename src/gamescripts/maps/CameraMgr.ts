@@ -17,10 +17,8 @@ import {
   type Wheel,
 } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { NodeMgr } from '#game/interface/NodeMgr';
-import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { eEventMap } from '../definitions/eEventMap';
-import { EventMapManagerId, eEventMapMgr, GlobalEventIds } from '../definitions/eventIds';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { EventMapManagerId, eEventMapMgr, GlobalEventIds } from '#game/definitions/eventIds';
 import {
   farmDefine,
   farmEditorDefine,
@@ -29,7 +27,9 @@ import {
   QuickMove,
   quickMoveTargets,
   soundPosInfo,
-} from '../definitions/farmDefine';
+} from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { BaseMapNode } from './BaseMapNode';
 
 const { drumSound, sleepSound } = soundPosInfo;

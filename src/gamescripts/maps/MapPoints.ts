@@ -1,10 +1,10 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { facilityCaveType, type forwardEnum, mapModelType } from '../definitions/farmDefine';
-import { MapTool } from '../definitions/MapTool';
-import { MoneyCave } from '../restaurant/facilities/MoneyCave';
-import { PotTable } from '../restaurant/facilities/PotTable';
-import { RestTable } from '../restaurant/facilities/RestTable';
+import { facilityCaveType, type forwardEnum, mapModelType } from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
+import { PotTable } from '#game/restaurant/facilities/PotTable';
+import { RestTable } from '#game/restaurant/facilities/RestTable';
 
 /** The named points and ways of both maps, as points of their map. Views place their things by them too. */
 export class MapPoints {

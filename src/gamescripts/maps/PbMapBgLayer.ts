@@ -2,9 +2,9 @@ import { BaseNode } from '#cfw/BaseNode';
 import { ResourcesControllder } from '#cfw/ResourcesControllder';
 import { assets, Node, part, Sprite, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { EventMapManagerId } from '#game/definitions/eventIds';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { eEventMap } from '../definitions/eEventMap';
-import { EventMapManagerId } from '../definitions/eventIds';
 
 const side = 512;
 /** So far beyond the edges of the view tiles are laid already. */

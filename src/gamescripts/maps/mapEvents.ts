@@ -1,5 +1,5 @@
-import type { eEventMap } from '../definitions/eEventMap';
-import type { EventMapManagerId, eEventMapMgr, GlobalEventIds } from '../definitions/eventIds';
+import type { eEventMap } from '#game/definitions/eEventMap';
+import type { EventMapManagerId, eEventMapMgr, GlobalEventIds } from '#game/definitions/eventIds';
 
 declare module '#cfw/CenterEvents' {
   interface CenterEvents {

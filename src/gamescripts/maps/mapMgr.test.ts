@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { farmMapGridType, forwardEnum, mapModelType } from '../definitions/farmDefine';
+import { farmMapGridType, forwardEnum, mapModelType } from '#game/definitions/farmDefine';
+import { ModelGame } from '#tests/support/modelGame';
 import type { Grid } from './grid/Grid';
 import { mapMgr } from './mapMgr';
 

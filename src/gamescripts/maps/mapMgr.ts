@@ -3,7 +3,7 @@ import { Logger } from '#cfw/Logger';
 import type { GridDocument } from '#content/layout/grid';
 import { type Node, type Point, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { farmEditorDefine, forwardEnum, mapModelType } from '../definitions/farmDefine';
+import { farmEditorDefine, forwardEnum, mapModelType } from '#game/definitions/farmDefine';
 import type { Grid } from './grid/Grid';
 import { MapGrid } from './grid/MapGrid';
 import { RouteFinder } from './grid/RouteFinder';

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { LocalMgr } from '#cfw/LocalMgr';
+import { gd } from '#game/data/DataDrive';
+import { miniGameId } from '#game/definitions/farmDefine/functions';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { issueProof } from '#server/rules/index';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { gd } from '../data/DataDrive';
-import { miniGameId } from '../definitions/farmDefine/functions';
-import { NodeMgr } from '../interface/NodeMgr';
-import { PublicTool } from '../interface/PublicTool';
+import { ModelGame } from '#tests/support/modelGame';
 
 const { merge2, match3, link3 } = miniGameId;
 

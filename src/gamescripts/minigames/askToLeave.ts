@@ -1,5 +1,5 @@
 import { i18nMgr } from '#cfw/i18nMgr';
-import { NodeMgr } from '../interface/NodeMgr';
+import { NodeMgr } from '#game/interface/NodeMgr';
 
 /** Asks whether the running game shall end now. Most games pay for what was reached until then. */
 export function askToLeave(leave: () => void, isPaid = true): void {

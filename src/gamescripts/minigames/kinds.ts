@@ -1,10 +1,10 @@
-import { gd } from '../data/DataDrive';
-import type { Prize } from '../data/player/Lotteries';
-import { eRankType } from '../definitions/eRankType';
-import { QuickMove } from '../definitions/farmDefine';
-import { miniGameId } from '../definitions/farmDefine/functions';
-import { GameMacro } from '../definitions/GameMacro';
-import { NodeMgr } from '../interface/NodeMgr';
+import { gd } from '#game/data/DataDrive';
+import type { Prize } from '#game/data/player/Lotteries';
+import { eRankType } from '#game/definitions/eRankType';
+import { QuickMove } from '#game/definitions/farmDefine';
+import { miniGameId } from '#game/definitions/farmDefine/functions';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
 
 const { AdSceneName, RewardVideoType } = GameMacro;
 

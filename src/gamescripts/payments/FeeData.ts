@@ -1,11 +1,11 @@
 import { CusNative } from '#cfw/CusNative';
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
+import { FrameBase } from '#game/data/FrameBase';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import type { FeeMessage } from '#platform/channels/StoreChannel';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, type GameMessages } from '#protocol';
-import { FrameBase } from '../data/FrameBase';
 import type { FeeDataBase } from './FeeDataBase';
 import { GoogleFee } from './GoogleFee';
 import { TstWebFee } from './TstWebFee';

@@ -2,9 +2,9 @@ import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { CryptoUtils } from '#cfw/CryptoUtils';
 import type { StoreRow } from '#content/tables/rows';
 import { clock } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { PlatCore } from '#platform/PlatCore';
-import { gd } from '../data/DataDrive';
-import { GameMacro } from '../definitions/GameMacro';
 
 /** So long a purchase keeps others from starting, unless it ends before (ms). */
 const longestPurchase = 60_000;

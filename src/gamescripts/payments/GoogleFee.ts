@@ -1,10 +1,10 @@
 import { Define } from '#cfw/Define';
 import { Logger } from '#cfw/Logger';
+import { gd } from '#game/data/DataDrive';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { FeeMessage } from '#platform/channels/StoreChannel';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, type GameMessages } from '#protocol';
-import { gd } from '../data/DataDrive';
 import { centsOf, FeeDataBase } from './FeeDataBase';
 import { GoogleFeeItem, GoogleFeeStatus, type StoredFeeItem } from './GoogleFeeItem';
 

@@ -1,5 +1,5 @@
 import { clock, random } from '#engine';
-import { gd } from '../data/DataDrive';
+import { gd } from '#game/data/DataDrive';
 import { centsOf, currency, FeeDataBase } from './FeeDataBase';
 
 /** Purchases on the developers' channel: nobody pays, and the server hands over the goods at once. */

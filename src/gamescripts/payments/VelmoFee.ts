@@ -2,12 +2,12 @@ import { Define } from '#cfw/Define';
 import { HttpEncry } from '#cfw/HttpTask';
 import { Logger } from '#cfw/Logger';
 import type { StoreRow } from '#content/tables/rows';
+import { gd } from '#game/data/DataDrive';
 import { buildSettings } from '#globals/buildSettings';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import type { FeeMessage } from '#platform/channels/StoreChannel';
 import { outsideServices } from '#platform/outsideServices';
 import { PlatCore } from '#platform/PlatCore';
-import { gd } from '../data/DataDrive';
 import { centsOf, currency, FeeDataBase } from './FeeDataBase';
 
 const { SdkGooglePlayFeeCode } = Define;

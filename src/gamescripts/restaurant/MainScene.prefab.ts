@@ -1,6 +1,6 @@
 import { Camera, extend, has, type NodeDescription, node, scene } from '#engine';
+import { CameraMgr } from '#game/maps/CameraMgr';
 import { button, sceneRoots } from '#kit';
-import { CameraMgr } from '../maps/CameraMgr';
 import { MainScene } from './MainScene';
 import './views/firstView';
 

@@ -1,10 +1,7 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { RecordsBase } from '#game/data/RecordsBase';
-import { GlobalMgr } from '#globals/GlobalMgr';
-import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type GameMessages, type orderInfo } from '#protocol';
-import { eEventMap } from '../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   facilityCaveType,
   farmDefine,
@@ -14,7 +11,10 @@ import {
   orderStateType,
   Place,
   shakeEventType,
-} from '../definitions/farmDefine';
+} from '#game/definitions/farmDefine';
+import { GlobalMgr } from '#globals/GlobalMgr';
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { CMD, type GameMessages, type orderInfo } from '#protocol';
 import { PositionMgr } from './facilities/PositionMgr';
 import { BuffetMenuMgr } from './menus/BuffetMenuMgr';
 import { MenuMgr } from './menus/MenuMgr';

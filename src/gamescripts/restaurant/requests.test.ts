@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { gd } from '#game/data/DataDrive';
+import { dailyID, funcKeyEnum } from '#game/definitions/farmDefine';
 import { issueProof } from '#server/rules/index';
-import { ModelGame } from '../../../tests/support/modelGame';
-import { dailyID, funcKeyEnum } from '../definitions/farmDefine';
+import { ModelGame } from '#tests/support/modelGame';
 import { askForRecords } from './requests';
 
 it('gets the restaurant’s records also when the connection took the answers along', () => {

@@ -2,9 +2,9 @@ import { CusNative } from '#cfw/CusNative';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { setConfig } from '#cfw/setConfig';
 import { part, Toggle } from '#engine';
-import { buildSettings } from '../buildSettings';
-import { GameAudioMgr } from '../GameAudioMgr';
-import { GlobalMgr } from '../GlobalMgr';
+import { buildSettings } from '#globals/buildSettings';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { GlobalMgr } from '#globals/GlobalMgr';
 import { GateBox } from './GateBox';
 
 /** What the player has to accept before the first login. */

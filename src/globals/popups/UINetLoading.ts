@@ -1,7 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part, Sprite } from '#engine';
-import { GlobalMgr } from '../GlobalMgr';
+import { GlobalMgr } from '#globals/GlobalMgr';
 
 export enum NetLoadingState {
   Reconnecting = 0,

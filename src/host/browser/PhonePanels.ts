@@ -1,7 +1,7 @@
 import type { Rect } from '#engine/core/geometry';
-import type { ChatScreen } from '../ChatScreen';
-import type { Purchase } from '../Purchase';
-import type { Video } from '../Video';
+import type { ChatScreen } from '#host/ChatScreen';
+import type { Purchase } from '#host/Purchase';
+import type { Video } from '#host/Video';
 import { block } from './elements';
 import type { PurchasePanel } from './PurchasePanel';
 import type { VideoPanel } from './VideoPanel';

@@ -1,5 +1,5 @@
 import { i18nMgr } from '#cfw/i18nMgr';
-import { Card, type Outcome, type Purchase } from '../Purchase';
+import { Card, type Outcome, type Purchase } from '#host/Purchase';
 import { cardPictures, outcomeMarks, storeSign } from './cards';
 import { addressOf, block, button, picture } from './elements';
 import { productPicture } from './productPicture';

@@ -1,6 +1,6 @@
-import type { LogEntry } from '../AnalyticsLog';
-import { channels } from '../builds';
-import type { Host } from '../Host';
+import type { LogEntry } from '#host/AnalyticsLog';
+import { channels } from '#host/builds';
+import type { Host } from '#host/Host';
 import { block, button } from './elements';
 import { texts } from './texts';
 

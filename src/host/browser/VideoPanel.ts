@@ -1,4 +1,4 @@
-import type { Video } from '../Video';
+import type { Video } from '#host/Video';
 import { commercial } from './commercial';
 import { addressOf, block, button, picture } from './elements';
 import { texts } from './texts';

@@ -1,7 +1,7 @@
 import { box, circle, oval } from '#content/pictures/draw/paths';
 import { down, drawing, group, shape } from '#content/pictures/draw/svg';
 import { palette, type Ramp } from '#content/pictures/palette';
-import type { Card, Outcome } from '../Purchase';
+import type { Card, Outcome } from '#host/Purchase';
 
 const { cream, honey, leaf, sky, spruce, stone, tomato, wood } = palette;
 

@@ -1,7 +1,7 @@
 import { PageStorage } from '#engine/browser/webServices';
-import { channels, defaultChannel } from '../builds';
-import { askServer, type Player } from '../gameServer';
-import { type Surroundings, surround } from '../surround';
+import { channels, defaultChannel } from '#host/builds';
+import { askServer, type Player } from '#host/gameServer';
+import { type Surroundings, surround } from '#host/surround';
 import { PhonePanels } from './PhonePanels';
 
 export interface GamePlace {

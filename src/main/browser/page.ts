@@ -5,8 +5,8 @@ import { WebAssets } from '#engine/browser/webAssets';
 import { webServices } from '#engine/browser/webServices';
 import { servedFrom } from '#globals/buildSettings';
 import { startHost } from '#host/browser/startHost';
-import { bundleCode } from '../bundleCode';
-import { showFirstScene } from '../FirstScene';
+import { bundleCode } from '#main/bundleCode';
+import { showFirstScene } from '#main/FirstScene';
 import { followLanguage } from './pageLanguage';
 
 /** The game in a browser: its window, the phone around it and its assets. All else comes with the first scene. */

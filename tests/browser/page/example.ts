@@ -1,6 +1,6 @@
 import { Component } from '#engine';
-import { openExample } from '../../example/open';
-import { stateOf } from '../../example/state';
+import { openExample } from '#tests/example/open';
+import { stateOf } from '#tests/example/state';
 import { loseContext } from './loseContext';
 import { startGame } from './startGame';
 

@@ -4,8 +4,8 @@ import { GameWindow } from '#engine/browser/gameWindow';
 import { WebAssets } from '#engine/browser/webAssets';
 import { webServices } from '#engine/browser/webServices';
 import { answered } from '#globals/insist';
-import { get, hotUpdate, logIn } from '../../support/framework';
-import { loadJson } from '../../support/load';
+import { get, hotUpdate, logIn } from '#tests/support/framework';
+import { loadJson } from '#tests/support/load';
 
 /** The framework's services on a phone that is a page. */
 

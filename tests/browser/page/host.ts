@@ -8,7 +8,7 @@ import { WebAssets } from '#engine/browser/webAssets';
 import { webServices } from '#engine/browser/webServices';
 import { startHost } from '#host/browser/startHost';
 import { PlatCore } from '#platform/PlatCore';
-import { loadBundle } from '../../support/load';
+import { loadBundle } from '#tests/support/load';
 
 /** The phone around a game that does nothing but sign in, ask for videos and buy. */
 

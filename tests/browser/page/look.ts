@@ -9,8 +9,8 @@ import { CfgBundles } from '#globals/CfgBundles';
 import { picture, sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
 import type { Profile } from '#server/rules/index';
-import { loadBundle, loadJson } from '../../support/load';
-import { RulesGame } from '../../support/rulesGame';
+import { loadBundle, loadJson } from '#tests/support/load';
+import { RulesGame } from '#tests/support/rulesGame';
 import { nextFrame } from './nextFrame';
 import { startGame } from './startGame';
 

@@ -4,7 +4,7 @@ import { UIMsgBox } from '#cfw/UIMsgBox';
 import { UIToast } from '#cfw/UIToast';
 import { engine, type Node, showScene } from '#engine';
 import { sceneRoots } from '#kit';
-import { loadBundle } from '../../support/load';
+import { loadBundle } from '#tests/support/load';
 import { startGame } from './startGame';
 
 /** The message box, toasts and sounds as a player meets them. */

@@ -1,5 +1,5 @@
-import type { Motion } from '../../kit/rig';
-import { changes, keys, still, wave } from '../../kit/track';
+import type { Motion } from '#content/figures/kit/rig';
+import { changes, keys, still, wave } from '#content/figures/kit/track';
 
 /** A person seen from the front looks and walks to the lower left, seen from behind to the upper right. */
 export type View = 'f' | 'b';

@@ -1,5 +1,5 @@
-import type { Motion } from '../../kit/rig';
-import { still, wave } from '../../kit/track';
+import type { Motion } from '#content/figures/kit/rig';
+import { still, wave } from '#content/figures/kit/track';
 import { ahead, brisk, but, gait, laden, type View } from './basics';
 
 /** The hand ahead carries something flat and keeps it level. */

@@ -1,5 +1,5 @@
-import type { Motion } from '../../kit/rig';
-import { changes, keys, keysBy, scaled, still, wave } from '../../kit/track';
+import type { Motion } from '#content/figures/kit/rig';
+import { changes, keys, keysBy, scaled, still, wave } from '#content/figures/kit/track';
 import { ahead, but, idle, type View } from './basics';
 
 /** Stands and waits, a tool in the lowered hand. */

@@ -1,5 +1,5 @@
-import type { Motion } from '../../kit/rig';
-import { changes, keys, keysBy, still, wave } from '../../kit/track';
+import type { Motion } from '#content/figures/kit/rig';
+import { changes, keys, keysBy, still, wave } from '#content/figures/kit/track';
 import { ahead, inLeadingHand, leading, type View } from './basics';
 
 /** Brings a long tool down on the ground ahead, as with a hoe. */

@@ -1,5 +1,5 @@
-import type { Motion } from '../../kit/rig';
-import { changes, keys, keysBy, still, wave } from '../../kit/track';
+import type { Motion } from '#content/figures/kit/rig';
+import { changes, keys, keysBy, still, wave } from '#content/figures/kit/track';
 import { ahead, but, idle, type View } from './basics';
 
 /** On a chair that the map draws: the legs hang forwards, the hands rest on the table. */

@@ -1,5 +1,5 @@
-import type { Motion } from '../../kit/rig';
-import { changes, keys, scaled, still, wave } from '../../kit/track';
+import type { Motion } from '#content/figures/kit/rig';
+import { changes, keys, scaled, still, wave } from '#content/figures/kit/track';
 import { blinkAt, but, idle } from './basics';
 
 /** Takes the order down on a pad. */

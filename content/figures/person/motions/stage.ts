@@ -1,5 +1,5 @@
-import type { Motion } from '../../kit/rig';
-import { changes, keys, keysBy, still, wave } from '../../kit/track';
+import type { Motion } from '#content/figures/kit/rig';
+import { changes, keys, keysBy, still, wave } from '#content/figures/kit/track';
 import { but, idle } from './basics';
 
 /** Two beats on the drum that stands ahead. */

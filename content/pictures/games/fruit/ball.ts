@@ -1,6 +1,6 @@
 /** What the pieces of the fruit game have in common: round, soft, lit from the upper left, and each with a face. */
-import { circle, oval } from '../../draw/paths';
-import { type Color, drawing, group, n, round, shape } from '../../draw/svg';
+import { circle, oval } from '#content/pictures/draw/paths';
+import { type Color, drawing, group, n, round, shape } from '#content/pictures/draw/svg';
 
 /** Drawings count from the middle of the ball. */
 export const radius = 100;

@@ -1,6 +1,6 @@
 /** The vegetables of the fruit game, from the smallest to the largest. */
-import { box, circle } from '../../draw/paths';
-import { group, shape } from '../../draw/svg';
+import { box, circle } from '#content/pictures/draw/paths';
+import { group, shape } from '#content/pictures/draw/svg';
 import { ball, both, leaf, smile, spots, stalk, tuft } from './ball';
 
 const pea = ball(['#e2f9a0', '#a3dd4e', '#6cb52c', '#3f7a1c'], {

@@ -1,7 +1,7 @@
 /** The pieces of the fruit game: eleven of each land, each larger than the one before. */
-import { drawing, shape } from '../../draw/svg';
-import { inFolder, type PictureList } from '../../source';
-import { landNames } from '../measures';
+import { drawing, shape } from '#content/pictures/draw/svg';
+import { landNames } from '#content/pictures/games/measures';
+import { inFolder, type PictureList } from '#content/pictures/source';
 import { garden } from './garden';
 import { orchard } from './orchard';
 import { pasture } from './pasture';

@@ -1,6 +1,6 @@
 /** The fruit of the fruit game's orchard, from the smallest to the largest. */
-import { circle, oval, star } from '../../draw/paths';
-import { group, shape } from '../../draw/svg';
+import { circle, oval, star } from '#content/pictures/draw/paths';
+import { group, shape } from '#content/pictures/draw/svg';
 import { ball, both, leaf, smile, spots, stalk } from './ball';
 
 const blueberry = ball(['#a9c3ff', '#4f74e0', '#2c459f', '#182659'], {

@@ -1,6 +1,6 @@
 /** Who lives on the fruit game's pasture, from the smallest to the largest. */
-import { circle, oval } from '../../draw/paths';
-import { group, shape } from '../../draw/svg';
+import { circle, oval } from '#content/pictures/draw/paths';
+import { group, shape } from '#content/pictures/draw/svg';
 import { ball, both, smile, spots } from './ball';
 
 const egg = ball(['#ffffff', '#fff1dc', '#e6c9a6', '#a67c52'], {

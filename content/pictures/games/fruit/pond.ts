@@ -1,6 +1,6 @@
 /** Who lives in the fruit game's pond, from the smallest to the largest. */
-import { circle, oval, polygon } from '../../draw/paths';
-import { group, shape } from '../../draw/svg';
+import { circle, oval, polygon } from '#content/pictures/draw/paths';
+import { group, shape } from '#content/pictures/draw/svg';
 import { ball, both, smile, spots } from './ball';
 
 const tadpole = ball(['#8a93a8', '#4a5268', '#2c3144', '#14172a'], {

@@ -1,8 +1,8 @@
 /** What the fruit of each land lie in front of. Pale, so that they stand out. */
-import { circle, oval } from '../../draw/paths';
-import { type Color, down, drawing, group, shape } from '../../draw/svg';
-import type { PictureSource } from '../../source';
-import { deskDepth } from '../measures';
+import { circle, oval } from '#content/pictures/draw/paths';
+import { type Color, down, drawing, group, shape } from '#content/pictures/draw/svg';
+import { deskDepth } from '#content/pictures/games/measures';
+import type { PictureSource } from '#content/pictures/source';
 
 /** As high as the highest screen; the ground begins where the desk stands. */
 const [width, height] = [720, 1600];

@@ -1,13 +1,13 @@
 import { CusNative } from '#cfw/CusNative';
+import { gd } from '#game/data/DataDrive';
+import { RecordsBase } from '#game/data/RecordsBase';
+import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eActivityState, eActivityType } from '#game/definitions/eActivityType';
+import { MapTool } from '#game/definitions/MapTool';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { PlatCore } from '#platform/PlatCore';
 import { type ActExchange, type Activity, CMD, type GameMessages, type Goods } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { eActivityState, eActivityType } from '../../definitions/eActivityType';
-import { MapTool } from '../../definitions/MapTool';
-import { gd } from '../DataDrive';
-import { RecordsBase } from '../RecordsBase';
-import { tellScreens } from '../tellScreens';
 import { KobuMoney } from './KobuMoney';
 import { SevenSign } from './SevenSign';
 

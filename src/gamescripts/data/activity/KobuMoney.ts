@@ -1,11 +1,11 @@
+import { gd } from '#game/data/DataDrive';
+import { isAccepted } from '#game/data/isAccepted';
+import { ModelPart } from '#game/data/ModelPart';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { funcKeyEnum, kobuMoneyState } from '#game/definitions/farmDefine/functions';
+import { PublicTool } from '#game/interface/PublicTool';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, type GameMessages, type Goods } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
-import { funcKeyEnum, kobuMoneyState } from '../../definitions/farmDefine/functions';
-import { PublicTool } from '../../interface/PublicTool';
-import { gd } from '../DataDrive';
-import { isAccepted } from '../isAccepted';
-import { ModelPart } from '../ModelPart';
 import type { ActivityData } from './ActivityData';
 
 /** A gift of money for a video: it is offered for a while, every few minutes. All times are the server's, in seconds. */

@@ -1,10 +1,10 @@
+import { gd } from '#game/data/DataDrive';
+import { isAccepted } from '#game/data/isAccepted';
+import { ModelPart } from '#game/data/ModelPart';
+import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { gd } from '../DataDrive';
-import { isAccepted } from '../isAccepted';
-import { ModelPart } from '../ModelPart';
-import { tellScreens } from '../tellScreens';
 import type { ActivityData } from './ActivityData';
 
 /** A day that can be signed. */

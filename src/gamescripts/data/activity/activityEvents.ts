@@ -1,4 +1,4 @@
-import type { eEventMap } from '../../definitions/eEventMap';
+import type { eEventMap } from '#game/definitions/eEventMap';
 
 declare module '#cfw/CenterEvents' {
   interface CenterEvents {

@@ -1,10 +1,10 @@
 import { i18nMgr } from '#cfw/i18nMgr';
+import { gd } from '#game/data/DataDrive';
+import { OpenRequest } from '#game/data/OpenRequest';
+import { spItemId } from '#game/definitions/farmDefine';
+import { AdCallBackType } from '#game/definitions/farmDefine/counters';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
-import { spItemId } from '../../definitions/farmDefine';
-import { AdCallBackType } from '../../definitions/farmDefine/counters';
-import { NodeMgr } from '../../interface/NodeMgr';
-import { gd } from '../DataDrive';
-import { OpenRequest } from '../OpenRequest';
 import type { BagData } from './BagData';
 
 /** Rewards without a video: ad tickets stand in for it, or the VIP time does. */

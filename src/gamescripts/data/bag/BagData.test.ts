@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
+import { gd } from '#game/data/DataDrive';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { PlatCore } from '#platform/PlatCore';
 import type { Goods } from '#protocol';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
-import { GameMacro } from '../../definitions/GameMacro';
-import { NodeMgr } from '../../interface/NodeMgr';
-import { gd } from '../DataDrive';
+import { ModelGame } from '#tests/support/modelGame';
 
 const { AdSceneName, RewardVideoType } = GameMacro;
 const wheat = 300010001;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { gd } from '../DataDrive';
+import { gd } from '#game/data/DataDrive';
+import { ModelGame } from '#tests/support/modelGame';
 import { BagResearch } from './BagResearch';
 
 it('fills the slots of the laboratory', () => {

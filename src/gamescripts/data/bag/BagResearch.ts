@@ -1,15 +1,15 @@
+import { gd } from '#game/data/DataDrive';
+import { isAccepted } from '#game/data/isAccepted';
+import { ModelPart } from '#game/data/ModelPart';
+import { OpenRequest } from '#game/data/OpenRequest';
+import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eResearchLevel } from '#game/definitions/eMatrialState';
+import { Place } from '#game/definitions/farmDefine';
+import { menuState } from '#game/definitions/farmDefine/menus';
+import { RoleType } from '#game/definitions/farmDefine/roles';
+import { MapTool } from '#game/definitions/MapTool';
 import { CMD, type GameMessages, type ResearchMenu } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { eResearchLevel } from '../../definitions/eMatrialState';
-import { Place } from '../../definitions/farmDefine';
-import { menuState } from '../../definitions/farmDefine/menus';
-import { RoleType } from '../../definitions/farmDefine/roles';
-import { MapTool } from '../../definitions/MapTool';
-import { gd } from '../DataDrive';
-import { isAccepted } from '../isAccepted';
-import { ModelPart } from '../ModelPart';
-import { OpenRequest } from '../OpenRequest';
-import { tellScreens } from '../tellScreens';
 import type { BagData } from './BagData';
 import { effectsOf, levelOf } from './facilityEffects';
 

@@ -1,11 +1,11 @@
 import { gives } from '#content/tables/farm/yields';
+import { gd } from '#game/data/DataDrive';
+import { ModelPart } from '#game/data/ModelPart';
+import { OpenRequest } from '#game/data/OpenRequest';
+import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eBagItemType } from '#game/definitions/eBagItemType';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { eBagItemType } from '../../definitions/eBagItemType';
-import { gd } from '../DataDrive';
-import { ModelPart } from '../ModelPart';
-import { OpenRequest } from '../OpenRequest';
-import { tellScreens } from '../tellScreens';
 import type { BagData } from './BagData';
 import { groupBy } from './groupBy';
 import type { ItemVo } from './ItemVo';

@@ -1,5 +1,5 @@
+import type { ConfigTables } from '#game/data/config/configTables';
 import type { Goods } from '#protocol';
-import type { ConfigTables } from '../config/configTables';
 
 /** An item in the bag. */
 export class ItemVo {

@@ -1,5 +1,5 @@
+import type { ConfigTables } from '#game/data/config/configTables';
 import type { StaffInfo } from '#protocol';
-import type { ConfigTables } from '../config/configTables';
 
 /** A member of the staff in the form of a bag's item. Nothing uses it. */
 export class StaffV0 {

@@ -1,5 +1,5 @@
-import { MapTool } from '../../definitions/MapTool';
-import { gd } from '../DataDrive';
+import { gd } from '#game/data/DataDrive';
+import { MapTool } from '#game/definitions/MapTool';
 
 /** What each level of a place's facility brings, the first level first. */
 export function effectsOf(place: number): number[] {

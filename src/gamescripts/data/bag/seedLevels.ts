@@ -1,5 +1,5 @@
-import { MapTool } from '../../definitions/MapTool';
-import { gd } from '../DataDrive';
+import { gd } from '#game/data/DataDrive';
+import { MapTool } from '#game/definitions/MapTool';
 
 /** Water lets a seed yield more, sunshine lets it grow faster. */
 export type SeedTrack = 'pLevel_' | 'tLevel_';

@@ -7,7 +7,7 @@ import { tables } from '#content/tables/index';
 import { assets, clock } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { CfgBundles } from '#globals/CfgBundles';
-import { builtContent } from '../../../../tests/support/content';
+import { builtContent } from '#tests/support/content';
 import { ConfigMgr } from './ConfigMgr';
 import { keyedTables } from './configTables';
 

@@ -1,8 +1,8 @@
 import { AssetMgr } from '#cfw/AssetMgr';
 import { Logger } from '#cfw/Logger';
 import { type Bundle, clock, JsonAsset } from '#engine';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { CfgBundles } from '#globals/CfgBundles';
-import { GameMacro } from '../../definitions/GameMacro';
 import { type ConfigTables, keyedTables, wholeDocuments } from './configTables';
 import { SyncProductInfo } from './SyncProductInfo';
 

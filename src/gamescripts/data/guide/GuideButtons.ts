@@ -1,5 +1,5 @@
-import { GameMacro } from '../../definitions/GameMacro';
-import { gd } from '../DataDrive';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
 import type { GuideData } from './GuideData';
 
 const { GuideTask } = GameMacro;

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Env } from '#cfw/Env';
 import { EventCenter } from '#cfw/EventCenter';
+import { gd } from '#game/data/DataDrive';
+import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { CMD } from '#protocol';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
-import { GameMacro } from '../../definitions/GameMacro';
-import { gd } from '../DataDrive';
+import { ModelGame } from '#tests/support/modelGame';
 import { GuideData } from './GuideData';
 
 const { GuideTask } = GameMacro;

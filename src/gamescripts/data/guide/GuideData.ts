@@ -1,8 +1,8 @@
 import { Logger } from '#cfw/Logger';
-import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
-import { GameMacro } from '../../definitions/GameMacro';
-import { gd } from '../DataDrive';
-import { FrameBase } from '../FrameBase';
+import { gd } from '#game/data/DataDrive';
+import { FrameBase } from '#game/data/FrameBase';
+import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { GuideButtons } from './GuideButtons';
 import { GuideTargets } from './GuideTargets';
 import { guideFromWorld } from './guideFromWorld';

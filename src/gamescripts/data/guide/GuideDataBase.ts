@@ -1,6 +1,6 @@
 import { Logger } from '#cfw/Logger';
-import { GameMacro } from '../../definitions/GameMacro';
-import { gd } from '../DataDrive';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
 
 const { L20_First, L20_Over } = GameMacro.Guide_Line20;
 

@@ -1,8 +1,8 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { Logger } from '#cfw/Logger';
-import { eGameGlobalEvnet, GameGlobalEventId } from '../../definitions/eventIds';
-import { GameMacro } from '../../definitions/GameMacro';
-import { gd } from '../DataDrive';
+import { gd } from '#game/data/DataDrive';
+import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { GuideDataBase } from './GuideDataBase';
 
 const { Line_20 } = GameMacro.GuideTask;

@@ -1,5 +1,5 @@
-import { GameMacro } from '../../definitions/GameMacro';
-import { gd } from '../DataDrive';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
 
 const { L2_BuyDesk } = GameMacro.Guide_Line2;
 const { L5_First } = GameMacro.Guide_Line5;

@@ -1,5 +1,5 @@
-import { GameMacro } from '../../definitions/GameMacro';
-import { gd } from '../DataDrive';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
 import type { GuideTargets } from './GuideTargets';
 
 const { GuideTask, Guide_Line1, Guide_Line2, Guide_Line9 } = GameMacro;

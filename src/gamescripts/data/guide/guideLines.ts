@@ -1,4 +1,4 @@
-import { GameMacro } from '../../definitions/GameMacro';
+import { GameMacro } from '#game/definitions/GameMacro';
 
 /** The last step of each line of the tutorial: whoever stands there is through. Line 20 runs beside them. */
 export const lastSteps: readonly number[] = [

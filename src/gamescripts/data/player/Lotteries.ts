@@ -1,13 +1,13 @@
+import { gd } from '#game/data/DataDrive';
+import { isAccepted, videoRefused } from '#game/data/isAccepted';
+import { ModelPart } from '#game/data/ModelPart';
+import { OpenRequest } from '#game/data/OpenRequest';
+import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { ItemTypeId } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { eEventMap } from '../../definitions/eEventMap';
-import { ItemTypeId } from '../../definitions/farmDefine';
-import { NodeMgr } from '../../interface/NodeMgr';
-import { gd } from '../DataDrive';
-import { isAccepted, videoRefused } from '../isAccepted';
-import { ModelPart } from '../ModelPart';
-import { OpenRequest } from '../OpenRequest';
-import { tellScreens } from '../tellScreens';
 import type { WeeklyGifts } from './WeeklyGifts';
 
 /** Something won, in a lottery or a mini-game. */

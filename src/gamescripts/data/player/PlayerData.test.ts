@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Component, engine, Node } from '#engine';
+import { gd } from '#game/data/DataDrive';
+import { EventPlayerDataId } from '#game/definitions/eventIds';
 import { PublicTool } from '#game/interface/PublicTool';
 import { PlatCore } from '#platform/PlatCore';
 import { issueProof } from '#server/rules/index';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { EventPlayerDataId } from '../../definitions/eventIds';
-import { gd } from '../DataDrive';
+import { ModelGame } from '#tests/support/modelGame';
 import { defaultHeads } from './defaultHeads';
 
 let game: ModelGame;

@@ -1,8 +1,8 @@
 import { Logger } from '#cfw/Logger';
 import { random } from '#engine';
+import { ModelPart } from '#game/data/ModelPart';
 import { PlatCore } from '#platform/PlatCore';
 import { CMD, type GameMessages } from '#protocol';
-import { ModelPart } from '../ModelPart';
 import { defaultHeads } from './defaultHeads';
 import type { PlayerData } from './PlayerData';
 

@@ -1,5 +1,5 @@
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
 import type { Goods } from '#protocol';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
 import type { PlayerData } from './PlayerData';
 
 type Currency = 'gold' | 'diamond' | 'brush';

@@ -1,8 +1,8 @@
+import { gd } from '#game/data/DataDrive';
+import { ModelPart } from '#game/data/ModelPart';
+import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { gd } from '../DataDrive';
-import { ModelPart } from '../ModelPart';
-import { tellScreens } from '../tellScreens';
 import type { PlayerData } from './PlayerData';
 
 /** The levels that the player's stars reach, and the reward of each. */

@@ -1,10 +1,10 @@
+import { gd } from '#game/data/DataDrive';
+import { ModelPart } from '#game/data/ModelPart';
+import { OpenRequest } from '#game/data/OpenRequest';
+import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { MapTool } from '#game/definitions/MapTool';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { MapTool } from '../../definitions/MapTool';
-import { gd } from '../DataDrive';
-import { ModelPart } from '../ModelPart';
-import { OpenRequest } from '../OpenRequest';
-import { tellScreens } from '../tellScreens';
 
 /** A gift of the week's ladder. */
 export enum Gift {

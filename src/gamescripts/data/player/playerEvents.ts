@@ -1,5 +1,5 @@
-import type { eEventMap } from '../../definitions/eEventMap';
-import type { EventPlayerDataId, eEventPlayerData } from '../../definitions/eventIds';
+import type { eEventMap } from '#game/definitions/eEventMap';
+import type { EventPlayerDataId, eEventPlayerData } from '#game/definitions/eventIds';
 import type { Prize } from './Lotteries';
 
 declare module '#cfw/CenterEvents' {

@@ -1,5 +1,5 @@
+import { eVersionControl } from '#game/definitions/eVersionControl';
 import { runningPlatform } from '#globals/runningPlatform';
-import { eVersionControl } from '../eVersionControl';
 
 export { eVersionControl };
 

@@ -1,4 +1,4 @@
-import { isRoomNpc, RoleType } from '../farmDefine/roles';
+import { isRoomNpc, RoleType } from '#game/definitions/farmDefine/roles';
 
 /** Where a figure looks. */
 export enum RoleForward {

@@ -1,4 +1,4 @@
-export { eCurrencyId as CurrencyId } from '../eCurrencyId';
+export { eCurrencyId as CurrencyId } from '#game/definitions/eCurrencyId';
 
 /** What a good of the store is paid with: `currencytype` of `store`. */
 export enum StoreCurrencyType {

@@ -1,11 +1,11 @@
 import { CusNative } from '#cfw/CusNative';
 import { gd } from '#game/data/DataDrive';
-import { eJumpType } from '../../definitions/eJumpType';
-import { cameraMoveTargets, QuickMove } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import { NodeMgr } from '../NodeMgr';
-import { Navigation } from '../navigation/Navigation';
-import { windows } from '../windows';
+import { eJumpType } from '#game/definitions/eJumpType';
+import { cameraMoveTargets, QuickMove } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { windows } from '#game/interface/windows';
 import { BottomBtn } from './BottomBtn';
 import type { UIBottom } from './UIBottom';
 

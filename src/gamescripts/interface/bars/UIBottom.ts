@@ -2,20 +2,20 @@ import { BaseNode } from '#cfw/BaseNode';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { type Node, type Point, part, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
-import { eActivityType } from '../../definitions/eActivityType';
-import { eEventMap } from '../../definitions/eEventMap';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { eActivityType } from '#game/definitions/eActivityType';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   EventPlayerDataId,
   eEventPlayerData,
   eGameGlobalEvnet,
   GameGlobalEventId,
-} from '../../definitions/eventIds';
-import { GameMacro } from '../../definitions/GameMacro';
-import { MapTool } from '../../definitions/MapTool';
-import { NodeMgr } from '../NodeMgr';
-import { Navigation } from '../navigation/Navigation';
+} from '#game/definitions/eventIds';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { MapTool } from '#game/definitions/MapTool';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { BarButtons } from './BarButtons';
 import { BottomBtn } from './BottomBtn';
 import { BottomSteps } from './BottomSteps';

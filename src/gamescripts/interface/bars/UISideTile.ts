@@ -13,9 +13,9 @@ import {
   tween,
   wait,
 } from '#engine';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
-import type { Good } from '../../definitions/MapTool';
-import { flyGood, iconsOf, mostIcons } from '../goodsFlight';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import type { Good } from '#game/definitions/MapTool';
+import { flyGood, iconsOf, mostIcons } from '#game/interface/goodsFlight';
 
 const yellow = colorFromHex('#ffff00');
 const green = colorFromHex('#00ff00');

@@ -2,24 +2,24 @@ import { BaseNode } from '#cfw/BaseNode';
 import { Functions } from '#cfw/Functions';
 import { engine, Label, type Node, type Picture, type Point, part, parts, prop, Sprite, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { PlatCore } from '#platform/PlatCore';
-import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
-import { eActivityType } from '../../definitions/eActivityType';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
-import { eEventMap } from '../../definitions/eEventMap';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { eActivityType } from '#game/definitions/eActivityType';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   EventPlayerDataId,
   eEventPlayerData,
   eGameGlobalEvnet,
   GameGlobalEventId,
-} from '../../definitions/eventIds';
-import { guestComeState, Place, traderState } from '../../definitions/farmDefine';
-import { kobuMoneyState } from '../../definitions/farmDefine/functions';
-import { GameMacro } from '../../definitions/GameMacro';
-import { NodeMgr } from '../NodeMgr';
-import { Navigation } from '../navigation/Navigation';
-import { PublicTool } from '../PublicTool';
+} from '#game/definitions/eventIds';
+import { guestComeState, Place, traderState } from '#game/definitions/farmDefine';
+import { kobuMoneyState } from '#game/definitions/farmDefine/functions';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { PublicTool } from '#game/interface/PublicTool';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
+import { PlatCore } from '#platform/PlatCore';
 import { BarButtons } from './BarButtons';
 import { ProfileButton } from './ProfileButton';
 import { TopBtn } from './TopBtn';

@@ -1,5 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import { eEventMapBag } from '../../definitions/EventBagId';
+import { eEventMapBag } from '#game/definitions/EventBagId';
 import { TopBtn } from './TopBtn';
 
 interface News {

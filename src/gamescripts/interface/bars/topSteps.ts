@@ -1,8 +1,8 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { GuideDataBase } from '#game/data/guide/GuideDataBase';
-import { GameMacro } from '../../definitions/GameMacro';
-import { NodeMgr } from '../NodeMgr';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { TopBtn } from './TopBtn';
 import type { UITopTile } from './UITopTile';
 

@@ -1,5 +1,5 @@
 import type { Node, Point, Size } from '#engine';
-import type { MapPoint } from '../../definitions/farmDefine';
+import type { MapPoint } from '#game/definitions/farmDefine';
 
 /** A step of the tutorial, as those whom it points at describe it. Points count from the middle of the screen. */
 export interface GuideStepParam {

@@ -1,8 +1,8 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { Label, type Node, type Point, part } from '#engine';
-import type { GuideDataBase } from '../../data/guide/GuideDataBase';
-import { NodeMgr } from '../NodeMgr';
+import type { GuideDataBase } from '#game/data/guide/GuideDataBase';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { boxPlace } from './boxPlace';
 import type { GuideStepParam } from './GuideStepParam';
 import { stepText } from './stepText';

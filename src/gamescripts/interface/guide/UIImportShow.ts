@@ -1,7 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { type Node, type Point, part, type Size } from '#engine';
-import { pointer } from '../navigation/pointer';
+import { pointer } from '#game/interface/navigation/pointer';
 import { spotOf } from './spot';
 
 export interface ImportPointParam {

@@ -5,18 +5,18 @@ import { assets, engine, Node, prefabsOf, Spotlight, showScene, view } from '#en
 import { settled } from '#engine/headless/fakeAssets';
 import { tap } from '#engine/headless/finger';
 import { DiskAssets } from '#engine/headless/headless';
+import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { MainMutex } from '#game/interface/layers/MainMutex';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { pointer } from '#game/interface/navigation/pointer';
+import { windows } from '#game/interface/windows';
 import { CfgBundles } from '#globals/CfgBundles';
 import { sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
-import { builtContent } from '../../../../tests/support/content';
-import { loadBundle } from '../../../../tests/support/load';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { gd } from '../../data/DataDrive';
-import { GameMacro } from '../../definitions/GameMacro';
-import type { MainMutex } from '../layers/MainMutex';
-import { NodeMgr } from '../NodeMgr';
-import { pointer } from '../navigation/pointer';
-import { windows } from '../windows';
+import { builtContent } from '#tests/support/content';
+import { loadBundle } from '#tests/support/load';
+import { ModelGame } from '#tests/support/modelGame';
 import { boxPlace } from './boxPlace';
 
 const { Line_20 } = GameMacro.GuideTask;

@@ -1,6 +1,6 @@
 import { NodeFunc } from '#cfw/NodeFunc';
 import { Layer, type Node, type Point, type Size } from '#engine';
-import { NodeMgr } from '../NodeMgr';
+import { NodeMgr } from '#game/interface/NodeMgr';
 
 /** A part of the screen, from the screen's middle. */
 export interface Spot {

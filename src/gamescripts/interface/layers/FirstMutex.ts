@@ -1,7 +1,7 @@
-import type { LandType } from '../../definitions/LandType';
-import type { Good } from '../../definitions/MapTool';
-import type { RewardAdQueryParam } from '../popups/ads/UIRewardAdQuery';
-import { windows } from '../windows';
+import type { LandType } from '#game/definitions/LandType';
+import type { Good } from '#game/definitions/MapTool';
+import type { RewardAdQueryParam } from '#game/interface/popups/ads/UIRewardAdQuery';
+import { windows } from '#game/interface/windows';
 import { PopupLayer } from './PopupLayer';
 
 /** The screens. */

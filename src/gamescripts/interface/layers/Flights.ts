@@ -1,12 +1,12 @@
 import type { MutexNode } from '#cfw/MutexNode';
 import { call, type Node, type Point, type Prefab, random, to, tween } from '#engine';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
-import { mapNodePoolKey } from '../../definitions/farmDefine';
-import type { Good } from '../../definitions/MapTool';
-import { mapNodePool } from '../../maps/mapNodePool';
-import type { Burst } from '../bars/UISideTile';
-import type { NodeMgr } from '../NodeMgr';
-import { windows } from '../windows';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { mapNodePoolKey } from '#game/definitions/farmDefine';
+import type { Good } from '#game/definitions/MapTool';
+import type { Burst } from '#game/interface/bars/UISideTile';
+import type { NodeMgr } from '#game/interface/NodeMgr';
+import { windows } from '#game/interface/windows';
+import { mapNodePool } from '#game/maps/mapNodePool';
 
 /** Of flowers and money packs: how many fly at most, how far they scatter, and how long they take. */
 const mostPacks = 10;

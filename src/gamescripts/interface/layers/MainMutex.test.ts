@@ -2,12 +2,12 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { BaseNode } from '#cfw/BaseNode';
 import { MutexNode } from '#cfw/MutexNode';
 import { engine, has, Node, node, Prefab } from '#engine';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { gd } from '../../data/DataDrive';
-import { mapModelType } from '../../definitions/farmDefine';
-import { NodeMgr } from '../NodeMgr';
-import { PublicTool } from '../PublicTool';
-import { windows } from '../windows';
+import { gd } from '#game/data/DataDrive';
+import { mapModelType } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import { windows } from '#game/interface/windows';
+import { ModelGame } from '#tests/support/modelGame';
 import { MainMutex, MapShown } from './MainMutex';
 
 let layer: MainMutex;

@@ -1,6 +1,6 @@
 import { MutexNode, type ShowOptions } from '#cfw/MutexNode';
 import type { WindowRecord } from '#cfw/windowRecord';
-import type { BaseTipNode } from '../popups/BaseTipNode';
+import type { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 type InfoOf<T extends BaseTipNode> = Parameters<T['setInfo']>;
 

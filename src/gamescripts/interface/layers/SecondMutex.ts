@@ -1,11 +1,11 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import type { Prize } from '#game/data/player/Lotteries';
+import type { buffetItem } from '#game/definitions/farmDefine';
+import type { Good } from '#game/definitions/MapTool';
+import { windows } from '#game/interface/windows';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import type { Mail } from '#protocol';
-import type { buffetItem } from '../../definitions/farmDefine';
-import type { Good } from '../../definitions/MapTool';
-import type { StaffRole } from '../../restaurant/roles/StaffRole';
-import { windows } from '../windows';
 import { PopupLayer } from './PopupLayer';
 
 /** From so many stars on the game tells where a missing resource can be had. */

@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
-import { eJumpType } from '../../definitions/eJumpType';
-import { menuGetType, Place, shakeEventType } from '../../definitions/farmDefine';
-import type { Alert } from '../../restaurant/room/Alerts';
+import { eJumpType } from '#game/definitions/eJumpType';
+import { menuGetType, Place, shakeEventType } from '#game/definitions/farmDefine';
+import type { Alert } from '#game/restaurant/room/Alerts';
 import { getCookIdByDebug, getTableItemIdByDebug } from './facilityNames';
 import { jumps } from './jumps';
 import { toFacility } from './travel';

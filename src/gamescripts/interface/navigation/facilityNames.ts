@@ -1,6 +1,6 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
-import { facilityCaveType } from '../../definitions/farmDefine';
+import { facilityCaveType } from '#game/definitions/farmDefine';
 
 const { normalTable, huoguoTable, taocanTable, buffet } = facilityCaveType;
 const { hearth_zhu, hearth_chao, hearth_kao, hearth_zheng } = facilityCaveType;

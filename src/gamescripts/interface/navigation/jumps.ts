@@ -1,8 +1,8 @@
 import { gd } from '#game/data/DataDrive';
-import { eJumpType } from '../../definitions/eJumpType';
-import { Place, QuickMove } from '../../definitions/farmDefine';
-import { NodeMgr } from '../NodeMgr';
-import { PublicTool } from '../PublicTool';
+import { eJumpType } from '#game/definitions/eJumpType';
+import { Place, QuickMove } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
 import { turnLuckyWheel } from './luckyWheel';
 import { toMoney } from './money';
 import { pointer } from './pointer';

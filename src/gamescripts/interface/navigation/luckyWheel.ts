@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
-import { lack } from '../../screens/shared/lack';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { lack } from '#game/screens/shared/lack';
 
 /** What a turn of the lucky wheel costs. */
 const price = 200;

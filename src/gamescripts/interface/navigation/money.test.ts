@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
+import { orderStateType, QuickMove } from '#game/definitions/farmDefine';
 import { standIn } from '#game/restaurant/roles/fixture';
-import { orderStateType, QuickMove } from '../../definitions/farmDefine';
 import { toMoney } from './money';
 import * as travel from './travel';
 

@@ -1,5 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import { orderStateType, QuickMove } from '../../definitions/farmDefine';
+import { orderStateType, QuickMove } from '#game/definitions/farmDefine';
 import { toFacility, toRoomPoint } from './travel';
 
 const { wait, cooking, cookingStop, cookDone, waitSend, eating } = orderStateType;

@@ -1,7 +1,7 @@
 import type { Component, Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { mapModelType, Place, QuickMove } from '../../definitions/farmDefine';
-import { NodeMgr } from '../NodeMgr';
+import { mapModelType, Place, QuickMove } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
 
 /** What follows once the camera has arrived. */
 export type Arrival = () => void;

@@ -3,8 +3,8 @@ import { assets, Button, engine, prefab } from '#engine';
 import { DiskAssets } from '#engine/headless/headless';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { popup, screen, sheet } from '#kit';
-import { builtContent } from '../../../../tests/support/content';
-import { loadBundle } from '../../../../tests/support/load';
+import { builtContent } from '#tests/support/content';
+import { loadBundle } from '#tests/support/load';
 import { BaseTipNode } from './BaseTipNode';
 
 class UINotes extends BaseTipNode {}

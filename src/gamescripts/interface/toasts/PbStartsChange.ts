@@ -2,9 +2,9 @@ import { BaseNode } from '#cfw/BaseNode';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { call, Label, type Node, part, to, together, tween, view, wait } from '#engine';
+import type { Good } from '#game/definitions/MapTool';
+import { itemPicture } from '#game/interface/itemLook';
 import { Strip } from '#kit';
-import type { Good } from '../../definitions/MapTool';
-import { itemPicture } from '../itemLook';
 
 /** Where the rows begin above the middle, as a share of the screen's height, and their distance from there. */
 const height = 0.37;

@@ -2,9 +2,9 @@ import { BaseNode } from '#cfw/BaseNode';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { call, Label, type Node, part, to, tween } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { mapNodePoolKey } from '../../definitions/farmDefine';
-import { mapNodePool } from '../../maps/mapNodePool';
-import { PublicTool } from '../PublicTool';
+import { mapNodePoolKey } from '#game/definitions/farmDefine';
+import { PublicTool } from '#game/interface/PublicTool';
+import { mapNodePool } from '#game/maps/mapNodePool';
 import { raceLampText } from './raceLamp.prefab';
 
 const { raceLampPrefab } = mapNodePoolKey;

@@ -1,7 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { colorFromHex, Label, part, Sprite } from '#engine';
-import { farmMapGridType } from '../../definitions/farmDefine';
-import type { Grid } from '../grid/Grid';
+import { farmMapGridType } from '#game/definitions/farmDefine';
+import type { Grid } from '#game/maps/grid/Grid';
 
 const { buildTake, noWalk, shelter } = farmMapGridType;
 

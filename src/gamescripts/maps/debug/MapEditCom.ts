@@ -1,9 +1,9 @@
 import { BaseNode } from '#cfw/BaseNode';
 import type { Touch } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { farmEditorDefine } from '../../definitions/farmDefine';
-import { NodeMgr } from '../../interface/NodeMgr';
-import type { Grid } from '../grid/Grid';
+import { farmEditorDefine } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import type { Grid } from '#game/maps/grid/Grid';
 import { GridUI } from './GridUI';
 import { gridUI } from './grids.prefab';
 

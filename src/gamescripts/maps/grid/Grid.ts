@@ -1,5 +1,5 @@
 import type { Point } from '#engine';
-import { farmMapGridType } from '../../definitions/farmDefine';
+import { farmMapGridType } from '#game/definitions/farmDefine';
 
 const { noWalk, buildTake } = farmMapGridType;
 

@@ -1,6 +1,6 @@
 import type { GridDocument } from '#content/layout/grid';
 import type { Point, Size } from '#engine';
-import { MapTool } from '../../definitions/MapTool';
+import { MapTool } from '#game/definitions/MapTool';
 import { Grid } from './Grid';
 
 /**

@@ -1,7 +1,7 @@
 import type { DataOf } from '#cfw/CenterEvents';
 import type { Point, Prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   AniPlayName,
   guestRoleState,
@@ -10,14 +10,14 @@ import {
   RoleType,
   roleActState,
   staffWorkState,
-} from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import { Navigation } from '../../interface/navigation/Navigation';
-import type { GuestRole } from '../../restaurant/roles/GuestRole';
-import type { Role } from '../../restaurant/roles/Role';
-import { RoleUI } from '../../restaurant/views/RoleUI';
-import { mapNodePool } from '../mapNodePool';
-import { playOnce } from '../views/mapFigures';
+} from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { mapNodePool } from '#game/maps/mapNodePool';
+import { playOnce } from '#game/maps/views/mapFigures';
+import type { GuestRole } from '#game/restaurant/roles/GuestRole';
+import type { Role } from '#game/restaurant/roles/Role';
+import { RoleUI } from '#game/restaurant/views/RoleUI';
 import { LayerPart } from './LayerPart';
 
 /** Guests who aren't on the map: not yet, or no more. */

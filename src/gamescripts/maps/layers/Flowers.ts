@@ -1,11 +1,11 @@
 import type { DataOf } from '#cfw/CenterEvents';
 import type { Point, Prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
-import { mapModelType, mapNodePoolKey, popuGrowType } from '../../definitions/farmDefine';
-import { NodeMgr } from '../../interface/NodeMgr';
-import { guestFlower, pickedFlower, sunFlower } from '../../restaurant/views/pickups/pickups.prefab';
-import { SunFlowerUI } from '../../restaurant/views/pickups/SunFlowerUI';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { mapModelType, mapNodePoolKey, popuGrowType } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { guestFlower, pickedFlower, sunFlower } from '#game/restaurant/views/pickups/pickups.prefab';
+import { SunFlowerUI } from '#game/restaurant/views/pickups/SunFlowerUI';
 import type { Figures } from './Figures';
 import { LayerPart } from './LayerPart';
 

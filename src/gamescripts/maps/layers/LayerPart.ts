@@ -1,9 +1,9 @@
 import { BaseComponent } from '#cfw/BaseComponent';
 import type { Node, Prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import type { mapModelType } from '../../definitions/farmDefine';
-import type { RoomCave } from '../../restaurant/facilities/RoomCave';
-import { mapNodePool } from '../mapNodePool';
+import type { mapModelType } from '#game/definitions/farmDefine';
+import { mapNodePool } from '#game/maps/mapNodePool';
+import type { RoomCave } from '#game/restaurant/facilities/RoomCave';
 import type { MapHooks } from './MapHooks';
 
 /** One kind of things on a map. It sits on the node of the map's layer, beside the others, and hears for itself. */

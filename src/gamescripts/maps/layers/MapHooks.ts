@@ -1,9 +1,9 @@
 import type { Point } from '#engine';
-import type { facilityCaveType, mapModelType } from '../../definitions/farmDefine';
-import type { RoomCave } from '../../restaurant/facilities/RoomCave';
-import type { Role } from '../../restaurant/roles/Role';
-import type { BuildItemUI } from '../../restaurant/views/BuildItemUI';
-import type { RoleUI } from '../../restaurant/views/RoleUI';
+import type { facilityCaveType, mapModelType } from '#game/definitions/farmDefine';
+import type { RoomCave } from '#game/restaurant/facilities/RoomCave';
+import type { Role } from '#game/restaurant/roles/Role';
+import type { BuildItemUI } from '#game/restaurant/views/BuildItemUI';
+import type { RoleUI } from '#game/restaurant/views/RoleUI';
 
 /** Posts at which nobody works, by the ids of those who stand in. */
 export type EmptyPosts = Map<string, Point | undefined>;

@@ -2,26 +2,26 @@ import type { DataOf } from '#cfw/CenterEvents';
 import { Logger } from '#cfw/Logger';
 import { call, type Node, type Point, type Prefab, random, to, tween } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
-import { eEventMap } from '../../definitions/eEventMap';
-import { GameGlobalEventId } from '../../definitions/eventIds';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { GameGlobalEventId } from '#game/definitions/eventIds';
 import {
   facilityCaveType,
   guestThrowMoneyType,
   mapModelType,
   mapNodePoolKey,
-} from '../../definitions/farmDefine';
-import type { Good } from '../../definitions/MapTool';
-import { NodeMgr } from '../../interface/NodeMgr';
-import type { NewPack } from '../../restaurant/facilities/facilityEvents';
-import { MoneyCave } from '../../restaurant/facilities/MoneyCave';
-import type { RoomCave } from '../../restaurant/facilities/RoomCave';
-import { PackItem } from '../../restaurant/views/pickups/PackItem';
-import { PropPackItem } from '../../restaurant/views/pickups/PropPackItem';
-import { moneyPack, pickedLabel, propPack } from '../../restaurant/views/pickups/pickups.prefab';
-import { popLblUI } from '../../restaurant/views/pickups/popLblUI';
-import { mapNodePool } from '../mapNodePool';
+} from '#game/definitions/farmDefine';
+import type { Good } from '#game/definitions/MapTool';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { mapNodePool } from '#game/maps/mapNodePool';
+import type { NewPack } from '#game/restaurant/facilities/facilityEvents';
+import { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
+import type { RoomCave } from '#game/restaurant/facilities/RoomCave';
+import { PackItem } from '#game/restaurant/views/pickups/PackItem';
+import { PropPackItem } from '#game/restaurant/views/pickups/PropPackItem';
+import { moneyPack, pickedLabel, propPack } from '#game/restaurant/views/pickups/pickups.prefab';
+import { popLblUI } from '#game/restaurant/views/pickups/popLblUI';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
 import type { Figures } from './Figures';
 import { LayerPart } from './LayerPart';
 import { showMoneyStep } from './moneyStep';

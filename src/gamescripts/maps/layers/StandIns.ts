@@ -1,11 +1,11 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
-import { facilityCaveType, mapNodePoolKey } from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import type { RoomCave } from '../../restaurant/facilities/RoomCave';
-import { DefaultRoleUI } from '../../restaurant/views/DefaultRoleUI';
-import { standIn } from '../../restaurant/views/roleViews.prefab';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { facilityCaveType, mapNodePoolKey } from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { RoomCave } from '#game/restaurant/facilities/RoomCave';
+import { DefaultRoleUI } from '#game/restaurant/views/DefaultRoleUI';
+import { standIn } from '#game/restaurant/views/roleViews.prefab';
 import { LayerPart } from './LayerPart';
 import type { EmptyPosts } from './MapHooks';
 

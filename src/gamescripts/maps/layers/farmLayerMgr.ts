@@ -1,13 +1,13 @@
 import { gd } from '#game/data/DataDrive';
-import { facilityCaveType, mapModelType, RoleType } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import { MapTool } from '../../definitions/MapTool';
-import type { Role } from '../../restaurant/roles/Role';
-import { BuildItemUI } from '../../restaurant/views/BuildItemUI';
-import { plainFacility } from '../../restaurant/views/facilityViews.prefab';
-import type { RoleUI } from '../../restaurant/views/RoleUI';
-import { roleViews } from '../../restaurant/views/roleViews.prefab';
-import { plainStaff } from '../../restaurant/views/staff/staff.prefab';
+import { facilityCaveType, mapModelType, RoleType } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { MapTool } from '#game/definitions/MapTool';
+import type { Role } from '#game/restaurant/roles/Role';
+import { BuildItemUI } from '#game/restaurant/views/BuildItemUI';
+import { plainFacility } from '#game/restaurant/views/facilityViews.prefab';
+import type { RoleUI } from '#game/restaurant/views/RoleUI';
+import { roleViews } from '#game/restaurant/views/roleViews.prefab';
+import { plainStaff } from '#game/restaurant/views/staff/staff.prefab';
 import type { EmptyPosts } from './MapHooks';
 import { mapBaseLayerMgr } from './mapBaseLayerMgr';
 

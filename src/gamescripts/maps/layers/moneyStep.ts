@@ -1,9 +1,9 @@
 import type { Node } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
-import { GameMacro } from '../../definitions/GameMacro';
-import { NodeMgr } from '../../interface/NodeMgr';
-import type { MoneyCave } from '../../restaurant/facilities/MoneyCave';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import type { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
 
 const { Line_2 } = GameMacro.GuideTask;
 const { L2_PickMoney } = GameMacro.Guide_Line2;

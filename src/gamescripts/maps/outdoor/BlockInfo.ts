@@ -1,10 +1,10 @@
 import { yieldsOf } from '#content/tables/farm/yields';
 import { gd } from '#game/data/DataDrive';
+import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { Good } from '#game/definitions/MapTool';
 import type { MassifBlock } from '#protocol';
-import { tellScreens } from '../../data/tellScreens';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { GameMacro } from '../../definitions/GameMacro';
-import type { Good } from '../../definitions/MapTool';
 
 const { isSeedCommon, isSeedTree, isSeedRattan } = GameMacro;
 const { Yutang, Yangzhichang } = GameMacro.LandIds;

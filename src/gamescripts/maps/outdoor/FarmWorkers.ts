@@ -1,8 +1,8 @@
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
+import type { RoleType } from '#game/definitions/farmDefine';
+import { landWorkers } from '#game/definitions/GameMacro/figures';
 import { CMD } from '#protocol';
-import type { RoleType } from '../../definitions/farmDefine';
-import { landWorkers } from '../../definitions/GameMacro/figures';
 import type { LandArea } from './LandArea';
 
 const landCount = 4;

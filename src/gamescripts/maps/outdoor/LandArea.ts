@@ -1,7 +1,7 @@
 import { BaseNoOnLoadMgr } from '#cfw/BaseNoOnLoadMgr';
 import { gd } from '#game/data/DataDrive';
+import type { Good } from '#game/definitions/MapTool';
 import type { LandAreaInfo, MassifBlock } from '#protocol';
-import type { Good } from '../../definitions/MapTool';
 import { BlockInfo } from './BlockInfo';
 import { GainNpcRole } from './npcs/GainNpcRole';
 import { SendNpcRole } from './npcs/SendNpcRole';

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Component, Node } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { EventMapOutDoorId, EventWorkShopId, eEventMapOutDoor } from '#game/definitions/eventIds';
+import { shakeEventType } from '#game/definitions/farmDefine';
 import { GlobalMgr } from '#globals/GlobalMgr';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { EventMapOutDoorId, EventWorkShopId, eEventMapOutDoor } from '../../definitions/eventIds';
-import { shakeEventType } from '../../definitions/farmDefine';
+import { ModelGame } from '#tests/support/modelGame';
 import { LandArea } from './LandArea';
 import { eTaskCmd, type OutDoorNews } from './outdoorEvents';
 

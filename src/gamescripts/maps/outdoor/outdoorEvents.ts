@@ -1,13 +1,13 @@
 import type { Point } from '#engine';
-import type { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
+import type { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import type {
   EventMapOutDoorId,
   EventWorkShopId,
   eEventMapOutDoor,
   eEventWorkShop,
-} from '../../definitions/eventIds';
-import type { RoleForward } from '../../definitions/GameMacro/figures';
-import type { Good } from '../../definitions/MapTool';
+} from '#game/definitions/eventIds';
+import type { RoleForward } from '#game/definitions/GameMacro/figures';
+import type { Good } from '#game/definitions/MapTool';
 
 /** What a harvest worker does. */
 export enum eTaskCmd {

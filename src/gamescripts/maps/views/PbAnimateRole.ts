@@ -2,8 +2,8 @@ import { BaseNode } from '#cfw/BaseNode';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { type FigurePlayer, type Node, part } from '#engine';
-import { roleActState } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
+import { roleActState } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 
 const { RoleForward } = GameMacro;
 

@@ -1,5 +1,5 @@
 import type { Node, Point } from '#engine';
-import { AtlasMgr } from '../../interface/AtlasMgr';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
 import { PbAnimateRole } from './PbAnimateRole';
 
 /** A figure from the pool, on its place. */

@@ -1,7 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { RewardRows } from '../result/RewardRows';
+import { RewardRows } from '#game/minigames/result/RewardRows';
 import { HCDXG_Controller } from './HCDXG_Controller';
 
 /** What the game has won so far. */

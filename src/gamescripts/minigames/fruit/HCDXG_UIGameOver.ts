@@ -2,8 +2,8 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import { miniGameId } from '#game/definitions/farmDefine/functions';
 import { PublicTool } from '#game/interface/PublicTool';
+import { MiniGameResult } from '#game/minigames/result/MiniGameResult';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { MiniGameResult } from '../result/MiniGameResult';
 import { HCDXG_Controller } from './HCDXG_Controller';
 
 /** The end of a game of merging fruit. */

@@ -1,8 +1,8 @@
 import { deskDepth } from '#content/pictures/games/measures';
 import { Button, has, type NodeDescription, node, Pin, Prefab, prefab, view } from '#engine';
 import { PhysicsWorld, RigidBody } from '#engine/physics/index';
+import { manyRewards, resultWindow } from '#game/minigames/result/result.prefab';
 import { button, FillScreen, grove, input, label, picture, pictureButton, plate, row } from '#kit';
-import { manyRewards, resultWindow } from '../result/result.prefab';
 import { HCDXG_Box } from './HCDXG_Box';
 import { FruitMaxType } from './HCDXG_Controller';
 import { HCDXG_Debug, tunable } from './HCDXG_Debug';

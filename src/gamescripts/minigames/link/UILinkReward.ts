@@ -1,5 +1,5 @@
 import { miniGameId } from '#game/definitions/farmDefine/functions';
-import { MiniGameResult } from '../result/MiniGameResult';
+import { MiniGameResult } from '#game/minigames/result/MiniGameResult';
 import { LinkModel } from './LinkModel';
 
 /** The end of a game of tiles. */

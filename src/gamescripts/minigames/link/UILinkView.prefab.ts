@@ -1,6 +1,6 @@
 import { has, node, Pin, prefab } from '#engine';
+import { resultWindow } from '#game/minigames/result/result.prefab';
 import { button, label, picture, pictureButton, plate, screen } from '#kit';
-import { resultWindow } from '../result/result.prefab';
 import { UILinkReward } from './UILinkReward';
 import { UILinkView } from './UILinkView';
 import { counter, countersY, gameTable } from './view/table.prefab';

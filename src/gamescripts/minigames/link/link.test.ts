@@ -3,7 +3,7 @@ import { EventCenter } from '#cfw/EventCenter';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { isScoreReachable } from '#server/rules/miniGames/scores';
-import { ModelGame } from '../../../../tests/support/modelGame';
+import { ModelGame } from '#tests/support/modelGame';
 import { LinkFloors } from './LinkFloors';
 import { ChessState, Link_EventId, LinkGameState, type LinkStep, special } from './LinkGameDefine';
 import { LinkModel } from './LinkModel';

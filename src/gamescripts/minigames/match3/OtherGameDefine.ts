@@ -1,4 +1,4 @@
-import type { eEventMap } from '../../definitions/eEventMap';
+import type { eEventMap } from '#game/definitions/eEventMap';
 import type { GridData } from './GridData';
 
 /** A kind of piece. The four basic ones fall from above; the others only come from merges. */

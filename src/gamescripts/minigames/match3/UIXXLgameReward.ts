@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
 import { miniGameId } from '#game/definitions/farmDefine/functions';
-import { MiniGameResult } from '../result/MiniGameResult';
+import { MiniGameResult } from '#game/minigames/result/MiniGameResult';
 
 /** The end of a game of match-3. */
 export class UIXXLgameReward extends MiniGameResult {

@@ -1,6 +1,6 @@
 import { Button, has, type NodeDescription, node, Pin, prefab } from '#engine';
+import { resultWindow } from '#game/minigames/result/result.prefab';
 import { button, FillScreen, icon, label, picture, pictureButton, plate, row, screen } from '#kit';
-import { resultWindow } from '../result/result.prefab';
 import { UIXXLgameReward } from './UIXXLgameReward';
 import { UIXXLgameView } from './UIXXLgameView';
 import { gameTable } from './view/table.prefab';

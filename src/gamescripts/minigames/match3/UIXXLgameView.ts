@@ -8,8 +8,8 @@ import { miniGameId } from '#game/definitions/farmDefine/functions';
 import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { askToLeave } from '#game/minigames/askToLeave';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { askToLeave } from '../askToLeave';
 import { GridCtrl } from './GridCtrl';
 import { XXL_GameTable } from './view/XXL_GameTable';
 

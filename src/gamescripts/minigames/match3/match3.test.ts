@@ -3,7 +3,7 @@ import { EventCenter } from '#cfw/EventCenter';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { ModelGame } from '../../../../tests/support/modelGame';
+import { ModelGame } from '#tests/support/modelGame';
 import { GridCtrl } from './GridCtrl';
 import { GridModel } from './GridModel';
 import { boardColumns, boardRows, GridUtil } from './GridUtil';

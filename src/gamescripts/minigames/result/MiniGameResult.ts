@@ -11,8 +11,8 @@ import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { gameKinds, type PlayableGame } from '#game/minigames/kinds';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { gameKinds, type PlayableGame } from '../kinds';
 import { RewardRows } from './RewardRows';
 
 const doubling = GameMacro.AdSceneName.Double_Minigame;

@@ -1,8 +1,8 @@
 import { Button, has, type NodeDescription, node } from '#engine';
 import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
+import { PbGameOverRankItem } from '#game/minigames/ranks/PbGameRankItem';
+import { rankRow } from '#game/minigames/ranks/rankRow';
 import { button, cell, icon, label, list, plate, popup, row, type WindowOptions } from '#kit';
-import { PbGameOverRankItem } from '../ranks/PbGameRankItem';
-import { rankRow } from '../ranks/rankRow';
 import type { MiniGameResult } from './MiniGameResult';
 import { RewardRows, rowLength } from './RewardRows';
 import { XXLrewardItemUI } from './XXLrewardItemUI';

@@ -6,7 +6,7 @@ import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { gameKinds, type PlayableGame } from '../kinds';
+import { gameKinds, type PlayableGame } from '#game/minigames/kinds';
 
 const descriptions: Record<PlayableGame, string> = {
   [miniGameId.merge2]: 'minigame_tip_001',

@@ -1,7 +1,7 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { MapTool } from '#game/definitions/MapTool';
 import type { DecorateCave as DecorateRecord } from '#protocol';
-import { MapTool } from '../../definitions/MapTool';
 
 /** A place for a decoration, with the one that is shown. */
 export class DecorateCave {

@@ -1,11 +1,11 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { decorateItemState } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { CMD, type DecorateCave as DecorateRecord } from '#protocol';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
-import { eEventMap } from '../../definitions/eEventMap';
-import { decorateItemState } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
 import { DecorateCave } from './DecorateCave';
 
 /** What came of a wish for a decoration: `type` 1 if it was sent, and why not otherwise. */

@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
-import type { facilityBuffType } from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
+import type { facilityBuffType } from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
 
 /** The desk that stands at each position on each level, and what the levels bring. */
 export class Desks {

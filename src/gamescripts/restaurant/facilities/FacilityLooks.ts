@@ -1,8 +1,8 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
+import { decorateLinkType, facilityCaveType } from '#game/definitions/farmDefine';
 import { CMD } from '#protocol';
-import { decorateLinkType, facilityCaveType } from '../../definitions/farmDefine';
 import type { Desks } from './Desks';
 import type { RoomCave } from './RoomCave';
 

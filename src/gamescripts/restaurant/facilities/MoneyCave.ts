@@ -1,8 +1,8 @@
 import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
-import type { guestThrowMoneyType } from '../../definitions/farmDefine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import type { guestThrowMoneyType } from '#game/definitions/farmDefine';
 import { SeatCave } from './SeatCave';
 
 /** Who throws it: a guest by its own id, or an order's guest, who paid for this. */

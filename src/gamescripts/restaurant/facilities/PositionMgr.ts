@@ -2,18 +2,18 @@ import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
-import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type RoomCave as DeskRecord, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   facilityBuffType,
   facilityCaveType,
   mapEffectType,
   Place,
   taskTargetType,
-} from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
+} from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { CMD, type RoomCave as DeskRecord, type GameMessages } from '#protocol';
 import { type CaveOf, newCave } from './caveClasses';
 import { Decorations } from './Decorations';
 import { Desks } from './Desks';

@@ -1,7 +1,7 @@
 import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { facilityBuffType, forwardEnum } from '../../definitions/farmDefine';
+import { facilityBuffType, forwardEnum } from '#game/definitions/farmDefine';
 import { MoneyCave } from './MoneyCave';
 
 /** Scenery that guests visit after their meal. Its level says how many at a time. */

@@ -7,7 +7,7 @@ import {
   forwardEnum,
   guestThrowMoneyType,
   taskTargetType,
-} from '../../definitions/farmDefine';
+} from '#game/definitions/farmDefine';
 import { MoneyCave } from './MoneyCave';
 
 const { huoguoTable, taocanTable, buffet } = facilityCaveType;

@@ -2,10 +2,10 @@ import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { facilityCaveType } from '#game/definitions/farmDefine';
+import type { Good } from '#game/definitions/MapTool';
 import type { RoomCave as DeskRecord } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
-import { facilityCaveType } from '../../definitions/farmDefine';
-import type { Good } from '../../definitions/MapTool';
 
 /** Goods that wait to be picked up. */
 interface PropPack {

@@ -1,7 +1,7 @@
 import { Logger } from '#cfw/Logger';
 import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { Point } from '#engine';
-import type { forwardEnum } from '../../definitions/farmDefine';
+import type { forwardEnum } from '#game/definitions/farmDefine';
 import { RoomCave } from './RoomCave';
 import { Seats } from './Seats';
 

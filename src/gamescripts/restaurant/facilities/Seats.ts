@@ -1,5 +1,5 @@
 import { Logger } from '#cfw/Logger';
-import { MapTool } from '../../definitions/MapTool';
+import { MapTool } from '#game/definitions/MapTool';
 
 /** The seats of a facility, by their ids, and who holds each. */
 export class Seats extends Map<string, string | null> {

@@ -1,7 +1,7 @@
 import type { FacilityPoints } from '#content/layout/facilityPoints';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import type { facilityCaveType } from '../../definitions/farmDefine';
+import type { facilityCaveType } from '#game/definitions/farmDefine';
 import { SeatCave } from './SeatCave';
 
 /** Where staff without work rest. */

@@ -1,4 +1,4 @@
-import { facilityCaveType } from '../../definitions/farmDefine';
+import { facilityCaveType } from '#game/definitions/farmDefine';
 import { ActorTable } from './ActorTable';
 import { PotTable } from './PotTable';
 import { RestTable } from './RestTable';

@@ -2,17 +2,17 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { CMD, type RoomCave as DeskRecord } from '#protocol';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   decorateLinkType,
   facilityBuffType,
   facilityCaveType,
   forwardEnum,
-} from '../../definitions/farmDefine';
+} from '#game/definitions/farmDefine';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { CMD, type RoomCave as DeskRecord } from '#protocol';
+import { ModelGame } from '#tests/support/modelGame';
 import { ActorTable } from './ActorTable';
 import type { PositionMgr } from './PositionMgr';
 import type { PotTable } from './PotTable';

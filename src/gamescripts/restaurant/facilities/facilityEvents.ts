@@ -1,7 +1,7 @@
 import type { Point } from '#engine';
-import type { eEventMap } from '../../definitions/eEventMap';
-import type { guestThrowMoneyType, mapEffectType, mapModelType } from '../../definitions/farmDefine';
-import type { Good } from '../../definitions/MapTool';
+import type { eEventMap } from '#game/definitions/eEventMap';
+import type { guestThrowMoneyType, mapEffectType, mapModelType } from '#game/definitions/farmDefine';
+import type { Good } from '#game/definitions/MapTool';
 
 /** Something lies at a facility now. `hid`: the order that left it, or with `guest` the guest. */
 export interface NewPack {

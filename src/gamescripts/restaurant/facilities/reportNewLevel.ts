@@ -1,5 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import { facilityCaveType } from '../../definitions/farmDefine';
+import { facilityCaveType } from '#game/definitions/farmDefine';
 
 /** The kinds that the analytics services count together; one may count twice. */
 const groups: readonly (readonly facilityCaveType[])[] = [

@@ -2,10 +2,10 @@ import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import { isAccepted } from '#game/data/isAccepted';
 import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { menuType } from '#game/definitions/farmDefine';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { menuType } from '../../definitions/farmDefine';
 import type { MenuMgr } from './MenuMgr';
 
 export interface BuffetMenu {

@@ -1,11 +1,11 @@
 import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { menuGetType, menuState, menuType, taskTargetType } from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { Ingredients } from '#game/restaurant/room/Ingredients';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
-import { menuGetType, menuState, menuType, taskTargetType } from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import type { Ingredients } from '../room/Ingredients';
 
 /** Which menus a page of the book lists. */
 export enum MenuFilter {

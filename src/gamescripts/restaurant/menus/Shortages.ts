@@ -1,6 +1,6 @@
 import { ModelPart } from '#game/data/ModelPart';
-import { eEventMap } from '../../definitions/eEventMap';
-import type { Ingredients } from '../room/Ingredients';
+import { eEventMap } from '#game/definitions/eEventMap';
+import type { Ingredients } from '#game/restaurant/room/Ingredients';
 import type { BuffetMenuMgr } from './BuffetMenuMgr';
 
 /** Menus that lack ingredients. They stay marked until those are there, or the player has looked. */

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { menuGetType, menuMtype, menuState, menuType } from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
 import { CMD } from '#protocol';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { eEventMap } from '../../definitions/eEventMap';
-import { menuGetType, menuMtype, menuState, menuType } from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
+import { ModelGame } from '#tests/support/modelGame';
 import { MenuFilter } from './MenuMgr';
 
 const { lock, noBuy, freeUse } = menuState;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { CMD } from '#protocol';
-import { ModelGame } from '../../../../tests/support/modelGame';
+import { ModelGame } from '#tests/support/modelGame';
 
 it('shows every announcement once before it shows one again', () => {
   new ModelGame();

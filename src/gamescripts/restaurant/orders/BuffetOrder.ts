@@ -1,8 +1,8 @@
 import { EventCenter } from '#cfw/EventCenter';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { buffetOrderState, farmDefine } from '#game/definitions/farmDefine';
+import type { Buffet } from '#game/restaurant/room/Buffet';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { eEventMap } from '../../definitions/eEventMap';
-import { buffetOrderState, farmDefine } from '../../definitions/farmDefine';
-import type { Buffet } from '../room/Buffet';
 
 let made = 0;
 

@@ -1,14 +1,14 @@
 import { EventCenter } from '#cfw/EventCenter';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   dealOrderResultType,
   type guestGroupType,
   orderOverState,
   orderResultState,
   orderStateType,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
 
 const overStateOf: Readonly<Record<orderResultState, orderOverState>> = {
   [orderResultState.normalOver]: orderOverState.success,

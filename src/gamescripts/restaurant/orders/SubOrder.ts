@@ -1,4 +1,4 @@
-import { subOrderState } from '../../definitions/farmDefine';
+import { subOrderState } from '#game/definitions/farmDefine';
 
 const { overWaitOthers, over, eatOver } = subOrderState;
 const cooked: readonly subOrderState[] = [overWaitOthers, over, eatOver];

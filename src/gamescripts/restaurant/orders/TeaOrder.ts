@@ -1,5 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import { RoleType, teaOrderState } from '../../definitions/farmDefine';
+import { RoleType, teaOrderState } from '#game/definitions/farmDefine';
 
 let made = 0;
 

@@ -1,5 +1,5 @@
-import type { eEventMap } from '../../definitions/eEventMap';
-import type { Verdict } from '../room/Door';
+import type { eEventMap } from '#game/definitions/eEventMap';
+import type { Verdict } from '#game/restaurant/room/Door';
 
 declare module '#cfw/CenterEvents' {
   interface CenterEvents {

@@ -1,7 +1,7 @@
 import { clock } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { taskTargetType } from '#game/definitions/farmDefine';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { taskTargetType } from '../../definitions/farmDefine';
 
 /** The player's hands on a drum. */
 export class PlayerBeats {

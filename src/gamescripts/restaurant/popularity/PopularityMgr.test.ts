@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { farmDefine, guestComeState } from '#game/definitions/farmDefine';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { farmDefine, guestComeState } from '../../definitions/farmDefine';
+import { ModelGame } from '#tests/support/modelGame';
 import type { PopularityMgr } from './PopularityMgr';
 
 const { normal, preRushHour, rushHour } = guestComeState;

@@ -1,10 +1,10 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { farmDefine, guestComeState, popuGrowType, taskTargetType } from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
 import { PublicTool } from '#game/interface/PublicTool';
-import { eEventMap } from '../../definitions/eEventMap';
-import { farmDefine, guestComeState, popuGrowType, taskTargetType } from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
 import { Sunflowers } from './Sunflowers';
 
 /** Seconds between the warning and the rush hour. */

@@ -1,13 +1,13 @@
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { adSpeedUpdateState } from '#game/definitions/farmDefine';
+import type { Guests } from '#game/restaurant/room/Guests';
+import type { Records } from '#game/restaurant/room/Records';
+import type { StaffMgr } from '#game/restaurant/staff/StaffMgr';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { eEventMap } from '../../definitions/eEventMap';
-import { adSpeedUpdateState } from '../../definitions/farmDefine';
-import type { Guests } from '../room/Guests';
-import type { Records } from '../room/Records';
-import type { StaffMgr } from '../staff/StaffMgr';
 
 /** While the singer sings, everybody hurries. */
 export class Song extends ModelPart {

@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
+import { mapModelType } from '#game/definitions/farmDefine';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CMD } from '#protocol';
-import { mapModelType } from '../../definitions/farmDefine';
 import { Sunflowers } from './Sunflowers';
 
 const { farm, room } = mapModelType;

@@ -1,9 +1,9 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { mapModelType, popuGrowType, taskTargetType } from '#game/definitions/farmDefine';
 import { CMD } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
-import { mapModelType, popuGrowType, taskTargetType } from '../../definitions/farmDefine';
 
 const { farm, room } = mapModelType;
 

@@ -1,9 +1,9 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '../../definitions/GameMacro';
-import { NodeMgr } from '../../interface/NodeMgr';
-import { Navigation } from '../../interface/navigation/Navigation';
-import { PublicTool } from '../../interface/PublicTool';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { PublicTool } from '#game/interface/PublicTool';
 
 const sceneName = GameMacro.AdSceneName.Polular_Max_Ad;
 

@@ -1,5 +1,5 @@
-import type { eEventMap } from '../../definitions/eEventMap';
-import type { mapModelType, popuGrowType } from '../../definitions/farmDefine';
+import type { eEventMap } from '#game/definitions/eEventMap';
+import type { mapModelType, popuGrowType } from '#game/definitions/farmDefine';
 
 declare module '#cfw/CenterEvents' {
   interface CenterEvents {

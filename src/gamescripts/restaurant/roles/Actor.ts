@@ -1,7 +1,7 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
-import { actorSingState, actorState, RoleType } from '../../definitions/farmDefine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { actorSingState, actorState, RoleType } from '#game/definitions/farmDefine';
 import { StaffRole } from './StaffRole';
 
 const { idle, sing } = actorState;

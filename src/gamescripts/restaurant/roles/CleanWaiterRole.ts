@@ -1,6 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import type { StaffInfo } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   cleanActionState,
   cleanAreaPos,
@@ -9,8 +8,9 @@ import {
   farmDefine,
   RoleType,
   skillStateClean,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { StaffInfo } from '#protocol';
 import { StaffRole } from './StaffRole';
 
 const { wait, cleaning } = cleanWaiterRoleState;

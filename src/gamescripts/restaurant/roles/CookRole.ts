@@ -1,5 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   cookDishFormat,
   cookRoleState,
@@ -7,7 +7,7 @@ import {
   farmDefine,
   menuMtype,
   RoleType,
-} from '../../definitions/farmDefine';
+} from '#game/definitions/farmDefine';
 import type { Dish, Lack } from './dishes';
 import { StaffRole } from './StaffRole';
 

@@ -1,12 +1,12 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   dealOrderHandleType,
   doorWaiterRoleState,
   RoleType,
   taskTargetType,
-} from '../../definitions/farmDefine';
+} from '#game/definitions/farmDefine';
 import { inLine } from './GuestRole';
 import { StaffRole } from './StaffRole';
 

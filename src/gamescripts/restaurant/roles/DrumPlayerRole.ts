@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
-import { drumPlayerState, RoleType } from '../../definitions/farmDefine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { drumPlayerState, RoleType } from '#game/definitions/farmDefine';
 import { StaffRole } from './StaffRole';
 
 const { play, wait } = drumPlayerState;

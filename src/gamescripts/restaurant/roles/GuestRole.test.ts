@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   dealOrderResultType,
   facilityBuffType,
@@ -9,8 +9,8 @@ import {
   mapModelType,
   orderResultState,
   orderStateType,
-} from '../../definitions/farmDefine';
-import { Order } from '../orders/Order';
+} from '#game/definitions/farmDefine';
+import { Order } from '#game/restaurant/orders/Order';
 import { Stage, standIn } from './fixture';
 import { GuestRole } from './GuestRole';
 

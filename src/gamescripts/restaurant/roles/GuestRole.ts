@@ -1,6 +1,6 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   dealOrderResultType,
   facilityBuffType,
@@ -13,9 +13,9 @@ import {
   orderStateType,
   Place,
   RoleType,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import type { Order } from '../orders/Order';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { Order } from '#game/restaurant/orders/Order';
 import { Role } from './Role';
 
 const state = guestRoleState;

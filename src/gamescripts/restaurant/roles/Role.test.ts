@@ -2,9 +2,9 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { clock, ManualClock, type Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { eEventMap } from '../../definitions/eEventMap';
-import { mapModelType, RoleType } from '../../definitions/farmDefine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { mapModelType, RoleType } from '#game/definitions/farmDefine';
+import { ModelGame } from '#tests/support/modelGame';
 import { Role, type RoleMove } from './Role';
 
 const { farm, room } = mapModelType;

@@ -2,10 +2,10 @@ import type { DataOf, EventName, Told } from '#cfw/CenterEvents';
 import { EventCenter } from '#cfw/EventCenter';
 import { clock, type Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { farmDefine, mapModelType, RoleType } from '#game/definitions/farmDefine';
 import type { Grid } from '#game/maps/grid/Grid';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { eEventMap } from '../../definitions/eEventMap';
-import { farmDefine, mapModelType, RoleType } from '../../definitions/farmDefine';
 
 /** Seconds that one step takes at speed 1, and how much longer one over a corner is. */
 const stepTime = 12.5;

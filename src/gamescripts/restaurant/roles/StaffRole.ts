@@ -1,7 +1,6 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import type { StaffInfo } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   type facilityBuffType,
   facilityCaveType,
@@ -11,10 +10,11 @@ import {
   staffRestState,
   staffRoleState,
   staffWorkState,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import { StaffRestPot } from '../facilities/StaffRestPot';
-import { skillStep } from '../staff/skillStep';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import { StaffRestPot } from '#game/restaurant/facilities/StaffRestPot';
+import { skillStep } from '#game/restaurant/staff/skillStep';
+import type { StaffInfo } from '#protocol';
 import { Role } from './Role';
 import { StaffSkillData } from './StaffSkillData';
 

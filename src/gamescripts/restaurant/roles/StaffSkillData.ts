@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
+import { staffSkillType } from '#game/definitions/farmDefine';
 import type { StaffSkill } from '#protocol';
-import { staffSkillType } from '../../definitions/farmDefine';
 
 const skill = staffSkillType;
 

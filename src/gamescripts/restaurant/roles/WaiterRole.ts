@@ -1,8 +1,8 @@
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { facilityBuffType, RoleType, waiterRoleState } from '#game/definitions/farmDefine';
+import type { Order } from '#game/restaurant/orders/Order';
 import type { StaffInfo } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
-import { facilityBuffType, RoleType, waiterRoleState } from '../../definitions/farmDefine';
-import type { Order } from '../orders/Order';
 import { StaffRole } from './StaffRole';
 
 /** Fetches the dishes of an order at the pass and carries them to the table. */

@@ -1,5 +1,5 @@
 /** Staff who only stand at their counters; others read what they are worth. */
-import { RoleType } from '../../definitions/farmDefine';
+import { RoleType } from '#game/definitions/farmDefine';
 import { StaffRole } from './StaffRole';
 
 /** More guests drink tea after their meal. */

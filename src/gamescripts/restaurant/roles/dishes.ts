@@ -1,6 +1,6 @@
-import type { BuffetOrder } from '../orders/BuffetOrder';
-import type { SubOrder } from '../orders/SubOrder';
-import type { TeaOrder } from '../orders/TeaOrder';
+import type { BuffetOrder } from '#game/restaurant/orders/BuffetOrder';
+import type { SubOrder } from '#game/restaurant/orders/SubOrder';
+import type { TeaOrder } from '#game/restaurant/orders/TeaOrder';
 
 /** What a cook makes: `orderName` says which of them. */
 export type Dish = SubOrder | BuffetOrder | TeaOrder;

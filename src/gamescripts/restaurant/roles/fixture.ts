@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import { clock } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { ModelGame } from '../../../../tests/support/modelGame';
+import { ModelGame } from '#tests/support/modelGame';
 import type { Role } from './Role';
 
 /** Members in a record's place: what stands in for the restaurant, for these tests alone. */

@@ -1,6 +1,6 @@
 /** The kitchen's helpers. They stay at their posts; cooks read what they are worth. */
-import { eEventMap } from '../../definitions/eEventMap';
-import { RoleType } from '../../definitions/farmDefine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { RoleType } from '#game/definitions/farmDefine';
 import { StaffRole } from './StaffRole';
 
 /** Washes the dishes: big meals are done sooner. */

@@ -1,5 +1,5 @@
 import type { Point } from '#engine';
-import type { eEventMap } from '../../definitions/eEventMap';
+import type { eEventMap } from '#game/definitions/eEventMap';
 import type { RoleMove } from './Role';
 
 /** Most of them carry the hid of the role that has changed. */

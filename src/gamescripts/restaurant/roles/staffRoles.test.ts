@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   actorState,
   cleanWaiterRoleState,
@@ -15,8 +15,8 @@ import {
   staffRestState,
   staffWorkState,
   waiterRoleState,
-} from '../../definitions/farmDefine';
-import type { Order } from '../orders/Order';
+} from '#game/definitions/farmDefine';
+import type { Order } from '#game/restaurant/orders/Order';
 import { Actor } from './Actor';
 import { CleanWaiterRole } from './CleanWaiterRole';
 import { CookRole } from './CookRole';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { clock, ManualClock } from '#engine';
-import { shakeEventType } from '../../definitions/farmDefine';
+import { shakeEventType } from '#game/definitions/farmDefine';
 import { Alerts } from './Alerts';
 
 it('keeps thirty, and tells the same thing only as often as it may, whatever the device’s time', () => {

@@ -1,7 +1,7 @@
 import { clock } from '#engine';
 import { ModelPart } from '#game/data/ModelPart';
-import { eEventMap } from '../../definitions/eEventMap';
-import type { shakeEventType } from '../../definitions/farmDefine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import type { shakeEventType } from '#game/definitions/farmDefine';
 
 /** Older ones are forgotten. */
 const mostAlerts = 30;

@@ -1,9 +1,7 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
-import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { CMD, type orderInfo } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   EGuestState,
   farmDefine,
@@ -11,9 +9,11 @@ import {
   guestGroupType,
   guestRoleState,
   orderStateType,
-} from '../../definitions/farmDefine';
-import { Order } from '../orders/Order';
-import type { PopularityMgr } from '../popularity/PopularityMgr';
+} from '#game/definitions/farmDefine';
+import { Order } from '#game/restaurant/orders/Order';
+import type { PopularityMgr } from '#game/restaurant/popularity/PopularityMgr';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { CMD, type orderInfo } from '#protocol';
 import type { Bills } from './Bills';
 import type { Guests } from './Guests';
 import type { Lines } from './Lines';

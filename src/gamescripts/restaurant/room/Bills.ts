@@ -1,20 +1,20 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
-import { CMD, type GameMessages } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   guestThrowMoneyType,
   orderResultState,
   orderStateType,
   taskTargetType,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import { RestTable } from '../facilities/RestTable';
-import type { Order } from '../orders/Order';
-import type { PopularityMgr } from '../popularity/PopularityMgr';
-import type { StaffMgr } from '../staff/StaffMgr';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import { RestTable } from '#game/restaurant/facilities/RestTable';
+import type { Order } from '#game/restaurant/orders/Order';
+import type { PopularityMgr } from '#game/restaurant/popularity/PopularityMgr';
+import type { StaffMgr } from '#game/restaurant/staff/StaffMgr';
+import { CMD, type GameMessages } from '#protocol';
 import type { Guests } from './Guests';
 import type { Ingredients } from './Ingredients';
 import type { Orders } from './Orders';

@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import type { BuffetMenuMgr } from '#game/restaurant/menus/BuffetMenuMgr';
+import { BuffetOrder } from '#game/restaurant/orders/BuffetOrder';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import type { BuffetMenuMgr } from '../menus/BuffetMenuMgr';
-import { BuffetOrder } from '../orders/BuffetOrder';
 import { Buffet } from './Buffet';
 import { Guests } from './Guests';
 import { Ingredients } from './Ingredients';

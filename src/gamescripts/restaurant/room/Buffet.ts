@@ -1,18 +1,18 @@
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   buffetOrderState,
   buffetTableFoodDistanceMap,
   facilityCaveType,
   farmDefine,
   guestRoleState,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import type { BuffetMenuMgr } from '../menus/BuffetMenuMgr';
-import { BuffetOrder } from '../orders/BuffetOrder';
-import type { CookRole } from '../roles/CookRole';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import type { BuffetMenuMgr } from '#game/restaurant/menus/BuffetMenuMgr';
+import { BuffetOrder } from '#game/restaurant/orders/BuffetOrder';
+import type { CookRole } from '#game/restaurant/roles/CookRole';
 import type { Guests } from './Guests';
 import type { Ingredients } from './Ingredients';
 

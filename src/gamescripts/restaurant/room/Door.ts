@@ -1,5 +1,4 @@
 import { gd } from '#game/data/DataDrive';
-import { NetworkMgr } from '#loading/network/NetworkMgr';
 import {
   type dealOrderHandleType,
   dealOrderResultType,
@@ -7,13 +6,14 @@ import {
   orderResultState,
   Place,
   shakeEventType,
-} from '../../definitions/farmDefine';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import type { MenuMgr } from '../menus/MenuMgr';
-import type { Shortages } from '../menus/Shortages';
-import type { Order } from '../orders/Order';
-import type { Lack } from '../roles/dishes';
-import type { StaffMgr } from '../staff/StaffMgr';
+} from '#game/definitions/farmDefine';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import type { MenuMgr } from '#game/restaurant/menus/MenuMgr';
+import type { Shortages } from '#game/restaurant/menus/Shortages';
+import type { Order } from '#game/restaurant/orders/Order';
+import type { Lack } from '#game/restaurant/roles/dishes';
+import type { StaffMgr } from '#game/restaurant/staff/StaffMgr';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { Alerts } from './Alerts';
 import type { Guests } from './Guests';
 import type { Ingredients } from './Ingredients';

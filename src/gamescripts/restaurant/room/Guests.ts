@@ -1,11 +1,11 @@
 import { ModelPart } from '#game/data/ModelPart';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { farmDefine, guestRoleState, type mapModelType, orderStateType } from '#game/definitions/farmDefine';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import { RestTable } from '#game/restaurant/facilities/RestTable';
+import type { Order } from '#game/restaurant/orders/Order';
+import { GuestRole } from '#game/restaurant/roles/GuestRole';
 import type { GuestInfo } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
-import { farmDefine, guestRoleState, type mapModelType, orderStateType } from '../../definitions/farmDefine';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import { RestTable } from '../facilities/RestTable';
-import type { Order } from '../orders/Order';
-import { GuestRole } from '../roles/GuestRole';
 
 const { eating, drinking, waitEat, waitOthers, waitSendFood } = guestRoleState;
 /** The food isn't ready. */

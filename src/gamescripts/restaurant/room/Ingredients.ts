@@ -1,8 +1,8 @@
 import { gd } from '#game/data/DataDrive';
-import { MapTool } from '../../definitions/MapTool';
-import { ingredientsOf } from '../menus/ingredientsOf';
-import type { Order } from '../orders/Order';
-import type { Lack } from '../roles/dishes';
+import { MapTool } from '#game/definitions/MapTool';
+import { ingredientsOf } from '#game/restaurant/menus/ingredientsOf';
+import type { Order } from '#game/restaurant/orders/Order';
+import type { Lack } from '#game/restaurant/roles/dishes';
 
 /** What dishes need. It lies ready from the first move of the cook until the server has taken it off. */
 export class Ingredients {

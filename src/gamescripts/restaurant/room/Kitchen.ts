@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   cookDishFormat,
   cookRoleState,
@@ -10,13 +10,13 @@ import {
   shakeEventType,
   subOrderState,
   taskTargetType,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import type { Order } from '../orders/Order';
-import type { SubOrder } from '../orders/SubOrder';
-import type { CookRole } from '../roles/CookRole';
-import type { Dish, Lack } from '../roles/dishes';
-import type { StaffMgr } from '../staff/StaffMgr';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { Order } from '#game/restaurant/orders/Order';
+import type { SubOrder } from '#game/restaurant/orders/SubOrder';
+import type { CookRole } from '#game/restaurant/roles/CookRole';
+import type { Dish, Lack } from '#game/restaurant/roles/dishes';
+import type { StaffMgr } from '#game/restaurant/staff/StaffMgr';
 import type { Alerts } from './Alerts';
 import type { Buffet } from './Buffet';
 import type { Ingredients } from './Ingredients';

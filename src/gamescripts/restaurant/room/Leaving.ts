@@ -1,5 +1,5 @@
 import { ModelPart } from '#game/data/ModelPart';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   guestGroupType,
   guestRoleState,
@@ -7,10 +7,10 @@ import {
   orderResultState,
   Place,
   shakeEventType,
-} from '../../definitions/farmDefine';
-import type { Order } from '../orders/Order';
-import type { GuestRole } from '../roles/GuestRole';
-import type { StaffMgr } from '../staff/StaffMgr';
+} from '#game/definitions/farmDefine';
+import type { Order } from '#game/restaurant/orders/Order';
+import type { GuestRole } from '#game/restaurant/roles/GuestRole';
+import type { StaffMgr } from '#game/restaurant/staff/StaffMgr';
 import type { Alerts } from './Alerts';
 import type { Bills } from './Bills';
 import type { Guests } from './Guests';

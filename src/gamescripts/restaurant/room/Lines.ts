@@ -1,9 +1,9 @@
 import { gd } from '#game/data/DataDrive';
-import { farmDefine, guestRoleState, Place, RoleType } from '../../definitions/farmDefine';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import type { GuestRole } from '../roles/GuestRole';
-import { StaffRole } from '../roles/StaffRole';
-import type { StaffMgr } from '../staff/StaffMgr';
+import { farmDefine, guestRoleState, Place, RoleType } from '#game/definitions/farmDefine';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import type { GuestRole } from '#game/restaurant/roles/GuestRole';
+import { StaffRole } from '#game/restaurant/roles/StaffRole';
+import type { StaffMgr } from '#game/restaurant/staff/StaffMgr';
 
 /** Seconds by which everybody in a line sets off after the one before. */
 const followDelay = 0.2;

@@ -1,9 +1,9 @@
 import { ModelPart } from '#game/data/ModelPart';
+import { orderStateType } from '#game/definitions/farmDefine';
+import type { BuffetOrder } from '#game/restaurant/orders/BuffetOrder';
+import type { Order } from '#game/restaurant/orders/Order';
+import { SubOrder } from '#game/restaurant/orders/SubOrder';
 import type { GuestInfo } from '#protocol';
-import { orderStateType } from '../../definitions/farmDefine';
-import type { BuffetOrder } from '../orders/BuffetOrder';
-import type { Order } from '../orders/Order';
-import { SubOrder } from '../orders/SubOrder';
 import type { Buffet } from './Buffet';
 
 /** So many ended orders stay for the list of orders. */

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
-import type { Trade } from '../trade/Trade';
+import type { Trade } from '#game/restaurant/trade/Trade';
 import { Records } from './Records';
 
 it('keeps what it has when the server refuses, or says what nobody can read', () => {

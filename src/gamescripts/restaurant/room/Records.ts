@@ -4,14 +4,14 @@ import { gd } from '#game/data/DataDrive';
 import { isAccepted } from '#game/data/isAccepted';
 import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { EGuestState, funcKeyEnum } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { PublicTool } from '#game/interface/PublicTool';
+import type { Trade } from '#game/restaurant/trade/Trade';
 import { CMD, type DailyTimes, type GameMessages, type Ledger, type MutualaidData } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { eCurrencyId } from '../../definitions/eCurrencyId';
-import { eEventMap } from '../../definitions/eEventMap';
-import { EGuestState, funcKeyEnum } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import type { Trade } from '../trade/Trade';
 
 /** The server's records of the restaurant: counters, open functions, guests met, the books and the piggy bank. */
 export class Records extends ModelPart {

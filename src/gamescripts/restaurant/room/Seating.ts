@@ -1,10 +1,10 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
+import { facilityCaveType, guestGroupType, orderStateType, Place } from '#game/definitions/farmDefine';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import type { Order } from '#game/restaurant/orders/Order';
 import { CMD } from '#protocol';
-import { facilityCaveType, guestGroupType, orderStateType, Place } from '../../definitions/farmDefine';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import type { Order } from '../orders/Order';
 import type { Guests } from './Guests';
 import type { Kitchen } from './Kitchen';
 import type { Lines } from './Lines';

@@ -1,19 +1,19 @@
 import { clock, random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   facilityCaveType,
   orderStateType,
   RoleType,
   shakeEventType,
   waiterRoleState,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import type { Order } from '../orders/Order';
-import type { WaiterRole } from '../roles/WaiterRole';
-import type { StaffMgr } from '../staff/StaffMgr';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import type { Order } from '#game/restaurant/orders/Order';
+import type { WaiterRole } from '#game/restaurant/roles/WaiterRole';
+import type { StaffMgr } from '#game/restaurant/staff/StaffMgr';
 import type { Alerts } from './Alerts';
 import type { Guests } from './Guests';
 import type { Orders } from './Orders';

@@ -1,11 +1,11 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
-import { eEventMap } from '../../definitions/eEventMap';
-import { facilityBuffType, facilityCaveType, menuMtype, teaOrderState } from '../../definitions/farmDefine';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import type { MenuMgr } from '../menus/MenuMgr';
-import { TeaOrder } from '../orders/TeaOrder';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { facilityBuffType, facilityCaveType, menuMtype, teaOrderState } from '#game/definitions/farmDefine';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import type { MenuMgr } from '#game/restaurant/menus/MenuMgr';
+import { TeaOrder } from '#game/restaurant/orders/TeaOrder';
 
 const { waitToCook, cooking, cookDone, onTable, LockGuest } = teaOrderState;
 const ready = [cookDone, onTable, LockGuest];

@@ -2,8 +2,7 @@ import { Logger } from '#cfw/Logger';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
-import { CMD, type GameMessages, type GuestInfo } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   guestAfterAction,
   guestRoleState,
@@ -11,15 +10,16 @@ import {
   Place,
   RoleType,
   teaOrderState,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import { PotTable } from '../facilities/PotTable';
-import { RestTable } from '../facilities/RestTable';
-import type { Song } from '../popularity/Song';
-import type { GuestRole } from '../roles/GuestRole';
-import { StaffRole } from '../roles/StaffRole';
-import type { StaffMgr } from '../staff/StaffMgr';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import { PotTable } from '#game/restaurant/facilities/PotTable';
+import { RestTable } from '#game/restaurant/facilities/RestTable';
+import type { Song } from '#game/restaurant/popularity/Song';
+import type { GuestRole } from '#game/restaurant/roles/GuestRole';
+import { StaffRole } from '#game/restaurant/roles/StaffRole';
+import type { StaffMgr } from '#game/restaurant/staff/StaffMgr';
+import { CMD, type GameMessages, type GuestInfo } from '#protocol';
 import type { Guests } from './Guests';
 import type { Ingredients } from './Ingredients';
 import { Reports } from './Reports';

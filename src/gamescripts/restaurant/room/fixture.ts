@@ -1,12 +1,12 @@
 import { vi } from 'vitest';
 import { clock } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import type { guestGroupType } from '#game/definitions/farmDefine';
+import type { Order } from '#game/restaurant/orders/Order';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD, type GameMessages, type orderInfo } from '#protocol';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import type { guestGroupType } from '../../definitions/farmDefine';
-import type { Order } from '../orders/Order';
+import { ModelGame } from '#tests/support/modelGame';
 
 /** A furnished restaurant that takes only the steps of the test, which also speaks for the server. */
 export class QuietRoom {

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
-import { CMD, type orderInfo } from '#protocol';
 import {
   buffetOrderState,
   cookRoleState,
@@ -14,11 +13,12 @@ import {
   orderStateType,
   RoleType,
   shakeEventType,
-} from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import { RestTable } from '../facilities/RestTable';
-import type { Order } from '../orders/Order';
-import type { GuestRole } from '../roles/GuestRole';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import { RestTable } from '#game/restaurant/facilities/RestTable';
+import type { Order } from '#game/restaurant/orders/Order';
+import type { GuestRole } from '#game/restaurant/roles/GuestRole';
+import { CMD, type orderInfo } from '#protocol';
 import { QuietRoom } from './fixture';
 
 const { normalGuest, manyGuest } = guestGroupType;

@@ -1,5 +1,5 @@
+import type { eEventMap } from '#game/definitions/eEventMap';
 import type { Guest_Collection } from '#protocol';
-import type { eEventMap } from '../../definitions/eEventMap';
 
 declare module '#cfw/CenterEvents' {
   interface CenterEvents {

@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   cleanWaiterRoleState,
   cookRoleState,
@@ -9,8 +9,8 @@ import {
   type facilityCaveType,
   RoleType,
   waiterRoleState,
-} from '../../definitions/farmDefine';
-import type { CookRole } from '../roles/CookRole';
+} from '#game/definitions/farmDefine';
+import type { CookRole } from '#game/restaurant/roles/CookRole';
 import type { Roster } from './Roster';
 
 const isFree = ({ state }: CookRole): boolean => state === cookRoleState.wait;

@@ -1,5 +1,5 @@
-import { type RoleType, staffWorkState } from '../../definitions/farmDefine';
-import type { StaffRole } from '../roles/StaffRole';
+import { type RoleType, staffWorkState } from '#game/definitions/farmDefine';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import type { StaffOf } from './makeStaff';
 
 /** A state of a kind of role, or -1 for any. */

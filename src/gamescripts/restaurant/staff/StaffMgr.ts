@@ -2,10 +2,8 @@ import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
-import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type GameMessages, type StaffInfo } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   isRoomNpc,
   mapModelType,
@@ -13,10 +11,12 @@ import {
   staffRestState,
   staffWorkState,
   taskTargetType,
-} from '../../definitions/farmDefine';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import type { Role } from '../roles/Role';
-import type { StaffRole } from '../roles/StaffRole';
+} from '#game/definitions/farmDefine';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import type { Role } from '#game/restaurant/roles/Role';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { CMD, type GameMessages, type StaffInfo } from '#protocol';
 import { Jobs } from './Jobs';
 import { makeStaff, type StaffOf } from './makeStaff';
 import { anyState, Roster } from './Roster';

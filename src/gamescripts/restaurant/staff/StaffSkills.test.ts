@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
+import { menuMtype, RoleType, staffWorkState } from '#game/definitions/farmDefine';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CMD } from '#protocol';
-import { menuMtype, RoleType, staffWorkState } from '../../definitions/farmDefine';
-import type { StaffRole } from '../roles/StaffRole';
 import { Roster } from './Roster';
 import { StaffSkills } from './StaffSkills';
 

@@ -1,11 +1,11 @@
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
 import { OpenRequest } from '#game/data/OpenRequest';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { debugData, ItemTypeId, menuMtype, RoleType } from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
-import { debugData, ItemTypeId, menuMtype, RoleType } from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import type { StaffRole } from '../roles/StaffRole';
 import type { Roster } from './Roster';
 
 /** What a finished meal teaches those who wash up, by the kind of its menu. */

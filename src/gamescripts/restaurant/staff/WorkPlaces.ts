@@ -1,19 +1,19 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { ModelPart } from '#game/data/ModelPart';
-import { CMD } from '#protocol';
 import {
   type facilityCaveType,
   RoleType,
   staffRestState,
   staffWorkFacilityMap,
   staffWorkState,
-} from '../../definitions/farmDefine';
-import { landWorkers, needRoomInitRole } from '../../definitions/GameMacro/figures';
-import type { PositionMgr } from '../facilities/PositionMgr';
-import type { RoomCave } from '../facilities/RoomCave';
-import { StaffRestPot } from '../facilities/StaffRestPot';
-import type { StaffRole } from '../roles/StaffRole';
+} from '#game/definitions/farmDefine';
+import { landWorkers, needRoomInitRole } from '#game/definitions/GameMacro/figures';
+import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
+import type { RoomCave } from '#game/restaurant/facilities/RoomCave';
+import { StaffRestPot } from '#game/restaurant/facilities/StaffRestPot';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
+import { CMD } from '#protocol';
 import type { Roster } from './Roster';
 
 const { working, noWork } = staffWorkState;

@@ -1,13 +1,13 @@
-import { RoleType } from '../../definitions/farmDefine';
-import { Actor } from '../roles/Actor';
-import { CleanWaiterRole } from '../roles/CleanWaiterRole';
-import { CookRole } from '../roles/CookRole';
-import { Researcher, TeaSeller } from '../roles/counterStaff';
-import { DoorWaiterRole } from '../roles/DoorWaiterRole';
-import { DrumPlayerRole } from '../roles/DrumPlayerRole';
-import { HearthBowlRole, HearthCutRole, HearthWashRole } from '../roles/hearthHelpers';
-import { StaffRole } from '../roles/StaffRole';
-import { WaiterRole } from '../roles/WaiterRole';
+import { RoleType } from '#game/definitions/farmDefine';
+import { Actor } from '#game/restaurant/roles/Actor';
+import { CleanWaiterRole } from '#game/restaurant/roles/CleanWaiterRole';
+import { CookRole } from '#game/restaurant/roles/CookRole';
+import { Researcher, TeaSeller } from '#game/restaurant/roles/counterStaff';
+import { DoorWaiterRole } from '#game/restaurant/roles/DoorWaiterRole';
+import { DrumPlayerRole } from '#game/restaurant/roles/DrumPlayerRole';
+import { HearthBowlRole, HearthCutRole, HearthWashRole } from '#game/restaurant/roles/hearthHelpers';
+import { StaffRole } from '#game/restaurant/roles/StaffRole';
+import { WaiterRole } from '#game/restaurant/roles/WaiterRole';
 
 const classes = {
   [RoleType.cook]: CookRole,

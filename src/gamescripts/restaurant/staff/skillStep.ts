@@ -1,5 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import { MapTool } from '../../definitions/MapTool';
+import { MapTool } from '#game/definitions/MapTool';
 
 /** One level of a skill: what it is worth then, and the experience and the diamonds that it takes. */
 export interface SkillStep {

@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { gd } from '#game/data/DataDrive';
+import { ePropId } from '#game/definitions/eCurrencyId';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { RoleType, staffRestState, staffWorkState } from '#game/definitions/farmDefine';
+import type { StaffRestPot } from '#game/restaurant/facilities/StaffRestPot';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CMD, type StaffInfo } from '#protocol';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { ePropId } from '../../definitions/eCurrencyId';
-import { eEventMap } from '../../definitions/eEventMap';
-import { RoleType, staffRestState, staffWorkState } from '../../definitions/farmDefine';
-import type { StaffRestPot } from '../facilities/StaffRestPot';
+import { ModelGame } from '#tests/support/modelGame';
 import type { StaffMgr } from './StaffMgr';
 
 const { working, noWork } = staffWorkState;

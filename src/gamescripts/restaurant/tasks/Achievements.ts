@@ -2,9 +2,9 @@ import { gd } from '#game/data/DataDrive';
 import { isAccepted } from '#game/data/isAccepted';
 import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { mainTaskItemState } from '#game/definitions/farmDefine';
 import { type Achievement_Data, CMD, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { mainTaskItemState } from '../../definitions/farmDefine';
 
 const { TASK_STATUS_COMPLETE } = mainTaskItemState;
 

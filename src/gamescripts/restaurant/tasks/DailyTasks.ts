@@ -2,10 +2,10 @@ import { gd } from '#game/data/DataDrive';
 import { isAccepted } from '#game/data/isAccepted';
 import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { mainTaskItemState } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { CMD, type DailyTask, type DailyTaskItem, type GameMessages } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { mainTaskItemState } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
 
 const { TASK_STATUS_COMPLETE } = mainTaskItemState;
 

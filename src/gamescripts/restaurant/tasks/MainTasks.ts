@@ -2,11 +2,11 @@ import { gd } from '#game/data/DataDrive';
 import { isAccepted } from '#game/data/isAccepted';
 import { ModelPart } from '#game/data/ModelPart';
 import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { mainTaskItemState } from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
 import { CMD, type GameMessages, type Task_Info } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
-import { eEventMap } from '../../definitions/eEventMap';
-import { mainTaskItemState } from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
 
 interface TaskProgress {
   pro: number;

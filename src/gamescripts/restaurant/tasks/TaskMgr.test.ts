@@ -2,11 +2,11 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
 import { target } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
+import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { taskTargetType } from '#game/definitions/farmDefine';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CMD } from '#protocol';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { EventBagId, eEventMapBag } from '../../definitions/EventBagId';
-import { taskTargetType } from '../../definitions/farmDefine';
+import { ModelGame } from '#tests/support/modelGame';
 
 const { playDrum, positiveTakeOrder, pickOrderMoney } = taskTargetType;
 

@@ -1,10 +1,10 @@
 import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import { tellScreens } from '#game/data/tellScreens';
+import { eEventMapBag } from '#game/definitions/EventBagId';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import type { ServerMessage } from '#loading/network/ServerMessage';
 import { CMD } from '#protocol';
-import { eEventMapBag } from '../../definitions/EventBagId';
 import { Achievements } from './Achievements';
 import { DailyTasks } from './DailyTasks';
 import { MainTasks } from './MainTasks';

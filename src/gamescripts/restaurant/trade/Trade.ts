@@ -1,10 +1,10 @@
 import { gd } from '#game/data/DataDrive';
 import { isAccepted } from '#game/data/isAccepted';
 import { ModelPart } from '#game/data/ModelPart';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { traderErrorState, traderState } from '#game/definitions/farmDefine';
 import { PublicTool } from '#game/interface/PublicTool';
 import { CMD, type GameMessages } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
-import { traderErrorState, traderState } from '../../definitions/farmDefine';
 import { Trader } from './Trader';
 
 /** The visits of the travelling trader, and what the player buys then. */

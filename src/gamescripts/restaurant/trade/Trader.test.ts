@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { traderErrorState, traderState } from '#game/definitions/farmDefine';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { CMD } from '#protocol';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { traderErrorState, traderState } from '../../definitions/farmDefine';
+import { ModelGame } from '#tests/support/modelGame';
 import type { Trade } from './Trade';
 
 const { out_idle, walk2Point, selling, go_out, out_serv } = traderState;

@@ -1,9 +1,9 @@
 import { random } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { mapModelType, RoleType, shakeEventType, traderState } from '#game/definitions/farmDefine';
+import { Role } from '#game/restaurant/roles/Role';
 import type { GameMessages, TraderChangeItem } from '#protocol';
-import { eEventMap } from '../../definitions/eEventMap';
-import { mapModelType, RoleType, shakeEventType, traderState } from '../../definitions/farmDefine';
-import { Role } from '../roles/Role';
 
 const { out_idle, walk2Point, selling, go_out, out_serv, wait_serv } = traderState;
 

@@ -1,7 +1,7 @@
 import { type Node, type Point, part } from '#engine';
-import { mapModelType } from '../../definitions/farmDefine';
-import { NodeMgr } from '../../interface/NodeMgr';
-import { BaseMapNode } from '../../maps/BaseMapNode';
+import { mapModelType } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { BaseMapNode } from '#game/maps/BaseMapNode';
 
 /** What is placed on a map at a point of it. The map's layer draws what lies lower over what lies higher. */
 export class BaseMapItem extends BaseMapNode {

@@ -1,8 +1,8 @@
 import { type Node, type Point, part } from '#engine';
-import { eEventMap } from '../../definitions/eEventMap';
-import { mapModelType } from '../../definitions/farmDefine';
-import { MoneyCave } from '../facilities/MoneyCave';
-import type { RoomCave } from '../facilities/RoomCave';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { mapModelType } from '#game/definitions/farmDefine';
+import { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
+import type { RoomCave } from '#game/restaurant/facilities/RoomCave';
 import { BaseMapItem } from './BaseMapItem';
 import { TrashCleanBtnUI } from './TrashCleanBtnUI';
 

@@ -1,10 +1,10 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eJumpType } from '../../definitions/eJumpType';
-import type { mapModelType } from '../../definitions/farmDefine';
-import { MapTool } from '../../definitions/MapTool';
-import { Navigation } from '../../interface/navigation/Navigation';
+import { eJumpType } from '#game/definitions/eJumpType';
+import type { mapModelType } from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseMapItem } from './BaseMapItem';
 
 /** Below this, a position is one of the farm's lands. */

@@ -1,9 +1,9 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { mapModelType } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import { PotTable } from '../facilities/PotTable';
+import { mapModelType } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { PotTable } from '#game/restaurant/facilities/PotTable';
 import { BuildItemUI } from './BuildItemUI';
 import { GetMoneyPackBtnUI } from './pickups/GetMoneyPackBtnUI';
 import { moneyPackButton } from './pickups/pickups.prefab';

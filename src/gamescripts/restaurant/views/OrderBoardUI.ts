@@ -1,7 +1,7 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { part } from '#engine';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { NodeMgr } from '../../interface/NodeMgr';
 import { BaseMapItem } from './BaseMapItem';
 
 /** The board on which the orders hang: a tap shows them. */

@@ -1,7 +1,7 @@
 import { Logger } from '#cfw/Logger';
 import { call, clock, type Node, type Point, part, type Tween, to, tween } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   farmMapGridType,
   forwardEnum,
@@ -10,14 +10,14 @@ import {
   RoleType,
   roleActState,
   staffWorkState,
-} from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import { AtlasMgr } from '../../interface/AtlasMgr';
-import { mapNodePool } from '../../maps/mapNodePool';
-import { PbAnimateRole } from '../../maps/views/PbAnimateRole';
-import { PbAnimateRoleFrame } from '../../maps/views/PbAnimateRoleFrame';
-import type { Role, RoleMove } from '../roles/Role';
-import { StaffRole } from '../roles/StaffRole';
+} from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
+import { mapNodePool } from '#game/maps/mapNodePool';
+import { PbAnimateRole } from '#game/maps/views/PbAnimateRole';
+import { PbAnimateRoleFrame } from '#game/maps/views/PbAnimateRoleFrame';
+import type { Role, RoleMove } from '#game/restaurant/roles/Role';
+import { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { BaseMapItem } from './BaseMapItem';
 
 const { RoleForward } = GameMacro;

@@ -1,9 +1,9 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { type Node, part, random } from '#engine';
-import { AniPlayName } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import { animateOn } from '../../maps/views/mapFigures';
-import type { PbAnimateRole } from '../../maps/views/PbAnimateRole';
+import { AniPlayName } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { animateOn } from '#game/maps/views/mapFigures';
+import type { PbAnimateRole } from '#game/maps/views/PbAnimateRole';
 
 const { path1, path2 } = GameMacro.mapEffect.trash;
 

@@ -1,6 +1,6 @@
 import { has, node, prefab, Sprite } from '#engine';
-import { MapEditCom } from '../../maps/debug/MapEditCom';
-import { PbMapBgLayer } from '../../maps/PbMapBgLayer';
+import { MapEditCom } from '#game/maps/debug/MapEditCom';
+import { PbMapBgLayer } from '#game/maps/PbMapBgLayer';
 import { itemLayerMgr } from './itemLayerMgr';
 import { UIRestaurantLayer } from './UIRestaurantLayer';
 

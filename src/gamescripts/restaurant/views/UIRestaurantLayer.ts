@@ -1,13 +1,13 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { assets, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { EventMapManagerId, eEventMapMgr, GlobalEventIds } from '#game/definitions/eventIds';
+import { farmEditorDefine, mapModelType, QuickMove } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PbMapBgLayer } from '#game/maps/PbMapBgLayer';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { eEventMap } from '../../definitions/eEventMap';
-import { EventMapManagerId, eEventMapMgr, GlobalEventIds } from '../../definitions/eventIds';
-import { farmEditorDefine, mapModelType, QuickMove } from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import { NodeMgr } from '../../interface/NodeMgr';
-import { PbMapBgLayer } from '../../maps/PbMapBgLayer';
 import { itemLayerMgr } from './itemLayerMgr';
 
 const { Line_2 } = GameMacro.GuideTask;

@@ -1,6 +1,6 @@
 import { node, type Prefab, prefab } from '#engine';
+import { facilityShowType } from '#game/definitions/farmDefine';
 import { label, picture, stretched } from '#kit';
-import { facilityShowType } from '../../definitions/farmDefine';
 import { buffet } from './buffet/buffet.prefab';
 import { DecorateItemUI } from './DecorateItemUI';
 import { diningViews } from './dining/dining.prefab';

@@ -7,9 +7,9 @@ import {
   mapModelType,
   QuickMove,
   quickMoveTargets,
-} from '../../definitions/farmDefine';
-import { GameMacro } from '../../definitions/GameMacro';
-import type { RoomCave } from '../facilities/RoomCave';
+} from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { RoomCave } from '#game/restaurant/facilities/RoomCave';
 
 const { barTable, normalTable2, normalTable4, normalTable6, huoguoTable1 } = facilityShowType;
 

@@ -1,6 +1,6 @@
 import { clock, engine, type Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   type facilityCaveType,
   type facilityShowType,
@@ -9,12 +9,12 @@ import {
   RoleType,
   staffRestState,
   staffWorkState,
-} from '../../definitions/farmDefine';
-import { NodeMgr } from '../../interface/NodeMgr';
-import { mapBaseLayerMgr } from '../../maps/layers/mapBaseLayerMgr';
-import type { RestTable } from '../facilities/RestTable';
-import type { Role } from '../roles/Role';
-import type { StaffRole } from '../roles/StaffRole';
+} from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { mapBaseLayerMgr } from '#game/maps/layers/mapBaseLayerMgr';
+import type { RestTable } from '#game/restaurant/facilities/RestTable';
+import type { Role } from '#game/restaurant/roles/Role';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { BuildItemUI } from './BuildItemUI';
 import { BuffetTableUI } from './buffet/BuffetTableUI';
 import { buffetSeat } from './buffet/buffet.prefab';

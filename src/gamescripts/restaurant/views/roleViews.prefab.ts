@@ -1,6 +1,6 @@
 import { type Prefab, prefab } from '#engine';
+import { RoleType } from '#game/definitions/farmDefine';
 import { picture } from '#kit';
-import { RoleType } from '../../definitions/farmDefine';
 import { DefaultRoleUI } from './DefaultRoleUI';
 import { tapArea, thing } from './figure';
 import { guest } from './guest/guest.prefab';

@@ -1,6 +1,6 @@
 import { prefab } from '#engine';
+import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
 import { button, label, picture, popup } from '#kit';
-import { adTicket, videoButton } from '../../interface/popups/ads/adParts';
 import { KobuMoneyUI } from './KobuMoneyUI';
 
 const gift = { y: 84, size: [150, 150] } as const;

@@ -2,7 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eActivityType } from '#game/definitions/eActivityType';
-import { restOfFair } from '../holiday/restOfFair';
+import { restOfFair } from '#game/screens/holiday/restOfFair';
 import { PbActivityRow } from './PbActivityRow';
 
 /** The lantern fair, marked while the player can afford something there. */

@@ -1,7 +1,7 @@
 import { Button, has, Pin, prefab } from '#engine';
+import { book } from '#game/screens/shared/book';
+import { pill } from '#game/screens/shared/pills';
 import { button, cell, icon, label, list, plate, row, tab, tag } from '#kit';
-import { book } from '../shared/book';
-import { pill } from '../shared/pills';
 import { PbBagItem } from './PbBagItem';
 import { UIBag } from './UIBag';
 

@@ -7,9 +7,9 @@ import { Place } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { choosePill } from '#game/screens/shared/pills';
+import { Tabs } from '#game/screens/shared/Tabs';
 import { Strip } from '#kit';
-import { choosePill } from '../shared/pills';
-import { Tabs } from '../shared/Tabs';
 
 const columns = 4;
 

@@ -8,7 +8,7 @@ import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { marks } from '../shared/marks';
+import { marks } from '#game/screens/shared/marks';
 
 /** A drink that costs recipe scraps. */
 const scrapMenu = 700070154;

@@ -3,8 +3,8 @@ import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { PbBagItem } from './PbBagItem';
 import { UIBag } from './UIBag';
 

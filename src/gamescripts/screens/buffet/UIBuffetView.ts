@@ -10,7 +10,7 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import type { BuffetMenu } from '#game/restaurant/menus/BuffetMenuMgr';
-import { IngredientRow } from '../shared/IngredientRow';
+import { IngredientRow } from '#game/screens/shared/IngredientRow';
 import type { BuffetChoice } from './PbBuffetViewItem';
 
 const borrowRows = [1, 2, 3] as const;

@@ -1,7 +1,7 @@
 import { Button, has, type NodeDescription, node, prefab, Sprite } from '#engine';
 import { videoButton } from '#game/interface/popups/ads/adParts';
+import { ingredientRow } from '#game/screens/shared/IngredientRow';
 import { button, cell, frames, icon, label, list, picture, plate, popup, redDot, stretched, tag } from '#kit';
-import { ingredientRow } from '../shared/IngredientRow';
 import { PbBuffetItem } from './PbBuffetItem';
 import { PbBuffetViewItem } from './PbBuffetViewItem';
 import { PbHelpAwardItem } from './PbHelpAwardItem';

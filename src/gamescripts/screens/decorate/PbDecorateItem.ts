@@ -12,8 +12,8 @@ import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
-import { type CellLesson, teachCell } from '../shared/cellLessons';
-import { lack } from '../shared/lack';
+import { type CellLesson, teachCell } from '#game/screens/shared/cellLessons';
+import { lack } from '#game/screens/shared/lack';
 
 /** `getType` of what an event hands out. */
 const ofEvent = 21;

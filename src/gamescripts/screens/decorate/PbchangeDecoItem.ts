@@ -6,7 +6,7 @@ import { eEventMap } from '#game/definitions/eEventMap';
 import { decorateLinkType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { itemName, itemPicture } from '#game/interface/itemLook';
-import { type CellLesson, teachCell } from '../shared/cellLessons';
+import { type CellLesson, teachCell } from '#game/screens/shared/cellLessons';
 import { placeOf } from './placeOf';
 
 const lessons: readonly CellLesson[] = [

@@ -1,6 +1,6 @@
 import { has, node, Pin, prefab } from '#engine';
+import { book } from '#game/screens/shared/book';
 import { amount, button, cell, icon, label, list, pictureButton, tab } from '#kit';
-import { book } from '../shared/book';
 import { PbDecorateItem } from './PbDecorateItem';
 import { UIDecorate } from './UIDecorate';
 

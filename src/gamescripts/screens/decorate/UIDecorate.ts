@@ -8,8 +8,8 @@ import { eJumpType } from '#game/definitions/eJumpType';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { teach } from '../shared/lesson';
-import { Tabs } from '../shared/Tabs';
+import { teach } from '#game/screens/shared/lesson';
+import { Tabs } from '#game/screens/shared/Tabs';
 
 const columns = 3;
 

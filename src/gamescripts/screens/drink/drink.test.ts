@@ -3,8 +3,8 @@ import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { menuMtype, teaOrderState } from '#game/definitions/farmDefine';
 import type { TeaOrder } from '#game/restaurant/orders/TeaOrder';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { DrinkProItemUI } from './DrinkProItemUI';
 import { DrinkProUI } from './DrinkProUI';
 

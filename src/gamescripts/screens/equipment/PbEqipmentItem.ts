@@ -6,8 +6,8 @@ import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { type CellLesson, teachCell } from '#game/screens/shared/cellLessons';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { type CellLesson, teachCell } from '../shared/cellLessons';
 import { type Desk, LevelState, stateOf } from './levelState';
 
 const { Line_1, Line_2 } = GameMacro.GuideTask;

@@ -1,8 +1,8 @@
 import { CTableView_Inner } from '#cfw/CTableView_Inner';
 import { CTableView_Out } from '#cfw/CTableView_Out';
 import { Button, has, node, Pin, prefab } from '#engine';
+import { book } from '#game/screens/shared/book';
 import { cell, frames, icon, label, list, picture, stretched, tab, tag } from '#kit';
-import { book } from '../shared/book';
 import { PbEqipmentItem } from './PbEqipmentItem';
 import { PbEqipmentList } from './PbEqipmentList';
 import { UIEqipment } from './UIEqipment';

@@ -13,10 +13,10 @@ import { Navigation } from '#game/interface/navigation/Navigation';
 import { sureArrival } from '#game/interface/navigation/travel';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { lack } from '#game/screens/shared/lack';
+import { teach } from '#game/screens/shared/lesson';
+import { percent } from '#game/screens/shared/percent';
 import { Strip } from '#kit';
-import { lack } from '../shared/lack';
-import { teach } from '../shared/lesson';
-import { percent } from '../shared/percent';
 import { type Desk, LevelState, stateOf } from './levelState';
 
 const { Line_1, Line_2 } = GameMacro.GuideTask;

@@ -1,8 +1,8 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { UIExchangeCode } from './UIExchangeCode';
 
 const bundle = 'gameres/exchangeCode';

@@ -6,8 +6,8 @@ import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { EGuestState } from '#game/definitions/farmDefine';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { pointAtTarget } from '#game/screens/shared/taskPointer';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { pointAtTarget } from '../shared/taskPointer';
 
 /** A guest whom the restaurant knows. */
 export class PbGuestItem extends CTableViewCell<number> {

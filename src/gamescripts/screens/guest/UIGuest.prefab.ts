@@ -1,6 +1,6 @@
 import { Button, has, Pin, prefab } from '#engine';
+import { book } from '#game/screens/shared/book';
 import { button, cell, icon, label, list, picture, plate, popup, row, tab } from '#kit';
-import { book } from '../shared/book';
 import { PbGuestItem } from './PbGuestItem';
 import { UIGuest } from './UIGuest';
 import { UIGuestView } from './UIGuestView';

@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { EGuestState } from '#game/definitions/farmDefine';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { PbGuestItem } from './PbGuestItem';
 import { UIGuest } from './UIGuest';
 import { UIGuestView } from './UIGuestView';

@@ -1,7 +1,7 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
 import { eActivityType } from '#game/definitions/eActivityType';
-import { threeUnits } from '../shared/threeUnits';
+import { threeUnits } from '#game/screens/shared/threeUnits';
 
 /** How long the lantern fair and its trades still last; nothing before the server has told of them. */
 export function restOfFair(): string | undefined {

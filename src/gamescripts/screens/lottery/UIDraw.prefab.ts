@@ -1,6 +1,6 @@
 import { node, prefab } from '#engine';
+import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
 import { button, icon, label, picture, pictureButton, plate, popup, row, tag } from '#kit';
-import { adTicket, videoButton } from '../../interface/popups/ads/adParts';
 import { UIDraw } from './UIDraw';
 
 const buttonsAt = -226;

@@ -1,6 +1,6 @@
 import { type NodeDescription, node, prefab } from '#engine';
+import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
 import { label, picture, pictureButton, plate, popup, richText, row, stretched } from '#kit';
-import { adTicket, videoButton } from '../../interface/popups/ads/adParts';
 import { UIKobuTV } from './UIKobuTV';
 
 /** What the cells promise, in reading order. */

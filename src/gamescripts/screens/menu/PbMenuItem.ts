@@ -9,8 +9,8 @@ import { eEventMap } from '#game/definitions/eEventMap';
 import { menuGetType, menuState } from '#game/definitions/farmDefine';
 import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { lack } from '#game/screens/shared/lack';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { lack } from '../shared/lack';
 import { menuLook } from './menuLook';
 import { pointAt } from './menuSteps';
 

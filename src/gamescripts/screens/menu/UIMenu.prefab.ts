@@ -1,4 +1,6 @@
 import { Button, extend, has, node, Pin, prefab } from '#engine';
+import { book } from '#game/screens/shared/book';
+import { pill } from '#game/screens/shared/pills';
 import {
   amount,
   button,
@@ -15,8 +17,6 @@ import {
   tab,
   tag,
 } from '#kit';
-import { book } from '../shared/book';
-import { pill } from '../shared/pills';
 import { PbMenuItem } from './PbMenuItem';
 import { UIMenu } from './UIMenu';
 

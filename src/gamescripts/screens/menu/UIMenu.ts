@@ -12,9 +12,9 @@ import { Navigation } from '#game/interface/navigation/Navigation';
 import { pointer } from '#game/interface/navigation/pointer';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { MenuFilter } from '#game/restaurant/menus/MenuMgr';
+import { choosePill } from '#game/screens/shared/pills';
+import { Tabs } from '#game/screens/shared/Tabs';
 import { Strip } from '#kit';
-import { choosePill } from '../shared/pills';
-import { Tabs } from '../shared/Tabs';
 import { firstDrink } from './menuSteps';
 
 const columns = 3;

@@ -4,7 +4,7 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { pointer } from '#game/interface/navigation/pointer';
 import { windows } from '#game/interface/windows';
-import { teach } from '../shared/lesson';
+import { teach } from '#game/screens/shared/lesson';
 import type { PbMenuItem } from './PbMenuItem';
 
 const { Line_8: line } = GameMacro.GuideTask;

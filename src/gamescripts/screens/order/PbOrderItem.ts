@@ -7,9 +7,9 @@ import { itemPicture } from '#game/interface/itemLook';
 import type { Order } from '#game/restaurant/orders/Order';
 import type { SubOrder } from '#game/restaurant/orders/SubOrder';
 import { elapsedShare } from '#game/restaurant/views/staff/elapsedShare';
+import { IngredientRow } from '#game/screens/shared/IngredientRow';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { Strip } from '#kit';
-import { IngredientRow } from '../shared/IngredientRow';
 import { cookingLeft } from './cookingLeft';
 import { PbSubOrderItem } from './PbSubOrderItem';
 

@@ -4,7 +4,7 @@ import { part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { itemPicture } from '#game/interface/itemLook';
 import type { SubOrder } from '#game/restaurant/orders/SubOrder';
-import { IngredientRow } from '../shared/IngredientRow';
+import { IngredientRow } from '#game/screens/shared/IngredientRow';
 import { cookingLeft } from './cookingLeft';
 
 /** A dish of an unfolded set meal. */

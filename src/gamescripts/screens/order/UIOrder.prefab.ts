@@ -1,4 +1,6 @@
 import { extend, has, type NodeDescription, node, Pin, prefab, Sprite } from '#engine';
+import { book } from '#game/screens/shared/book';
+import { ingredientRow } from '#game/screens/shared/IngredientRow';
 import {
   bar,
   button,
@@ -14,8 +16,6 @@ import {
   stretched,
   tab,
 } from '#kit';
-import { book } from '../shared/book';
-import { ingredientRow } from '../shared/IngredientRow';
 import { PbOrderItem, singleHeight } from './PbOrderItem';
 import { PbSubOrderItem } from './PbSubOrderItem';
 import { UIOrder } from './UIOrder';

@@ -3,8 +3,8 @@ import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { Tabs } from '#game/screens/shared/Tabs';
 import { Strip } from '#kit';
-import { Tabs } from '../shared/Tabs';
 import { PbOrderItem } from './PbOrderItem';
 import { pages, waiting } from './pages';
 

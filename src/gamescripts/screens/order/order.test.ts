@@ -13,7 +13,7 @@ import type { SubOrder } from '#game/restaurant/orders/SubOrder';
 import type { CookRole } from '#game/restaurant/roles/CookRole';
 import { QuietRoom } from '#game/restaurant/room/fixture';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { PbOrderItem } from './PbOrderItem';
 import { UIOrder } from './UIOrder';
 

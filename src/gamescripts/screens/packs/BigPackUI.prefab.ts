@@ -1,6 +1,6 @@
 import { extend, has, node, prefab, Sprite } from '#engine';
+import { RewardItemUI } from '#game/interface/popups/rewards/RewardItemUI';
 import { button, colors, goods, grid, label, picture, plate, popup, row, template } from '#kit';
-import { RewardItemUI } from '../../interface/popups/rewards/RewardItemUI';
 import { BigPackUI } from './BigPackUI';
 
 const side = 104;

@@ -4,8 +4,8 @@ import { gd } from '#game/data/DataDrive';
 import { eActivityType } from '#game/definitions/eActivityType';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { BigPackUI } from './BigPackUI';
 import { UIFirstRecharge } from './UIFirstRecharge';
 

@@ -8,7 +8,7 @@ import { eEventMapBag } from '#game/definitions/EventBagId';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
-import { type CellLesson, teachCell } from '../shared/cellLessons';
+import { type CellLesson, teachCell } from '#game/screens/shared/cellLessons';
 import { SeedDrag } from './SeedDrag';
 
 const { Line_9, Line_18 } = GameMacro.GuideTask;

@@ -12,10 +12,10 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
+import { teach } from '#game/screens/shared/lesson';
+import { marks } from '#game/screens/shared/marks';
+import { seedFacts } from '#game/screens/shared/seedFacts';
 import { outlines } from '#kit';
-import { teach } from '../shared/lesson';
-import { marks } from '../shared/marks';
-import { seedFacts } from '../shared/seedFacts';
 import type { PlantEntry } from './PbPlantItem';
 
 const { GuideTask, Guide_Line9, Guide_Line18, LandIds } = GameMacro;

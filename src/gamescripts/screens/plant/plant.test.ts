@@ -6,8 +6,8 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import type { PbMapBlock_Base } from '#game/maps/outdoor/views/blocks/PbMapBlock_Base';
 import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { PbPlantItem } from './PbPlantItem';
 import { UIPlant } from './UIPlant';
 

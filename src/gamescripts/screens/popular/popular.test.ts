@@ -2,8 +2,8 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { PublicTool } from '#game/interface/PublicTool';
 import { askForRecords } from '#game/restaurant/requests';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { PopularView } from './PopularView';
 
 const bundle = 'gameres/popular';

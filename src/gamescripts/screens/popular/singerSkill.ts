@@ -2,8 +2,8 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { colorToHex } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { skillStep } from '#game/restaurant/staff/skillStep';
+import { amountText } from '#game/screens/shared/amountText';
 import { colors } from '#kit';
-import { amountText } from '../shared/amountText';
 
 /** Seconds of the singer's song, and what the next level would make of them. */
 export function skillText(staffId: number, level: number): string {

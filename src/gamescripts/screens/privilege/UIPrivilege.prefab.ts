@@ -1,4 +1,6 @@
 import { has, type NodeDescription, node, Pin, prefab } from '#engine';
+import { rankRow } from '#game/minigames/ranks/rankRow';
+import { book } from '#game/screens/shared/book';
 import {
   button,
   cell,
@@ -14,8 +16,6 @@ import {
   tab,
   template,
 } from '#kit';
-import { rankRow } from '../../minigames/ranks/rankRow';
-import { book } from '../shared/book';
 import { ladder } from './ladder';
 import { PbFiveDraws } from './PbFiveDraws';
 import { PbPrivilegeItem } from './PbPrivilegeItem';

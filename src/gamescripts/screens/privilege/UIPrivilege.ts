@@ -1,7 +1,7 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { type Node, part } from '#engine';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { Tabs } from '../shared/Tabs';
+import { Tabs } from '#game/screens/shared/Tabs';
 import { PbPrivilegePart } from './PbPrivilegePart';
 import { UIPrivilegeRnak } from './UIPrivilegeRnak';
 

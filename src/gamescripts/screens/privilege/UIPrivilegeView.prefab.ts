@@ -1,6 +1,6 @@
 import { has, node, prefab } from '#engine';
+import { PbTaskAward } from '#game/screens/task/PbTaskAward';
 import { button, column, goods, label, picture, plate, popup, row, template } from '#kit';
-import { PbTaskAward } from '../task/PbTaskAward';
 import { PbFiveDraws } from './PbFiveDraws';
 import { UIPrivilegeView } from './UIPrivilegeView';
 import { WeekCountdown } from './WeekCountdown';

@@ -1,7 +1,7 @@
 import { part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { PbTaskAward } from '../task/PbTaskAward';
+import { PbTaskAward } from '#game/screens/task/PbTaskAward';
 import { PbFiveDraws, toFiveDraws } from './PbFiveDraws';
 
 /** All that a gift of the ladder brings. */

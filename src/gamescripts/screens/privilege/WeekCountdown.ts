@@ -2,8 +2,8 @@ import { BaseNode } from '#cfw/BaseNode';
 import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { threeUnits } from '#game/screens/shared/threeUnits';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { threeUnits } from '../shared/threeUnits';
 
 /** Tells how long the week still lasts, and asks for the next one when it is over. */
 export class WeekCountdown extends BaseNode {

@@ -4,7 +4,7 @@ import { Label, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { Tabs } from '../shared/Tabs';
+import { Tabs } from '#game/screens/shared/Tabs';
 import { AccountItemUI } from './AccountItemUI';
 
 const hints = 0;

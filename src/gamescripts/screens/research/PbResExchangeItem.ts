@@ -5,7 +5,7 @@ import { gd } from '#game/data/DataDrive';
 import { ePropId } from '#game/definitions/eCurrencyId';
 import { type Good, MapTool } from '#game/definitions/MapTool';
 import { itemPicture } from '#game/interface/itemLook';
-import { lack } from '../shared/lack';
+import { lack } from '#game/screens/shared/lack';
 import { GradeSign } from './GradeSign';
 import { recipeLook } from './recipeLook';
 

@@ -6,7 +6,7 @@ import { tellScreens } from '#game/data/tellScreens';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eResearchLevel } from '#game/definitions/eMatrialState';
 import { PublicTool } from '#game/interface/PublicTool';
-import { Tabs } from '../shared/Tabs';
+import { Tabs } from '#game/screens/shared/Tabs';
 import { ResearchPanel } from './ResearchPanel';
 
 const columns = 4;

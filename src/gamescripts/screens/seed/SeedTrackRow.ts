@@ -3,7 +3,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part, prop, RichText } from '#engine';
 import { highestSeedLevel, type SeedTrack, seedLevel } from '#game/data/bag/seedLevels';
 import { gd } from '#game/data/DataDrive';
-import { seedFacts } from '../shared/seedFacts';
+import { seedFacts } from '#game/screens/shared/seedFacts';
 
 /** One of the two ways in which a seed gets better: what it brings, and what the next level takes. */
 export class SeedTrackRow extends BaseNode {

@@ -1,6 +1,6 @@
 import { Button, has, node, Pin, prefab } from '#engine';
+import { book } from '#game/screens/shared/book';
 import { amount, button, cell, icon, label, list, picture, redDot, row, tab, tag } from '#kit';
-import { book } from '../shared/book';
 import { PbSeedItem } from './PbSeedItem';
 import { UISeed } from './UISeed';
 

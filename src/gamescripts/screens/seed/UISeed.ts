@@ -5,7 +5,7 @@ import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { Tabs } from '../shared/Tabs';
+import { Tabs } from '#game/screens/shared/Tabs';
 
 const columns = 4;
 /** The bag's tab of seeds has all lands. */

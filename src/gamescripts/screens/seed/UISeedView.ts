@@ -15,7 +15,7 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { lack } from '../shared/lack';
+import { lack } from '#game/screens/shared/lack';
 import { SeedTrackRow } from './SeedTrackRow';
 
 /** Where the kinds of seeds grow, by seed type. */

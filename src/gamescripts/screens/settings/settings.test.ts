@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { PublicTool } from '#game/interface/PublicTool';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { UIChangeHeads } from './UIChangeHeads';
 import { UIChangeNickName } from './UIChangeNickName';
 import { UISystemInfo } from './UISystemInfo';

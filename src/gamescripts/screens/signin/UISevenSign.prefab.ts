@@ -1,6 +1,6 @@
 import { has, type NodeDescription, node, prefab } from '#engine';
+import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
 import { button, grid, icon, label, plate, popup, row, stretched, template } from '#kit';
-import { adTicket, videoButton } from '../../interface/popups/ads/adParts';
 import { PbSevevSignItem } from './PbSevevSignItem';
 import { UISevenSign } from './UISevenSign';
 

@@ -9,8 +9,8 @@ import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
+import { restOfDay, secondsOfDay } from '#game/screens/shared/restOfDay';
 import { outlines } from '#kit';
-import { restOfDay, secondsOfDay } from '../shared/restOfDay';
 import { PbSevevSignItem } from './PbSevevSignItem';
 
 const { AdSceneName, RewardVideoType } = GameMacro;

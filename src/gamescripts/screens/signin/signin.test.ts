@@ -1,9 +1,9 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { PublicTool } from '#game/interface/PublicTool';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
-import { RulesGame } from '../../../../tests/support/rulesGame';
-import { useOwnClock } from '../../../../tests/support/useOwnClock';
+import { openScreen, useScreens } from '#tests/support/openScreen';
+import { RulesGame } from '#tests/support/rulesGame';
+import { useOwnClock } from '#tests/support/useOwnClock';
 import { UISevenSign } from './UISevenSign';
 
 const bundle = 'gameres/sevensign';

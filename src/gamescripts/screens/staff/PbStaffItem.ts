@@ -9,9 +9,9 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
+import { type CellLesson, teachCell } from '#game/screens/shared/cellLessons';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { type CellLesson, teachCell } from '../shared/cellLessons';
 import { StaffState } from './StaffState';
 import { StaffTool } from './StaffTool';
 

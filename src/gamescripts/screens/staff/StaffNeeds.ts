@@ -14,8 +14,8 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
+import { lack } from '#game/screens/shared/lack';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { lack } from '../shared/lack';
 import { StaffTool } from './StaffTool';
 import { welcome } from './welcome';
 

@@ -10,11 +10,11 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { itemPicture } from '#game/interface/itemLook';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { type SkillStep, skillStep } from '#game/restaurant/staff/skillStep';
+import { amountText } from '#game/screens/shared/amountText';
+import { lack } from '#game/screens/shared/lack';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { colors } from '#kit';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { amountText } from '../shared/amountText';
-import { lack } from '../shared/lack';
 import { CardFeeding } from './CardFeeding';
 import { StaffTool } from './StaffTool';
 

@@ -2,7 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { Component, Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { RoleType } from '#game/definitions/farmDefine';
-import { amountText } from '../shared/amountText';
+import { amountText } from '#game/screens/shared/amountText';
 import { StaffTool } from './StaffTool';
 
 /** What cooks of each level say of a taste. */

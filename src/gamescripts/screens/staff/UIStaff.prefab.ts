@@ -1,6 +1,6 @@
 import { Button, has, Pin, prefab } from '#engine';
+import { book } from '#game/screens/shared/book';
 import { cell, icon, label, list, picture, plate, stretched, tab } from '#kit';
-import { book } from '../shared/book';
 import { PbStaffItem } from './PbStaffItem';
 import { staffState } from './StaffState';
 import { UIStaff } from './UIStaff';

@@ -6,7 +6,7 @@ import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { staffWorkState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { Tabs } from '../shared/Tabs';
+import { Tabs } from '#game/screens/shared/Tabs';
 import { StaffTool } from './StaffTool';
 
 const { GuideTask, Guide_Line6 } = GameMacro;

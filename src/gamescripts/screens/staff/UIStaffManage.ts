@@ -8,7 +8,7 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { teach } from '../shared/lesson';
+import { teach } from '#game/screens/shared/lesson';
 import { StaffNeeds } from './StaffNeeds';
 import { StaffSkill } from './StaffSkill';
 import { StaffState } from './StaffState';

@@ -4,8 +4,8 @@ import { eCurrencyId } from '#game/definitions/eCurrencyId';
 import { MapTool } from '#game/definitions/MapTool';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { PbLevelItem } from './PbLevelItem';
 import { UIAddStars } from './UIAddStars';
 

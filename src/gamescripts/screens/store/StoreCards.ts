@@ -5,8 +5,8 @@ import { gd } from '#game/data/DataDrive';
 import { eActivityType } from '#game/definitions/eActivityType';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
+import { threeUnits } from '#game/screens/shared/threeUnits';
 import { Strip } from '#kit';
-import { threeUnits } from '../shared/threeUnits';
 import { PbStorePayList } from './PbStorePayList';
 
 const vip_arr = [5001, 5002, 5003, 5004];

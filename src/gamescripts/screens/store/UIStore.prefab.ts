@@ -10,6 +10,7 @@ import {
   Sprite,
   Template,
 } from '#engine';
+import { adSign, videoButton } from '#game/interface/popups/ads/adParts';
 import {
   amount,
   button,
@@ -28,7 +29,6 @@ import {
   tag,
   template,
 } from '#kit';
-import { adSign, videoButton } from '../../interface/popups/ads/adParts';
 import { PbStoreItem } from './PbStoreItem';
 import { PbStoreList, shelfTop } from './PbStoreList';
 import { PbStorePayItem } from './PbStorePayItem';

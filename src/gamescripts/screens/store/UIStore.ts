@@ -12,7 +12,7 @@ import { EventPlayerDataId } from '#game/definitions/eventIds';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { PublicTool } from '#game/interface/PublicTool';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { Tabs } from '../shared/Tabs';
+import { Tabs } from '#game/screens/shared/Tabs';
 import { StoreCards } from './StoreCards';
 import { StoreShelves } from './StoreShelves';
 

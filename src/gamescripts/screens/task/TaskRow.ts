@@ -1,8 +1,8 @@
 import { CTableViewCell } from '#cfw/CTableViewCell';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part, Sprite } from '#engine';
+import { mainTaskItemState } from '#game/definitions/farmDefine';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { mainTaskItemState } from '../../definitions/farmDefine';
 
 const { TASK_STATUS_UNLOCK, TASK_STATUS_COMPLETE, TASK_STATUS_REWARD } = mainTaskItemState;
 

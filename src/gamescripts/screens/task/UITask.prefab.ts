@@ -1,6 +1,6 @@
 import { Button, type Content, has, type NodeDescription, node, Pin, prefab } from '#engine';
+import { book } from '#game/screens/shared/book';
 import { bar, button, cell, column, icon, label, list, picture, plate, row, tab, template } from '#kit';
-import { book } from '../shared/book';
 import { PbAchieveItem } from './PbAchieveItem';
 import { PbAchievementPart } from './PbAchievementPart';
 import { PbTaskAward } from './PbTaskAward';

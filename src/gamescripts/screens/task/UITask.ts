@@ -3,7 +3,7 @@ import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { Tabs } from '../shared/Tabs';
+import { Tabs } from '#game/screens/shared/Tabs';
 import { PbAchievementPart } from './PbAchievementPart';
 import { PbTaskPart } from './PbTaskPart';
 

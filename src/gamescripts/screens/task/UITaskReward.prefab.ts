@@ -1,6 +1,6 @@
 import { has, node, prefab } from '#engine';
+import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
 import { button, goods, popup, row, template } from '#kit';
-import { adTicket, videoButton } from '../../interface/popups/ads/adParts';
 import { PbTaskAward } from './PbTaskAward';
 import { UITaskReward } from './UITaskReward';
 

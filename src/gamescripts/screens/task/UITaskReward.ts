@@ -2,6 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
+import { mainTaskItemState } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import type { Good } from '#game/definitions/MapTool';
 import { NodeMgr } from '#game/interface/NodeMgr';
@@ -9,7 +10,6 @@ import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { mainTaskItemState } from '../../definitions/farmDefine';
 import { PbTaskAward } from './PbTaskAward';
 
 const { TASK_STATUS_COMPLETE } = mainTaskItemState;

@@ -1,4 +1,4 @@
-import { mainTaskItemState } from '../../definitions/farmDefine';
+import { mainTaskItemState } from '#game/definitions/farmDefine';
 
 const { TASK_STATUS_UNLOCK, TASK_STATUS_COMPLETE, TASK_STATUS_REWARD } = mainTaskItemState;
 

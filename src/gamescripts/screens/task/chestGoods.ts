@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
+import { mainTaskItemState } from '#game/definitions/farmDefine';
 import { type Good, MapTool } from '#game/definitions/MapTool';
-import { mainTaskItemState } from '../../definitions/farmDefine';
 
 const { TASK_STATUS_REWARD } = mainTaskItemState;
 

@@ -1,12 +1,12 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { target } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
+import { mainTaskItemState } from '#game/definitions/farmDefine';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
-import { mainTaskItemState } from '../../definitions/farmDefine';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { PbAchieveItem } from './PbAchieveItem';
 import { PbTaskItem } from './PbTaskItem';
 import { UITask } from './UITask';

@@ -6,8 +6,8 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { ModelGame } from '../../../../tests/support/modelGame';
-import { openScreen, useScreens } from '../../../../tests/support/openScreen';
+import { ModelGame } from '#tests/support/modelGame';
+import { openScreen, useScreens } from '#tests/support/openScreen';
 import { TradeChangeItemUI } from './TradeChangeItemUI';
 import { TraderView } from './TraderView';
 

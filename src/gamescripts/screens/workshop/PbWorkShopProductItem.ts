@@ -6,9 +6,9 @@ import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { itemName, itemPicture } from '#game/interface/itemLook';
 import { NodeMgr } from '#game/interface/NodeMgr';
+import { teach } from '#game/screens/shared/lesson';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
-import { teach } from '../shared/lesson';
 import { DataTempWorkShop } from './DataTempWorkShop';
 
 /** Something that the mill can work on. */

@@ -8,7 +8,7 @@ import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
-import { teach } from '../shared/lesson';
+import { teach } from '#game/screens/shared/lesson';
 import { DataTempWorkShop } from './DataTempWorkShop';
 import { PbWorkShopHelp } from './PbWorkShopHelp';
 import { PbWorkShopProductItem } from './PbWorkShopProductItem';

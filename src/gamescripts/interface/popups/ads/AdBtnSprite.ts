@@ -1,8 +1,8 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { vipItemId } from '#game/definitions/farmDefine';
 import { PlatCore } from '#platform/PlatCore';
-import { vipItemId } from '../../../definitions/farmDefine';
 
 const vipBadges: Readonly<Record<number, string>> = {
   [vipItemId.vip1]: 'icon_VIP',

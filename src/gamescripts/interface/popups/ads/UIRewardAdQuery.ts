@@ -1,5 +1,5 @@
 import { part, RichText } from '#engine';
-import { BaseTipNode } from '../BaseTipNode';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { AdTickCom } from './AdTickCom';
 
 /** A video that the player may watch. */

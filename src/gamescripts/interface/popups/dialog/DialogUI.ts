@@ -1,5 +1,5 @@
 import { Label, part } from '#engine';
-import { BaseTipNode } from '../BaseTipNode';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 /** A question with two answers, in the player's language. */
 export interface DialogParam {

@@ -1,6 +1,6 @@
 import { prefab } from '#engine';
+import { hud } from '#game/interface/bars/barButton';
 import { button, colors, label, picture, popup } from '#kit';
-import { hud } from '../../bars/barButton';
 import { places } from './places';
 import { UIQuickMove } from './UIQuickMove';
 

@@ -3,10 +3,10 @@ import { gd } from '#game/data/DataDrive';
 import { tellScreens } from '#game/data/tellScreens';
 import { eEventMapBag } from '#game/definitions/EventBagId';
 import { mapModelType, QuickMove } from '#game/definitions/farmDefine';
-import { NodeMgr } from '../../NodeMgr';
-import { Navigation } from '../../navigation/Navigation';
-import { toFarmPoint, toRoomPoint } from '../../navigation/travel';
-import { BaseTipNode } from '../BaseTipNode';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { toFarmPoint, toRoomPoint } from '#game/interface/navigation/travel';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { places } from './places';
 
 /** Where the mark sticks in a place: in its corner, beside the name. */

@@ -2,8 +2,8 @@ import { BaseNode } from '#cfw/BaseNode';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { Strip } from '#kit';
-import { GameMacro } from '../../../definitions/GameMacro';
 
 /** What a source of resources yields, as a row of pictures. */
 export class PbAddStartsItem extends BaseNode {

@@ -1,13 +1,13 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eActivityType } from '../../../definitions/eActivityType';
-import type { eJumpType } from '../../../definitions/eJumpType';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { moneyPrice } from '../../moneyPrice';
-import { NodeMgr } from '../../NodeMgr';
-import { Navigation } from '../../navigation/Navigation';
-import { BaseTipNode } from '../BaseTipNode';
+import { eActivityType } from '#game/definitions/eActivityType';
+import type { eJumpType } from '#game/definitions/eJumpType';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { moneyPrice } from '#game/interface/moneyPrice';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { SourceRows } from './SourceRows';
 import { sourcesOf } from './sources';
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { ModelGame } from '../../../../../tests/support/modelGame';
-import { gd } from '../../../data/DataDrive';
-import { eCurrencyId } from '../../../definitions/eCurrencyId';
+import { gd } from '#game/data/DataDrive';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { ModelGame } from '#tests/support/modelGame';
 import { _eItemAdsicon, sourcesOf } from './sources';
 
 const { buy_currery, restaurant, xxl, link, store } = _eItemAdsicon;

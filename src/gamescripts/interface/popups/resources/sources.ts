@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
-import { eActivityType } from '../../../definitions/eActivityType';
-import { Place } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
+import { eActivityType } from '#game/definitions/eActivityType';
+import { Place } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 
 /** Where resources come from: rows of the table `adsicon`. */
 export enum _eItemAdsicon {

@@ -1,8 +1,8 @@
 import { type Node, part } from '#engine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import type { Good } from '#game/definitions/MapTool';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Strip } from '#kit';
-import { eEventMap } from '../../../definitions/eEventMap';
-import type { Good } from '../../../definitions/MapTool';
-import { BaseTipNode } from '../BaseTipNode';
 import { RewardItemUI } from './RewardItemUI';
 
 /** What was in a pack of an activity, whose screen closes with this. */

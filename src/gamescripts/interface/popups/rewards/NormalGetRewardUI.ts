@@ -1,7 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, part, RichText } from '#engine';
 import { itemPicture } from '#game/interface/itemLook';
-import { BaseTipNode } from '../BaseTipNode';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 export interface RewardTipParam {
   title: string;

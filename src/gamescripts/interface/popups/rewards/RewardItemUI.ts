@@ -1,8 +1,8 @@
 import { Functions } from '#cfw/Functions';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Component, Label, part } from '#engine';
+import type { Good } from '#game/definitions/MapTool';
 import { itemPicture } from '#game/interface/itemLook';
-import type { Good } from '../../../definitions/MapTool';
 
 /** One thing of a pack, with how much there is of it. */
 export class RewardItemUI extends Component {

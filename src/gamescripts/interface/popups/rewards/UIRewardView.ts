@@ -1,9 +1,9 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part } from '#engine';
+import type { Good } from '#game/definitions/MapTool';
 import { itemPicture } from '#game/interface/itemLook';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { Strip } from '#kit';
-import type { Good } from '../../../definitions/MapTool';
-import { BaseTipNode } from '../BaseTipNode';
 
 export interface RewardViewParam {
   title: string;

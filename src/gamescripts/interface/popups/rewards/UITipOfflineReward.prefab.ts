@@ -1,6 +1,6 @@
 import { prefab } from '#engine';
+import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
 import { button, label, picture, plate, popup, richText } from '#kit';
-import { adTicket, videoButton } from '../ads/adParts';
 import { UITipOfflineReward } from './UITipOfflineReward';
 
 prefab('gameres/tipnodes/offline', 'prefabs/UITipOfflineReward', () =>

@@ -2,12 +2,12 @@ import { Functions } from '#cfw/Functions';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, part, RichText } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eCurrencyId } from '../../../definitions/eCurrencyId';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { NodeMgr } from '../../NodeMgr';
-import { AdBtnSprite } from '../ads/AdBtnSprite';
-import { AdTickCom } from '../ads/AdTickCom';
-import { BaseTipNode } from '../BaseTipNode';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
+import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 const { Offline_reward } = GameMacro.AdSceneName;
 const { R3 } = GameMacro.RewardVideoType;

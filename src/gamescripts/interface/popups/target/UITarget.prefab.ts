@@ -1,6 +1,6 @@
 import { type NodeDescription, node, prefab } from '#engine';
+import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
 import { bar, button, icon, label, picture, plate, popup } from '#kit';
-import { adTicket, videoButton } from '../ads/adParts';
 import { UITarget } from './UITarget';
 
 /** Claiming and going share one place: the tutorial points there. */

@@ -1,6 +1,6 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Label, type Node, part, parts } from '#engine';
-import { BaseTipNode } from '../BaseTipNode';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 const names = ['gameguide_001', 'gameguide_002', 'gameguide_020'];
 /** Number of the first tip's text. */

@@ -1,7 +1,7 @@
-import { eJumpType } from '../../../definitions/eJumpType';
-import { NodeMgr } from '../../NodeMgr';
-import { Navigation } from '../../navigation/Navigation';
-import { BaseTipNode } from '../BaseTipNode';
+import { eJumpType } from '#game/definitions/eJumpType';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 /** Where recipe scraps come from. */
 export class UIMenuSPTips extends BaseTipNode {

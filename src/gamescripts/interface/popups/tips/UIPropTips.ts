@@ -2,10 +2,10 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { clamp, Label, type Node, type Point, part, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eCurrencyId } from '../../../definitions/eCurrencyId';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { itemPicture, knownName } from '../../itemLook';
-import { BaseTipNode } from '../BaseTipNode';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { itemPicture, knownName } from '#game/interface/itemLook';
+import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 
 /** How near the bubble's middle comes to the sides of the screen, and how far it is from what it explains. */
 const sideMargin = 165;

@@ -1,8 +1,8 @@
 import { gd } from '#game/data/DataDrive';
-import { EventMapOutDoorId, eEventMapOutDoor } from '../../../definitions/eventIds';
-import { RoleType } from '../../../definitions/farmDefine';
-import type { Good } from '../../../definitions/MapTool';
-import { eTaskCmd, type GainTask } from '../outdoorEvents';
+import { EventMapOutDoorId, eEventMapOutDoor } from '#game/definitions/eventIds';
+import { RoleType } from '#game/definitions/farmDefine';
+import type { Good } from '#game/definitions/MapTool';
+import { eTaskCmd, type GainTask } from '#game/maps/outdoor/outdoorEvents';
 import { OutDoorNpcCommon } from './OutDoorNpcCommon';
 
 enum GainNpcState {

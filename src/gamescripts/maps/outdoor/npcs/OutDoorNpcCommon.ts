@@ -1,7 +1,7 @@
 import { Component } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import type { RoleType } from '../../../definitions/farmDefine';
-import type { StaffRole } from '../../../restaurant/roles/StaffRole';
+import type { RoleType } from '#game/definitions/farmDefine';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
 import { OutDoorNpcMove } from './OutDoorNpcMove';
 import { OutDoorNpcSkill } from './OutDoorNpcSkill';
 

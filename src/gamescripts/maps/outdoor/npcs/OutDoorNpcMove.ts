@@ -1,10 +1,10 @@
 import { Logger } from '#cfw/Logger';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { EventMapOutDoorId, type eEventMapOutDoor } from '../../../definitions/eventIds';
-import { farmMapGridType, mapModelType } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import type { NpcMove } from '../outdoorEvents';
+import { EventMapOutDoorId, type eEventMapOutDoor } from '#game/definitions/eventIds';
+import { farmMapGridType, mapModelType } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { NpcMove } from '#game/maps/outdoor/outdoorEvents';
 
 const { Left_Top, Left_Bottom, Right_Top, Right_Bottom } = GameMacro.RoleForward;
 

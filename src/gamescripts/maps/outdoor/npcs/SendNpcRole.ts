@@ -1,7 +1,7 @@
 import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
-import { eEventMapOutDoor } from '../../../definitions/eventIds';
-import { RoleType } from '../../../definitions/farmDefine';
+import { eEventMapOutDoor } from '#game/definitions/eventIds';
+import { RoleType } from '#game/definitions/farmDefine';
 import { OutDoorNpcCommon } from './OutDoorNpcCommon';
 import type { RoutePoint } from './OutDoorNpcMove';
 

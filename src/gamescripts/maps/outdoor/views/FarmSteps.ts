@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '../../../definitions/GameMacro';
-import type { GuideStepParam } from '../../../interface/guide/GuideStepParam';
-import { NodeMgr } from '../../../interface/NodeMgr';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { GuideStepParam } from '#game/interface/guide/GuideStepParam';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { MapActiveCtr } from './MapActiveCtr';
 
 const { GuideTask } = GameMacro;

@@ -1,6 +1,6 @@
 import { has, node, prefab } from '#engine';
-import { MapEditCom } from '../../debug/MapEditCom';
-import { farmLayerMgr } from '../../layers/farmLayerMgr';
+import { MapEditCom } from '#game/maps/debug/MapEditCom';
+import { farmLayerMgr } from '#game/maps/layers/farmLayerMgr';
 import { areaPrefabs } from './areas/areas.prefab';
 import { UIFarms } from './areas/UIFarms';
 import { UIFishs } from './areas/UIFishs';

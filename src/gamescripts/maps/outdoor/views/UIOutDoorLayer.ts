@@ -3,8 +3,7 @@ import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { type Atlas, Node, type Prefab, part, prop } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { eCuOutdoorLayer } from '../../../definitions/eCuOutdoorLayer';
+import { eCuOutdoorLayer } from '#game/definitions/eCuOutdoorLayer';
 import {
   EventMapManagerId,
   EventMapOutDoorId,
@@ -15,14 +14,15 @@ import {
   eGameGlobalEvnet,
   GameGlobalEventId,
   GlobalEventIds,
-} from '../../../definitions/eventIds';
-import { farmEditorDefine, mapModelType } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import type { Good } from '../../../definitions/MapTool';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { farmLayerMgr } from '../../layers/farmLayerMgr';
-import { BlockInfo } from '../BlockInfo';
-import { eTaskCmd, type GainTask, type Harvest, type OutDoorNews } from '../outdoorEvents';
+} from '#game/definitions/eventIds';
+import { farmEditorDefine, mapModelType } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { Good } from '#game/definitions/MapTool';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { farmLayerMgr } from '#game/maps/layers/farmLayerMgr';
+import { BlockInfo } from '#game/maps/outdoor/BlockInfo';
+import { eTaskCmd, type GainTask, type Harvest, type OutDoorNews } from '#game/maps/outdoor/outdoorEvents';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { UIFarms } from './areas/UIFarms';
 import { UIFishs } from './areas/UIFishs';
 import { UIFactory } from './buildings/UIFactory';

@@ -2,17 +2,17 @@ import { Logger } from '#cfw/Logger';
 import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import { isAccepted } from '#game/data/isAccepted';
-import { PublicTool } from '#game/interface/PublicTool';
-import type { ServerMessage } from '#loading/network/ServerMessage';
-import { CMD, type Factory, type Farm_Store, type GameMessages } from '#protocol';
 import {
   EventMapOutDoorId,
   EventWorkShopId,
   eEventMapOutDoor,
   eEventWorkShop,
-} from '../../../definitions/eventIds';
-import { Place, shakeEventType, taskTargetType } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
+} from '#game/definitions/eventIds';
+import { Place, shakeEventType, taskTargetType } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { PublicTool } from '#game/interface/PublicTool';
+import type { ServerMessage } from '#loading/network/ServerMessage';
+import { CMD, type Factory, type Farm_Store, type GameMessages } from '#protocol';
 import { WorkShopFactory } from './WorkShopFactory';
 import type { PickUp } from './WorkShopNpcRole';
 

@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
+import { Place } from '#game/definitions/farmDefine';
 import type { RoomCave } from '#game/restaurant/facilities/RoomCave';
 import type { Factory } from '#protocol';
-import { Place } from '../../../definitions/farmDefine';
 import { WorkShopNpcRole } from './WorkShopNpcRole';
 import { type Need, WorkShpProductionLine } from './WorkShpProductionLine';
 

@@ -1,10 +1,10 @@
 import { Logger } from '#cfw/Logger';
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMapOutDoor } from '../../../definitions/eventIds';
-import { RoleType } from '../../../definitions/farmDefine';
-import type { Good } from '../../../definitions/MapTool';
-import { OutDoorNpcCommon } from '../npcs/OutDoorNpcCommon';
+import { eEventMapOutDoor } from '#game/definitions/eventIds';
+import { RoleType } from '#game/definitions/farmDefine';
+import type { Good } from '#game/definitions/MapTool';
+import { OutDoorNpcCommon } from '#game/maps/outdoor/npcs/OutDoorNpcCommon';
 import type { WorkShopFactory } from './WorkShopFactory';
 import type { Need } from './WorkShpProductionLine';
 

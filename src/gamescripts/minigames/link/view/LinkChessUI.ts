@@ -1,11 +1,17 @@
 import { BaseComponent } from '#cfw/BaseComponent';
 import { call, type Node, type Point, part, Sprite, stopTweens, to, tween, wait } from '#engine';
 import { AtlasMgr } from '#game/interface/AtlasMgr';
+import {
+  ChessState,
+  LinkGameState,
+  link_ani_config,
+  link_config,
+  linkChessConfig,
+} from '#game/minigames/link/LinkGameDefine';
+import { LinkModel } from '#game/minigames/link/LinkModel';
+import type { LinkTile } from '#game/minigames/link/LinkTile';
+import { ChessPosType, columnOf, rowOf } from '#game/minigames/link/positions';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { ChessState, LinkGameState, link_ani_config, link_config, linkChessConfig } from '../LinkGameDefine';
-import { LinkModel } from '../LinkModel';
-import type { LinkTile } from '../LinkTile';
-import { ChessPosType, columnOf, rowOf } from '../positions';
 
 const { colMaxNum, rowMaxNum, girdWidth, girdHeight, offSetPixel_x, offSetPixel_y } = link_config;
 const { fly_move_time, re_move_time, init_fly_time, shake_time, fall_time } = link_ani_config;

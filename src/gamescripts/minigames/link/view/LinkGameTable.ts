@@ -1,12 +1,18 @@
 import { BaseComponent } from '#cfw/BaseComponent';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { build, call, Label, type Node, type Prefab, part, prop, stopTweens, to, tween } from '#engine';
+import {
+  Link_EventId,
+  LinkGameState,
+  type LinkStep,
+  link_ani_config,
+  link_config,
+} from '#game/minigames/link/LinkGameDefine';
+import { LinkModel } from '#game/minigames/link/LinkModel';
+import { playFigure } from '#game/minigames/playFigure';
+import { risingPoints } from '#game/minigames/risingPoints';
+import { showCount } from '#game/minigames/showCount';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { playFigure } from '../../playFigure';
-import { risingPoints } from '../../risingPoints';
-import { showCount } from '../../showCount';
-import { Link_EventId, LinkGameState, type LinkStep, link_ani_config, link_config } from '../LinkGameDefine';
-import { LinkModel } from '../LinkModel';
 import { extraSign } from './extraSign';
 import { LinkChessUI } from './LinkChessUI';
 

@@ -1,9 +1,9 @@
 import { BaseComponent } from '#cfw/BaseComponent';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { call, part, stopTweens, to, tween } from '#engine';
-import type { GridData } from '../GridData';
-import { GridUtil } from '../GridUtil';
-import { GridActionType, xxl_config, xxlChessConfig } from '../OtherGameDefine';
+import type { GridData } from '#game/minigames/match3/GridData';
+import { GridUtil } from '#game/minigames/match3/GridUtil';
+import { GridActionType, xxl_config, xxlChessConfig } from '#game/minigames/match3/OtherGameDefine';
 
 /** No fall takes longer than one of so many cells. */
 const longestFall = 5;

@@ -1,20 +1,20 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { call, Label, type Node, type Point, type Prefab, part, prop, type Touch, to, tween } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { playFigure } from '../../playFigure';
-import { risingPoints } from '../../risingPoints';
-import { showCount } from '../../showCount';
-import { GridCtrl } from '../GridCtrl';
-import type { GridData } from '../GridData';
-import { GridModel } from '../GridModel';
-import { GridUtil } from '../GridUtil';
+import { GridCtrl } from '#game/minigames/match3/GridCtrl';
+import type { GridData } from '#game/minigames/match3/GridData';
+import { GridModel } from '#game/minigames/match3/GridModel';
+import { GridUtil } from '#game/minigames/match3/GridUtil';
 import {
   type GridActionGroupData,
   GridActionType,
   XXL_EventId,
   type xxl_eft_typeId,
   xxlHighGridsIds,
-} from '../OtherGameDefine';
+} from '#game/minigames/match3/OtherGameDefine';
+import { playFigure } from '#game/minigames/playFigure';
+import { risingPoints } from '#game/minigames/risingPoints';
+import { showCount } from '#game/minigames/showCount';
 import { GridCell } from './GridCell';
 import { praiseWords } from './praise';
 

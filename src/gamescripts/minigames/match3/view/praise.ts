@@ -1,6 +1,6 @@
 import { build, type Node } from '#engine';
+import { xxl_eft_typeId } from '#game/minigames/match3/OtherGameDefine';
 import { label } from '#kit';
-import { xxl_eft_typeId } from '../OtherGameDefine';
 
 const words = { [xxl_eft_typeId.good]: 'GOOD!', [xxl_eft_typeId.extra]: 'EXTRA!' };
 

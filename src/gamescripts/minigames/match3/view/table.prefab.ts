@@ -1,7 +1,7 @@
 import { Button, has, type NodeDescription, node, Prefab, Sprite } from '#engine';
+import { boardColumns, boardRows, cellSize } from '#game/minigames/match3/GridUtil';
+import { xxlHighGridsIds } from '#game/minigames/match3/OtherGameDefine';
 import { colors, icon, label, picture, plate } from '#kit';
-import { boardColumns, boardRows, cellSize } from '../GridUtil';
-import { xxlHighGridsIds } from '../OtherGameDefine';
 import { GridCell } from './GridCell';
 import { XXL_GameTable } from './XXL_GameTable';
 

@@ -1,6 +1,6 @@
 import { type Node, type Point, part, stopTweens, to, tween } from '#engine';
-import { BaseMapNode } from '../../../maps/BaseMapNode';
-import { setOut } from '../dining/setOut';
+import { BaseMapNode } from '#game/maps/BaseMapNode';
+import { setOut } from '#game/restaurant/views/dining/setOut';
 
 /** A plate of the buffet, with a dish or empty. */
 export class BuffetDishUI extends BaseMapNode {

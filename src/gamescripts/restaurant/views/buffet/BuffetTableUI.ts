@@ -2,10 +2,10 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { mapModelType } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import type { RestTable } from '../../facilities/RestTable';
-import { BuildItemUI } from '../BuildItemUI';
+import { mapModelType } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { RestTable } from '#game/restaurant/facilities/RestTable';
+import { BuildItemUI } from '#game/restaurant/views/BuildItemUI';
 
 /** How many seats stand stacked at each place of a buffet that isn't open yet. */
 const initShowIdLayout = [2, 1, 3, 3, 1, 1, 3, 2, 2, 3, 2, 1, 1, 1, 1];

@@ -1,19 +1,19 @@
 import { call, clamp, Node, type Point, part, sequence, to, tween, wait } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { eEventMap } from '../../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   buffetOrderState,
   farmDefine,
   mapModelType,
   mapNodePoolKey,
   orderStateType,
-} from '../../../definitions/farmDefine';
-import { MapTool } from '../../../definitions/MapTool';
-import { mapNodePool } from '../../../maps/mapNodePool';
-import type { RestTable } from '../../facilities/RestTable';
-import { setOut } from '../dining/setOut';
-import { FacilityUI } from '../FacilityUI';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import { mapNodePool } from '#game/maps/mapNodePool';
+import type { RestTable } from '#game/restaurant/facilities/RestTable';
+import { setOut } from '#game/restaurant/views/dining/setOut';
+import { FacilityUI } from '#game/restaurant/views/FacilityUI';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { BuffetDishUI } from './BuffetDishUI';
 import { plate } from './plate.prefab';
 

@@ -1,8 +1,8 @@
 import { belt, footOf } from '#content/layout/furniture';
 import { has, node, prefab } from '#engine';
+import { pictured, plant, tapArea, thing } from '#game/restaurant/views/figure';
+import { TrashCleanBtnUI } from '#game/restaurant/views/TrashCleanBtnUI';
 import { picture } from '#kit';
-import { pictured, plant, tapArea, thing } from '../figure';
-import { TrashCleanBtnUI } from '../TrashCleanBtnUI';
 import { BuffetTableUI } from './BuffetTableUI';
 import { BuffetUI } from './BuffetUI';
 

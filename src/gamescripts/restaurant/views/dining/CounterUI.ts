@@ -1,10 +1,10 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { FacilityUI } from '#game/restaurant/views/FacilityUI';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { FacilityUI } from '../FacilityUI';
 
 /** The front counter. Its book tells what went wrong in the restaurant. */
 export class CounterUI extends FacilityUI {

@@ -2,11 +2,11 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AtlasMgr } from '../../../interface/AtlasMgr';
-import type { Order } from '../../orders/Order';
-import type { SubOrder } from '../../orders/SubOrder';
-import { BaseMapItem } from '../BaseMapItem';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
+import type { Order } from '#game/restaurant/orders/Order';
+import type { SubOrder } from '#game/restaurant/orders/SubOrder';
+import { BaseMapItem } from '#game/restaurant/views/BaseMapItem';
 import { buffetDetailUI } from './buffetDetailUI';
 
 /** One dish on the map. At the pass a set meal can be looked into. */

@@ -1,6 +1,6 @@
-import { eEventMap } from '../../../definitions/eEventMap';
-import { MapTool } from '../../../definitions/MapTool';
-import type { RestTable } from '../../facilities/RestTable';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { MapTool } from '#game/definitions/MapTool';
+import type { RestTable } from '#game/restaurant/facilities/RestTable';
 import { GuestTableUI } from './GuestTableUI';
 
 /** A table on the terrace where guests drink tea after their meal. */

@@ -1,22 +1,22 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { GameGlobalEventId } from '../../../definitions/eventIds';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { GameGlobalEventId } from '#game/definitions/eventIds';
 import {
   AniPlayName,
   cameraMoveTargets,
   mapModelType,
   orderStateType,
   taskTargetType,
-} from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { toPoint } from '../../../interface/navigation/travel';
-import { animateOn, playOnce } from '../../../maps/views/mapFigures';
-import type { Order } from '../../orders/Order';
-import { BaseMapItem } from '../BaseMapItem';
+} from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { toPoint } from '#game/interface/navigation/travel';
+import { animateOn, playOnce } from '#game/maps/views/mapFigures';
+import type { Order } from '#game/restaurant/orders/Order';
+import { BaseMapItem } from '#game/restaurant/views/BaseMapItem';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { DishUI } from './DishUI';
 
 const { Line_2 } = GameMacro.GuideTask;

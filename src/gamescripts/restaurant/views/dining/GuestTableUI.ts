@@ -2,9 +2,9 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { FacilityUI } from '#game/restaurant/views/FacilityUI';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { FacilityUI } from '../FacilityUI';
 import { setOut } from './setOut';
 
 /** A table with what stands before its guests. A tap picks up what they have left, one on the heap cleans up after them. */

@@ -1,12 +1,12 @@
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, orderStateType } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { MapTool } from '../../../definitions/MapTool';
-import { animateOn } from '../../../maps/views/mapFigures';
-import type { PbAnimateRole } from '../../../maps/views/PbAnimateRole';
-import type { Order } from '../../orders/Order';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName, orderStateType } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { MapTool } from '#game/definitions/MapTool';
+import { animateOn } from '#game/maps/views/mapFigures';
+import type { PbAnimateRole } from '#game/maps/views/PbAnimateRole';
+import type { Order } from '#game/restaurant/orders/Order';
 import { GuestTableUI } from './GuestTableUI';
 
 const { eating, waitOnTable } = orderStateType;

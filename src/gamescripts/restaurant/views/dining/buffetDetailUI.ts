@@ -2,11 +2,11 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part, parts } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AtlasMgr } from '../../../interface/AtlasMgr';
-import { BaseMapNode } from '../../../maps/BaseMapNode';
-import type { Order } from '../../orders/Order';
-import type { SubOrder } from '../../orders/SubOrder';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
+import { BaseMapNode } from '#game/maps/BaseMapNode';
+import type { Order } from '#game/restaurant/orders/Order';
+import type { SubOrder } from '#game/restaurant/orders/SubOrder';
 
 /** A dish of an order, with a tick once it is cooked, or an empty place. */
 export class buffetDetailDishUI extends BaseMapNode {

@@ -1,9 +1,9 @@
 import { type Furniture, footOf, furniture, pass as passTable } from '#content/layout/furniture';
 import { type Content, has, type NodeDescription, node, type Prefab, prefab } from '#engine';
+import { facilityShowType } from '#game/definitions/farmDefine';
+import { pictured, plant, tapArea, thing } from '#game/restaurant/views/figure';
+import { TrashCleanBtnUI } from '#game/restaurant/views/TrashCleanBtnUI';
 import { picture, redDot } from '#kit';
-import { facilityShowType } from '../../../definitions/farmDefine';
-import { pictured, plant, tapArea, thing } from '../figure';
-import { TrashCleanBtnUI } from '../TrashCleanBtnUI';
 import { CounterUI } from './CounterUI';
 import { DrinkTableUI } from './DrinkTableUI';
 import { passDish } from './dishes.prefab';

@@ -1,8 +1,8 @@
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { EventPlayerDataId, eEventPlayerData } from '../../../definitions/eventIds';
-import type { miniGameId } from '../../../definitions/farmDefine';
-import { NodeMgr } from '../../../interface/NodeMgr';
+import { EventPlayerDataId, eEventPlayerData } from '#game/definitions/eventIds';
+import type { miniGameId } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { MapEntranceUI } from './MapEntranceUI';
 
 /** Leads to a mini-game, once the player has enough stars. */

@@ -1,4 +1,4 @@
-import { NodeMgr } from '../../../interface/NodeMgr';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { MapEntranceUI } from './MapEntranceUI';
 
 /** The television, which has a lottery. */

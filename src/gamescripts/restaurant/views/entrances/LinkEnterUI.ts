@@ -1,5 +1,5 @@
 import { gd } from '#game/data/DataDrive';
-import { miniGameId } from '../../../definitions/farmDefine';
+import { miniGameId } from '#game/definitions/farmDefine';
 import { GameEnterUI } from './GameEnterUI';
 
 /** Leads to the game with the tiles. */

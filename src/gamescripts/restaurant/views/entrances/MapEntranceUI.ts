@@ -1,11 +1,11 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part } from '#engine';
+import { AniPlayName } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { animateOn } from '#game/maps/views/mapFigures';
+import type { PbAnimateRole } from '#game/maps/views/PbAnimateRole';
+import { BuildItemUI } from '#game/restaurant/views/BuildItemUI';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { AniPlayName } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { animateOn } from '../../../maps/views/mapFigures';
-import type { PbAnimateRole } from '../../../maps/views/PbAnimateRole';
-import { BuildItemUI } from '../BuildItemUI';
 
 /** A figure on the map that leads out of the restaurant. */
 export abstract class MapEntranceUI extends BuildItemUI {

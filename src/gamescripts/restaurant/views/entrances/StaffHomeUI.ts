@@ -1,7 +1,7 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { call, Label, type Node, part, random, stopTweens, to, tween, wait } from '#engine';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { turnLuckyWheel } from '../../../interface/navigation/luckyWheel';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { turnLuckyWheel } from '#game/interface/navigation/luckyWheel';
 import { MapEntranceUI } from './MapEntranceUI';
 
 const growTime = 0.2;

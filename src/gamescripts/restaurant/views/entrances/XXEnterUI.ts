@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
-import { miniGameId } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { NodeMgr } from '../../../interface/NodeMgr';
+import { miniGameId } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameEnterUI } from './GameEnterUI';
 
 const { L12_Enter } = GameMacro.Guide_Line12;

@@ -1,7 +1,7 @@
 import { type Content, type Node, node, type Prefab, prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { tapArea, thing } from '#game/restaurant/views/figure';
 import { type Box, bubble, label } from '#kit';
-import { tapArea, thing } from '../figure';
 import { KobuTVEnterUI } from './KobuTVEnterUI';
 import { LinkEnterUI } from './LinkEnterUI';
 import { MapEntranceUI } from './MapEntranceUI';

@@ -1,9 +1,8 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { eGameGlobalEvnet, GameGlobalEventId } from '../../../definitions/eventIds';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
 import {
   dealOrderHandleType,
   dealOrderResultType,
@@ -11,16 +10,17 @@ import {
   guestRoleState,
   roleActState,
   taskTargetType,
-} from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { MapTool } from '../../../definitions/MapTool';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { PublicTool } from '../../../interface/PublicTool';
-import { PotTable } from '../../facilities/PotTable';
-import { RestTable } from '../../facilities/RestTable';
-import { type GuestRole, inLine } from '../../roles/GuestRole';
-import { MenuProBarUI } from '../pickups/MenuProBarUI';
-import { RoleUI } from '../RoleUI';
+} from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { MapTool } from '#game/definitions/MapTool';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import { PotTable } from '#game/restaurant/facilities/PotTable';
+import { RestTable } from '#game/restaurant/facilities/RestTable';
+import { type GuestRole, inLine } from '#game/restaurant/roles/GuestRole';
+import { MenuProBarUI } from '#game/restaurant/views/pickups/MenuProBarUI';
+import { RoleUI } from '#game/restaurant/views/RoleUI';
+import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { refusalText } from './orderRefusals';
 
 const state = guestRoleState;

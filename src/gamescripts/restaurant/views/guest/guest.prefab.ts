@@ -1,8 +1,8 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { has, type NodeDescription, node, prefab, Sprite } from '#engine';
+import { figure, tapArea } from '#game/restaurant/views/figure';
+import { MenuProBarUI } from '#game/restaurant/views/pickups/MenuProBarUI';
 import { bar, picture, plate } from '#kit';
-import { figure, tapArea } from '../figure';
-import { MenuProBarUI } from '../pickups/MenuProBarUI';
 import { Bobbing } from './Bobbing';
 import { GuestUI } from './GuestUI';
 

@@ -1,13 +1,13 @@
 import { i18nMgr } from '#cfw/i18nMgr';
 import { gd } from '#game/data/DataDrive';
+import { dealOrderResultType, type facilityCaveType } from '#game/definitions/farmDefine';
 import { itemName } from '#game/interface/itemLook';
-import { dealOrderResultType, type facilityCaveType } from '../../../definitions/farmDefine';
 import {
   getCookNameByDebug,
   getHearthNameByDebug,
   getTableNameByDebug,
-} from '../../../interface/navigation/facilityNames';
-import type { Verdict } from '../../room/Door';
+} from '#game/interface/navigation/facilityNames';
+import type { Verdict } from '#game/restaurant/room/Door';
 
 const result = dealOrderResultType;
 const { getCfgTxt } = i18nMgr;

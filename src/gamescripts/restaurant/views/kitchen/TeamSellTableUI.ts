@@ -1,13 +1,13 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { animateOn } from '../../../maps/views/mapFigures';
-import type { PbAnimateRole } from '../../../maps/views/PbAnimateRole';
-import { FacilityUI } from '../FacilityUI';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { animateOn } from '#game/maps/views/mapFigures';
+import type { PbAnimateRole } from '#game/maps/views/PbAnimateRole';
+import { FacilityUI } from '#game/restaurant/views/FacilityUI';
 
 /** The counter where guests fetch tea, with how many cups are ready. A tap on them tells more. */
 export class TeamSellTableUI extends FacilityUI {

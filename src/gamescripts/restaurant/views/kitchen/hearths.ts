@@ -1,12 +1,12 @@
 /** Where cooks and kitchen hands work. What is in use boils, fries and splashes. */
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { AniPlayName } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { AtlasMgr } from '../../../interface/AtlasMgr';
-import { animateOn } from '../../../maps/views/mapFigures';
-import type { PbAnimateRole } from '../../../maps/views/PbAnimateRole';
-import { FacilityUI } from '../FacilityUI';
+import { AniPlayName } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
+import { animateOn } from '#game/maps/views/mapFigures';
+import type { PbAnimateRole } from '#game/maps/views/PbAnimateRole';
+import { FacilityUI } from '#game/restaurant/views/FacilityUI';
 
 const figurePrefix = 'spine/';
 

@@ -1,8 +1,8 @@
 import { furniture } from '#content/layout/furniture';
 import { type Content, node, type Prefab } from '#engine';
+import { facilityShowType } from '#game/definitions/farmDefine';
+import { pictured, tapArea } from '#game/restaurant/views/figure';
 import { bubble, label, picture } from '#kit';
-import { facilityShowType } from '../../../definitions/farmDefine';
-import { pictured, tapArea } from '../figure';
 import { HearthOtherUI, HearthTeaUI, HearthUI } from './hearths';
 import { TeamSellTableUI } from './TeamSellTableUI';
 

@@ -1,8 +1,8 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { part } from '#engine';
-import { eEventMap } from '../../../definitions/eEventMap';
-import type { MoneyCave } from '../../facilities/MoneyCave';
-import { BuildItemUI } from '../BuildItemUI';
+import { eEventMap } from '#game/definitions/eEventMap';
+import type { MoneyCave } from '#game/restaurant/facilities/MoneyCave';
+import { BuildItemUI } from '#game/restaurant/views/BuildItemUI';
 
 /** Picks up the money and the gifts that lie at one seat, or on a whole table. */
 export class GetMoneyPackBtnUI extends BuildItemUI {

@@ -1,7 +1,7 @@
 import { by, call, Label, part, tween } from '#engine';
-import { mapNodePoolKey } from '../../../definitions/farmDefine';
-import { mapNodePool } from '../../../maps/mapNodePool';
-import { BaseMapItem } from '../BaseMapItem';
+import { mapNodePoolKey } from '#game/definitions/farmDefine';
+import { mapNodePool } from '#game/maps/mapNodePool';
+import { BaseMapItem } from '#game/restaurant/views/BaseMapItem';
 
 const rise = 50;
 

@@ -1,7 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { part } from '#engine';
-import { AtlasMgr } from '../../../interface/AtlasMgr';
-import { BaseMapNode } from '../../../maps/BaseMapNode';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
+import { BaseMapNode } from '#game/maps/BaseMapNode';
 
 /** The dish in a bubble or beside a bar. */
 export class MenuProBarUI extends BaseMapNode {

@@ -1,5 +1,5 @@
 import { type Point, random } from '#engine';
-import { BaseMapItem } from '../BaseMapItem';
+import { BaseMapItem } from '#game/restaurant/views/BaseMapItem';
 
 const scatter = 10;
 

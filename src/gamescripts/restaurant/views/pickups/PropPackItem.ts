@@ -1,9 +1,9 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eCurrencyId, ePropId } from '../../../definitions/eCurrencyId';
-import { spItemId } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
+import { eCurrencyId, ePropId } from '#game/definitions/eCurrencyId';
+import { spItemId } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { PackItem } from './PackItem';
 
 const lantern = 'icon_xiaodenglong2';

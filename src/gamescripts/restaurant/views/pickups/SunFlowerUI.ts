@@ -1,9 +1,9 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { mapModelType } from '#game/definitions/farmDefine';
+import { BaseMapItem } from '#game/restaurant/views/BaseMapItem';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { mapModelType } from '../../../definitions/farmDefine';
-import { BaseMapItem } from '../BaseMapItem';
 
 /** A sunflower to pick. */
 export class SunFlowerUI extends BaseMapItem {

@@ -1,7 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { ClipPlayer, type ClipTrack, has, node, prefab, Sprite } from '#engine';
+import { tapArea, thing } from '#game/restaurant/views/figure';
 import { label, picture } from '#kit';
-import { tapArea, thing } from '../figure';
 import { GetMoneyPackBtnUI } from './GetMoneyPackBtnUI';
 import { ItemPopLblUI } from './ItemPopLblUI';
 import { PackItem } from './PackItem';

@@ -1,10 +1,10 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { by, call, colorFromHex, Label, part, tween } from '#engine';
+import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { mapNodePoolKey, spItemId } from '#game/definitions/farmDefine';
 import { itemPicture } from '#game/interface/itemLook';
-import { eCurrencyId } from '../../../definitions/eCurrencyId';
-import { mapNodePoolKey, spItemId } from '../../../definitions/farmDefine';
-import { mapNodePool } from '../../../maps/mapNodePool';
-import { BaseMapItem } from '../BaseMapItem';
+import { mapNodePool } from '#game/maps/mapNodePool';
+import { BaseMapItem } from '#game/restaurant/views/BaseMapItem';
 
 const outline = colorFromHex('#58893B');
 const lanternOutline = colorFromHex('#db5b42');

@@ -1,12 +1,12 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName, mapSpinePath } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { animateOn } from '#game/maps/views/mapFigures';
+import { ScenePartUI } from '#game/restaurant/views/ScenePartUI';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, mapSpinePath } from '../../../definitions/farmDefine';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { animateOn } from '../../../maps/views/mapFigures';
-import { ScenePartUI } from '../ScenePartUI';
 
 /** Stands at the buffet once that is open: a tap shows what is on the belt. It warns when a dish can't be cooked. */
 export class BuffetBoardUI extends ScenePartUI {

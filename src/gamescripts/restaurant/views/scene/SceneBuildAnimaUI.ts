@@ -1,7 +1,7 @@
 import { type Node, part, prop } from '#engine';
-import { AniPlayName } from '../../../definitions/farmDefine';
-import { animateOn } from '../../../maps/views/mapFigures';
-import { BuildItemUI } from '../BuildItemUI';
+import { AniPlayName } from '#game/definitions/farmDefine';
+import { animateOn } from '#game/maps/views/mapFigures';
+import { BuildItemUI } from '#game/restaurant/views/BuildItemUI';
 
 /** Something that always moves, and does nothing else. */
 export class SceneBuildAnimaUI extends BuildItemUI {

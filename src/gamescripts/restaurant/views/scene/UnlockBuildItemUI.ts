@@ -2,10 +2,10 @@ import { PbResSprite } from '#cfw/PbResSprite';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eJumpType } from '../../../definitions/eJumpType';
-import { Place } from '../../../definitions/farmDefine';
-import { Navigation } from '../../../interface/navigation/Navigation';
-import { ScenePartUI } from '../ScenePartUI';
+import { eJumpType } from '#game/definitions/eJumpType';
+import { Place } from '#game/definitions/farmDefine';
+import { Navigation } from '#game/interface/navigation/Navigation';
+import { ScenePartUI } from '#game/restaurant/views/ScenePartUI';
 
 const pictures: Partial<Record<number, string>> = {
   [Place.buffet]: 'board_buffet',

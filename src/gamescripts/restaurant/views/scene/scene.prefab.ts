@@ -1,11 +1,11 @@
 import { has, type Node, node, prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { mapSpinePath, Place } from '#game/definitions/farmDefine';
+import type { BuildItemUI } from '#game/restaurant/views/BuildItemUI';
+import { plant, tapArea, thing } from '#game/restaurant/views/figure';
+import { Bobbing } from '#game/restaurant/views/guest/Bobbing';
+import { ScenePartUI } from '#game/restaurant/views/ScenePartUI';
 import { label, picture } from '#kit';
-import { mapSpinePath, Place } from '../../../definitions/farmDefine';
-import type { BuildItemUI } from '../BuildItemUI';
-import { plant, tapArea, thing } from '../figure';
-import { Bobbing } from '../guest/Bobbing';
-import { ScenePartUI } from '../ScenePartUI';
 import { BuffetBoardUI } from './BuffetBoardUI';
 import { SceneBuildAnimaUI } from './SceneBuildAnimaUI';
 import { UnlockBuildItemUI } from './UnlockBuildItemUI';

@@ -1,7 +1,7 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part } from '#engine';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { FacilityUI } from '../FacilityUI';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { FacilityUI } from '#game/restaurant/views/FacilityUI';
 
 /** The cold store: a tap shows what is in it. */
 export class FrigeUI extends FacilityUI {

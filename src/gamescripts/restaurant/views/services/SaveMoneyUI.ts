@@ -2,14 +2,14 @@ import { Functions } from '#cfw/Functions';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName } from '../../../definitions/farmDefine';
-import { GameMacro } from '../../../definitions/GameMacro';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { animateOn } from '../../../maps/views/mapFigures';
-import type { PbAnimateRole } from '../../../maps/views/PbAnimateRole';
-import { BuildItemUI } from '../BuildItemUI';
-import { Bobbing } from '../guest/Bobbing';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { animateOn } from '#game/maps/views/mapFigures';
+import type { PbAnimateRole } from '#game/maps/views/PbAnimateRole';
+import { BuildItemUI } from '#game/restaurant/views/BuildItemUI';
+import { Bobbing } from '#game/restaurant/views/guest/Bobbing';
 
 /** From so much on the savings are worth a word, and from so much on worth a call. */
 const worthShowing = 100;

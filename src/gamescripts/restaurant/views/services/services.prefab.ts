@@ -1,7 +1,7 @@
 import { has, node, prefab } from '#engine';
+import { plant, tapArea, thing } from '#game/restaurant/views/figure';
+import { Bobbing } from '#game/restaurant/views/guest/Bobbing';
 import { bar, label, picture, plate } from '#kit';
-import { plant, tapArea, thing } from '../figure';
-import { Bobbing } from '../guest/Bobbing';
 import { DrumUI } from './DrumUI';
 import { FrigeUI } from './FrigeUI';
 import { SaveMoneyUI } from './SaveMoneyUI';

@@ -1,10 +1,10 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, actorSingState, actorState, roleActState } from '../../../definitions/farmDefine';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import type { Actor } from '../../roles/Actor';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName, actorSingState, actorState, roleActState } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import type { Actor } from '#game/restaurant/roles/Actor';
 import { StaffRoleUI } from './StaffRoleUI';
 
 /** The singer's tab of the popularity window. */

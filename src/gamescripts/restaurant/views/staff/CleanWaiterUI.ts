@@ -1,9 +1,9 @@
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, cleanActionState, mapNodePoolKey, roleActState } from '../../../definitions/farmDefine';
-import { mapNodePool } from '../../../maps/mapNodePool';
-import type { CleanWaiterRole } from '../../roles/CleanWaiterRole';
-import { ItemPopLblUI } from '../pickups/ItemPopLblUI';
-import { tipLabel } from '../pickups/pickups.prefab';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName, cleanActionState, mapNodePoolKey, roleActState } from '#game/definitions/farmDefine';
+import { mapNodePool } from '#game/maps/mapNodePool';
+import type { CleanWaiterRole } from '#game/restaurant/roles/CleanWaiterRole';
+import { ItemPopLblUI } from '#game/restaurant/views/pickups/ItemPopLblUI';
+import { tipLabel } from '#game/restaurant/views/pickups/pickups.prefab';
 import { StaffRoleUI } from './StaffRoleUI';
 
 const { walk2Table, goMyPoint, cleaning } = cleanActionState;

@@ -2,11 +2,11 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName, cookRoleState, facilityCaveType, forwardEnum } from '#game/definitions/farmDefine';
 import { itemName, itemPicture } from '#game/interface/itemLook';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, cookRoleState, facilityCaveType, forwardEnum } from '../../../definitions/farmDefine';
-import type { CookRole } from '../../roles/CookRole';
-import { MenuProBarUI } from '../pickups/MenuProBarUI';
+import type { CookRole } from '#game/restaurant/roles/CookRole';
+import { MenuProBarUI } from '#game/restaurant/views/pickups/MenuProBarUI';
 import { elapsedShare } from './elapsedShare';
 import { StaffRoleUI } from './StaffRoleUI';
 

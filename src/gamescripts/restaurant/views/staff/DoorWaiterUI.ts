@@ -1,11 +1,11 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { type Node, part, Sprite } from '#engine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName, dealOrderResultType, doorWaiterRoleState } from '#game/definitions/farmDefine';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
+import type { DoorWaiterRole } from '#game/restaurant/roles/DoorWaiterRole';
+import type { Verdict } from '#game/restaurant/room/Door';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, dealOrderResultType, doorWaiterRoleState } from '../../../definitions/farmDefine';
-import { AtlasMgr } from '../../../interface/AtlasMgr';
-import type { DoorWaiterRole } from '../../roles/DoorWaiterRole';
-import type { Verdict } from '../../room/Door';
 import { elapsedShare } from './elapsedShare';
 import { refusalFace } from './refusalFace';
 import { StaffRoleUI } from './StaffRoleUI';

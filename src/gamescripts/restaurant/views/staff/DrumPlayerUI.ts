@@ -1,12 +1,12 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName, drumPlayerState } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { offerFullHouse } from '#game/restaurant/popularity/fullHouseVideo';
+import type { DrumPlayerRole } from '#game/restaurant/roles/DrumPlayerRole';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, drumPlayerState } from '../../../definitions/farmDefine';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import { offerFullHouse } from '../../popularity/fullHouseVideo';
-import type { DrumPlayerRole } from '../../roles/DrumPlayerRole';
 import { StaffRoleUI } from './StaffRoleUI';
 
 /** Volume of the drum's place below which a beat isn't heard: a little beyond the screen. */

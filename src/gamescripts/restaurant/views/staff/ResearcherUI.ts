@@ -1,7 +1,7 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, part } from '#engine';
-import { AniPlayName } from '../../../definitions/farmDefine';
-import { NodeMgr } from '../../../interface/NodeMgr';
+import { AniPlayName } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { StaffRoleUI } from './StaffRoleUI';
 
 /** Tries out new recipes. A tap leads to them. */

@@ -1,16 +1,16 @@
 import { gd } from '#game/data/DataDrive';
-import { eEventMap } from '../../../definitions/eEventMap';
+import { eEventMap } from '#game/definitions/eEventMap';
 import {
   AniPlayName,
   Place,
   roleActState,
   staffRestState,
   staffWorkState,
-} from '../../../definitions/farmDefine';
-import { MapTool } from '../../../definitions/MapTool';
-import type { StaffRestPot } from '../../facilities/StaffRestPot';
-import type { StaffRole } from '../../roles/StaffRole';
-import { RoleUI } from '../RoleUI';
+} from '#game/definitions/farmDefine';
+import { MapTool } from '#game/definitions/MapTool';
+import type { StaffRestPot } from '#game/restaurant/facilities/StaffRestPot';
+import type { StaffRole } from '#game/restaurant/roles/StaffRole';
+import { RoleUI } from '#game/restaurant/views/RoleUI';
 
 /** Works at any counter, for those without a figure of their own. */
 const anyWorker = 'order1_work_1';

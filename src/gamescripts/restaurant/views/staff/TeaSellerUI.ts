@@ -1,5 +1,5 @@
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName, Place } from '../../../definitions/farmDefine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName, Place } from '#game/definitions/farmDefine';
 import { StaffRoleUI } from './StaffRoleUI';
 
 /** Seconds until a new seller and the stall move together. */

@@ -3,12 +3,12 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { roleActState, traderState } from '#game/definitions/farmDefine';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import type { Trader } from '#game/restaurant/trade/Trader';
+import { RoleUI } from '#game/restaurant/views/RoleUI';
 import { NetworkMgr } from '#loading/network/NetworkMgr';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { roleActState, traderState } from '../../../definitions/farmDefine';
-import { NodeMgr } from '../../../interface/NodeMgr';
-import type { Trader } from '../../trade/Trader';
-import { RoleUI } from '../RoleUI';
 
 /** Seconds until a change of the language has reached the texts. */
 const languageDelay = 0.2;

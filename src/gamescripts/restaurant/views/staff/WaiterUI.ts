@@ -1,8 +1,8 @@
 import { part } from '#engine';
-import { eEventMap } from '../../../definitions/eEventMap';
-import { forwardEnum, roleActState, waiterRoleState } from '../../../definitions/farmDefine';
-import type { WaiterRole } from '../../roles/WaiterRole';
-import { MenuProBarUI } from '../pickups/MenuProBarUI';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { forwardEnum, roleActState, waiterRoleState } from '#game/definitions/farmDefine';
+import type { WaiterRole } from '#game/restaurant/roles/WaiterRole';
+import { MenuProBarUI } from '#game/restaurant/views/pickups/MenuProBarUI';
 import { StaffRoleUI } from './StaffRoleUI';
 
 /** A waiter, with the dish in the hands on the way to the guests. */

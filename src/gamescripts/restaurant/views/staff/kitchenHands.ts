@@ -1,6 +1,6 @@
 /** The kitchen's helpers, who stay at their posts. */
-import { eEventMap } from '../../../definitions/eEventMap';
-import { AniPlayName } from '../../../definitions/farmDefine';
+import { eEventMap } from '#game/definitions/eEventMap';
+import { AniPlayName } from '#game/definitions/farmDefine';
 import { StaffRoleUI } from './StaffRoleUI';
 
 export class HearthBowlUI extends StaffRoleUI {

@@ -1,5 +1,5 @@
-import { dealOrderResultType, facilityCaveType } from '../../../definitions/farmDefine';
-import type { Verdict } from '../../room/Door';
+import { dealOrderResultType, facilityCaveType } from '#game/definitions/farmDefine';
+import type { Verdict } from '#game/restaurant/room/Door';
 
 const { noSeat, noMeterial, noMenu, noCook, noHearth } = dealOrderResultType;
 const { hearth_zhu, hearth_kao, hearth_chao, hearth_zheng } = facilityCaveType;

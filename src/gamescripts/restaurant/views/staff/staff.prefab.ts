@@ -1,8 +1,8 @@
 import { type Component, type Content, has, type NodeDescription, node, type Prefab, prefab } from '#engine';
+import { figure, tapArea } from '#game/restaurant/views/figure';
+import { Bobbing } from '#game/restaurant/views/guest/Bobbing';
+import { MenuProBarUI } from '#game/restaurant/views/pickups/MenuProBarUI';
 import { bar, bubble, icon, label, picture, plate } from '#kit';
-import { figure, tapArea } from '../figure';
-import { Bobbing } from '../guest/Bobbing';
-import { MenuProBarUI } from '../pickups/MenuProBarUI';
 import { ActorUI } from './ActorUI';
 import { CleanWaiterUI } from './CleanWaiterUI';
 import { CookUI } from './CookUI';

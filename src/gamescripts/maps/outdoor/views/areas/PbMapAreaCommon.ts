@@ -2,11 +2,11 @@ import { BaseNode } from '#cfw/BaseNode';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, Node, type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { MapTool } from '../../../../definitions/MapTool';
-import { NodeMgr } from '../../../../interface/NodeMgr';
-import { PublicTool } from '../../../../interface/PublicTool';
-import type { PbMapBlock_S } from '../blocks/PbMapBlock_S';
-import { MapActiveCtr } from '../MapActiveCtr';
+import { MapTool } from '#game/definitions/MapTool';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import type { PbMapBlock_S } from '#game/maps/outdoor/views/blocks/PbMapBlock_S';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
 
 /** A land whose crops are animals. They wander between its slots; each slot has room for one. */
 export abstract class PbMapAreaCommon extends BaseNode {

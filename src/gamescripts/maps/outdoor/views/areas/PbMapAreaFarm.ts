@@ -1,5 +1,5 @@
+import { GameMacro } from '#game/definitions/GameMacro';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { GameMacro } from '../../../../definitions/GameMacro';
 import { PbMapAreaCommon } from './PbMapAreaCommon';
 
 /** The pasture. Its animals can be heard while they can be seen. */

@@ -1,7 +1,7 @@
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { type Node, type Point, part } from '#engine';
-import { GameMacro } from '../../../../definitions/GameMacro';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { PbMapAreaCommon } from './PbMapAreaCommon';
 
 /** The fish pond, with its lotus leaves. */

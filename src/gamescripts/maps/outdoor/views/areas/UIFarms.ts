@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
+import { UIOutdoorBase } from '#game/maps/outdoor/views/UIOutdoorBase';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { MapActiveCtr } from '../MapActiveCtr';
-import { UIOutdoorBase } from '../UIOutdoorBase';
 
 /** Brings the pasture on and off the screen, and lets its animals be heard. */
 export class UIFarms extends UIOutdoorBase {

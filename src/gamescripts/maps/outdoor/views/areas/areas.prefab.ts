@@ -1,6 +1,6 @@
 import { type Content, has, type NodeDescription, node, type Placement, prefab } from '#engine';
+import { bundle, touch } from '#game/maps/outdoor/views/land';
 import { label, picture, plate } from '#kit';
-import { bundle, touch } from '../land';
 import { PbMapAreaFarm } from './PbMapAreaFarm';
 import { PbMapAreaFishPond } from './PbMapAreaFishPond';
 

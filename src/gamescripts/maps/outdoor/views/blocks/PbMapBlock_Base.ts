@@ -2,12 +2,12 @@ import { Logger } from '#cfw/Logger';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { isAt, type Point, part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { PublicTool } from '#game/interface/PublicTool';
+import { BaseMapNode } from '#game/maps/BaseMapNode';
+import type { BlockInfo } from '#game/maps/outdoor/BlockInfo';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { GameMacro } from '../../../../definitions/GameMacro';
-import { NodeMgr } from '../../../../interface/NodeMgr';
-import { PublicTool } from '../../../../interface/PublicTool';
-import { BaseMapNode } from '../../../BaseMapNode';
-import type { BlockInfo } from '../../BlockInfo';
 
 const { FirstOutDoorBlockID, GuideTask } = GameMacro;
 const { L9_ClickLand } = GameMacro.Guide_Line9;

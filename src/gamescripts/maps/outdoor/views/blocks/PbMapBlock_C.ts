@@ -1,8 +1,8 @@
 import { clamp } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '../../../../definitions/GameMacro';
-import { NodeMgr } from '../../../../interface/NodeMgr';
-import { MapActiveCtr } from '../MapActiveCtr';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
 import { PbMapBlock_StBase } from './PbMapBlock_StBase';
 
 const { L10_First } = GameMacro.Guide_Line10;

@@ -2,8 +2,8 @@ import { PbPubAnimateFrame } from '#cfw/PbPubAnimateFrame';
 import { PoolMgr } from '#cfw/PoolMgr';
 import { call, type Node, type Point, part, random, type Tween, to, tween } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { GameMacro } from '../../../../definitions/GameMacro';
-import type { PbMapAreaCommon } from '../areas/PbMapAreaCommon';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { PbMapAreaCommon } from '#game/maps/outdoor/views/areas/PbMapAreaCommon';
 import { PbMapBlock_Base } from './PbMapBlock_Base';
 
 /** Map units in a second when the settings say nothing. */

@@ -1,6 +1,6 @@
 import { Label, type Node, type Point, type Prefab, part, parts, prop, random, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { MapActiveCtr } from '../MapActiveCtr';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
 import { PbMapBlock_Base } from './PbMapBlock_Base';
 
 /** What a locked plot shows: nothing to be had yet, ready to be opened, or the stars that it takes. */

@@ -1,6 +1,6 @@
 import { type Content, has, type NodeDescription, node, prefab, Sprite } from '#engine';
+import { atlas, bundle, moving, ripe, touch, yard } from '#game/maps/outdoor/views/land';
 import { bar, label, picture } from '#kit';
-import { atlas, bundle, moving, ripe, touch, yard } from '../land';
 import { PbMapBlock_C } from './PbMapBlock_C';
 import { PbMapBlock_R } from './PbMapBlock_R';
 import { PbMapBlock_S } from './PbMapBlock_S';

@@ -4,10 +4,10 @@ import { PoolMgr } from '#cfw/PoolMgr';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { EventWorkShopId } from '#game/definitions/eventIds';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { EventWorkShopId } from '../../../../definitions/eventIds';
-import { GameMacro } from '../../../../definitions/GameMacro';
-import { NodeMgr } from '../../../../interface/NodeMgr';
 
 /** The workshop's building. */
 export class PbFactory extends BaseNode {

@@ -1,7 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Point, part, Sprite } from '#engine';
-import { NodeMgr } from '../../../../interface/NodeMgr';
+import { NodeMgr } from '#game/interface/NodeMgr';
 
 /** The store of one of the lands. */
 export class PbMapWarehouse extends BaseNode {

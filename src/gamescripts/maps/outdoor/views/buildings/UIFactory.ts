@@ -1,8 +1,8 @@
 import { gd } from '#game/data/DataDrive';
-import type { NpcMove } from '../../outdoorEvents';
-import { MapActiveCtr } from '../MapActiveCtr';
-import { UIOutdoorBase } from '../UIOutdoorBase';
-import type { PbFactoryRole } from '../workers/PbFactoryRole';
+import type { NpcMove } from '#game/maps/outdoor/outdoorEvents';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
+import { UIOutdoorBase } from '#game/maps/outdoor/views/UIOutdoorBase';
+import type { PbFactoryRole } from '#game/maps/outdoor/views/workers/PbFactoryRole';
 
 /** Places the workshop and who works there. */
 export class UIFactory extends UIOutdoorBase {

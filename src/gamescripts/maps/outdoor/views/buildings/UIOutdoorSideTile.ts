@@ -1,9 +1,9 @@
 import type { Point } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import type { Good } from '../../../../definitions/MapTool';
-import { flyGood, iconsOf } from '../../../../interface/goodsFlight';
-import { MapActiveCtr } from '../MapActiveCtr';
-import { UIOutdoorBase } from '../UIOutdoorBase';
+import type { Good } from '#game/definitions/MapTool';
+import { flyGood, iconsOf } from '#game/interface/goodsFlight';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
+import { UIOutdoorBase } from '#game/maps/outdoor/views/UIOutdoorBase';
 
 /** Lets harvested goods fly into the store of their land. */
 export class UIOutdoorSideTile extends UIOutdoorBase {

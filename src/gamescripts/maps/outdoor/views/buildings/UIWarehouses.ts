@@ -1,6 +1,6 @@
 import { gd } from '#game/data/DataDrive';
-import { MapActiveCtr } from '../MapActiveCtr';
-import { UIOutdoorBase } from '../UIOutdoorBase';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
+import { UIOutdoorBase } from '#game/maps/outdoor/views/UIOutdoorBase';
 
 /** Places the stores of the lands. */
 export class UIWarehouses extends UIOutdoorBase {

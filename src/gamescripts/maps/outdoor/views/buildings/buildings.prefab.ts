@@ -1,5 +1,5 @@
 import { has, node, prefab, Sprite } from '#engine';
-import { atlas, bundle, moving, touch, yard } from '../land';
+import { atlas, bundle, moving, touch, yard } from '#game/maps/outdoor/views/land';
 import { PbFactory } from './PbFactory';
 import { PbMapWarehouse } from './PbMapWarehouse';
 

@@ -2,10 +2,10 @@ import type { BaseNode } from '#cfw/BaseNode';
 import type { PbResSprite } from '#cfw/PbResSprite';
 import { view } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { NodeMgr } from '../../../../interface/NodeMgr';
-import type { PbMapBlock_StBase } from '../blocks/PbMapBlock_StBase';
-import { MapActiveCtr } from '../MapActiveCtr';
-import { UIOutdoorBase } from '../UIOutdoorBase';
+import { NodeMgr } from '#game/interface/NodeMgr';
+import type { PbMapBlock_StBase } from '#game/maps/outdoor/views/blocks/PbMapBlock_StBase';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
+import { UIOutdoorBase } from '#game/maps/outdoor/views/UIOutdoorBase';
 import { placePicture, placeSpine, type Scenery } from './scenery';
 
 const side = 512;

@@ -1,5 +1,5 @@
 import type { Point } from '#engine';
-import { MapActiveCtr } from '../MapActiveCtr';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
 
 /** A picture or a skeleton as the layout has it. */
 export interface Scenery {

@@ -1,10 +1,10 @@
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Point, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { miniGameId } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
-import { miniGameId } from '../../../../definitions/farmDefine';
-import { GameMacro } from '../../../../definitions/GameMacro';
-import { NodeMgr } from '../../../../interface/NodeMgr';
 import { PbMapRoleBase } from './PbMapRoleBase';
 
 /** Somebody on a swing, who invites to the merging game. */

@@ -2,9 +2,9 @@ import { Logger } from '#cfw/Logger';
 import { UICusTouch } from '#cfw/UICusTouch';
 import { type Node, type Picture, type Point, part, prop, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { roleActState } from '../../../../definitions/farmDefine';
-import { GameMacro } from '../../../../definitions/GameMacro';
-import { NodeMgr } from '../../../../interface/NodeMgr';
+import { roleActState } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { NodeMgr } from '#game/interface/NodeMgr';
 import { PbMapRoleBase } from './PbMapRoleBase';
 
 const { Caidi1, Guoyuan, Yangzhichang } = GameMacro.LandIds;

@@ -1,8 +1,8 @@
 import { part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { roleActState } from '../../../../definitions/farmDefine';
-import { GameMacro } from '../../../../definitions/GameMacro';
-import type { NpcMove } from '../../outdoorEvents';
+import { roleActState } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import type { NpcMove } from '#game/maps/outdoor/outdoorEvents';
 import { PbMapRoleBase } from './PbMapRoleBase';
 
 const { Caidi1, Guoyuan, Yutang, Yangzhichang } = GameMacro.LandIds;

@@ -1,10 +1,10 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { type Node, type Point, part, type Tween, to, tween } from '#engine';
-import type { roleActState } from '../../../../definitions/farmDefine';
-import { GameMacro } from '../../../../definitions/GameMacro';
-import { AtlasMgr } from '../../../../interface/AtlasMgr';
-import type { PbAnimateRole } from '../../../views/PbAnimateRole';
-import type { NpcMove } from '../../outdoorEvents';
+import type { roleActState } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
+import { AtlasMgr } from '#game/interface/AtlasMgr';
+import type { NpcMove } from '#game/maps/outdoor/outdoorEvents';
+import type { PbAnimateRole } from '#game/maps/views/PbAnimateRole';
 
 const shelteredOpacity = 100;
 

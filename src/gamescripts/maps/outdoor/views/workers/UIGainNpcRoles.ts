@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
-import type { GameMacro } from '../../../../definitions/GameMacro';
-import { MapActiveCtr } from '../MapActiveCtr';
-import { UIOutdoorBase } from '../UIOutdoorBase';
+import type { GameMacro } from '#game/definitions/GameMacro';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
+import { UIOutdoorBase } from '#game/maps/outdoor/views/UIOutdoorBase';
 import type { PbLandGainRole, Seat } from './PbLandGainRole';
 
 /** Places those who plant and harvest. */

@@ -1,7 +1,7 @@
 import { gd } from '#game/data/DataDrive';
-import type { NpcMove } from '../../outdoorEvents';
-import { MapActiveCtr } from '../MapActiveCtr';
-import { UIOutdoorBase } from '../UIOutdoorBase';
+import type { NpcMove } from '#game/maps/outdoor/outdoorEvents';
+import { MapActiveCtr } from '#game/maps/outdoor/views/MapActiveCtr';
+import { UIOutdoorBase } from '#game/maps/outdoor/views/UIOutdoorBase';
 import type { PbLandSendRole } from './PbLandSendRole';
 
 /** Places those who carry goods to the restaurant. */

@@ -1,6 +1,6 @@
 import { assets, type Content, has, node, prefab } from '#engine';
+import { bundle, landPicture, touch } from '#game/maps/outdoor/views/land';
 import { bar, picture } from '#kit';
-import { bundle, landPicture, touch } from '../land';
 import { PbFactoryRole } from './PbFactoryRole';
 import { PbHCDXGRole } from './PbHCDXGRole';
 import { PbLandGainRole } from './PbLandGainRole';
