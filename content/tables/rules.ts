@@ -7,9 +7,11 @@ import { partyKind } from './guests/parties';
 import { tables } from './index';
 import { ingredientsIn } from './kitchen/ingredients';
 import { menuGot, menuKind } from './kitchen/menu';
+import { decorationGot } from './places/decorations';
 import { Place } from './places/ids';
 import { placeKinds } from './places/kinds';
 import { jobs } from './staff/jobs';
+import { staffGot } from './staff/staff';
 import type { Content, Table } from './table';
 
 const { menu_1, staff, facility_0, position, seed, product_1, product_2, grid, item, guest_inf } = tables;
@@ -113,8 +115,29 @@ const dishesCanBeCooked: Rule = () => {
         faults.push(`menu_1 ${menu.id}, productId_${n}: ${product} opens later than the menu`);
       }
     }
+    for (const part of menu.setMune.split(',')) {
+      if ((menu_1.get(Number(part))?.unlockStar ?? 0) > menu.unlockStar) {
+        faults.push(`menu_1 ${menu.id}, setMune: ${part} opens later than the meal`);
+      }
+    }
     return faults;
   });
+};
+
+/** Up to the last main task there is always a dish, a decoration or a new face ahead, and not only the next level. */
+const somethingNewIsNear: Rule = () => {
+  const lastTask = 15_000;
+  const farthest = 1000;
+  const forSale: number[] = [menuGot.bought, menuGot.forFragments];
+  const opens = [
+    ...menu_1.rows.filter(({ getType }) => forSale.includes(getType)),
+    ...tables.decoration.rows.filter(({ getType }) => getType === decorationGot.inShop),
+    ...staff.rows.filter(({ getType }) => getType === staffGot.forGold),
+  ].map(({ unlockStar }) => unlockStar);
+  return [...opens, 0]
+    .filter((stars) => stars + farthest <= lastTask)
+    .filter((stars) => !opens.some((next) => next > stars && next <= stars + farthest))
+    .map((stars) => `nothing new opens for ${farthest} stars after ${stars}`);
 };
 
 const everyJobIsFilled: Rule = () =>
@@ -257,6 +280,7 @@ const all: Rule[] = [
   lockedPlacesHavePictures,
   facilitiesHavePictures,
   dishesCanBeCooked,
+  somethingNewIsNear,
   everyJobIsFilled,
   everyGuestCanBeServed,
   buffetAndTeaHaveEnough,

@@ -69,7 +69,7 @@ export const buffetDishes: MenuSource[] = [
     icon: 'croissant',
     name: ['可颂', 'Croissants'],
     desc: ['一口下去，满桌碎屑，满心欢喜。', 'One bite, and crumbs everywhere. Worth it.'],
-    stars: 2800,
+    stars: 4500,
     hearth: hearth.grill,
     time: 13,
     food: [
@@ -106,7 +106,7 @@ export const buffetDishes: MenuSource[] = [
     icon: 'pretzel',
     name: ['扭结饼', 'Pretzels'],
     desc: ['师傅打结的时候，心情很好。', 'The baker was in a good mood and tied a bow.'],
-    stars: 4200,
+    stars: 6000,
     hearth: hearth.grill,
     time: 12,
     food: [
@@ -122,7 +122,7 @@ export const buffetDishes: MenuSource[] = [
       '草莓先吃还是后吃？这是人生大问题。',
       'The strawberry: first or last? Friendships have ended over this.',
     ],
-    stars: 5200,
+    stars: 7500,
     hearth: hearth.steamer,
     time: 14,
     food: [
@@ -136,7 +136,7 @@ export const buffetDishes: MenuSource[] = [
     icon: 'ice_cream',
     name: ['冰淇淋杯', 'Ice cream cup'],
     desc: ['转一圈的工夫，刚好化到最好吃。', 'One trip around the belt melts it to perfection.'],
-    stars: 6500,
+    stars: 10500,
     hearth: hearth.steamer,
     time: 9,
     food: [
@@ -152,7 +152,7 @@ export const buffetDishes: MenuSource[] = [
       '吃太快会头疼，每个人都不信。',
       'Too fast and your head hurts. Nobody believes it the first time.',
     ],
-    stars: 8000,
+    stars: 12000,
     hearth: hearth.steamer,
     time: 8,
     food: [[300020004, 2]],

@@ -197,7 +197,7 @@ const forScraps: MenuSource[] = [
     icon: 'peanut_milk',
     name: ['牧场花生露', 'Peanut cloud'],
     desc: ['喝一口，像有朵云从喉咙里飘下去。', 'One sip, and a small cloud drifts down.'],
-    stars: 4000,
+    stars: 11500,
     food: [
       [300040004, 1],
       [300010016, 1],

@@ -32,7 +32,7 @@ export const setMeals: Record<4 | 6 | 8, MenuSource[]> = {
     meal(
       700020602,
       'set_river',
-      2700,
+      7000,
       ['六人河畔宴', 'Riverside table for six'],
       ['一半来自水里，一半来自岸上。', 'Half from the water, half from the bank.'],
       [700010005, 700010020, 700010022, 700010023, 700010015, 700010009],
@@ -50,7 +50,7 @@ export const setMeals: Record<4 | 6 | 8, MenuSource[]> = {
     meal(
       700020802,
       'set_grand',
-      7000,
+      14000,
       ['八人云杉大宴', 'The grand spruce banquet'],
       [
         '镇上的大事，都是在这张桌上定下来的。',

@@ -448,7 +448,7 @@ export const mealsForTwo: MenuSource[] = [
     icon: 'for_two_candles',
     name: ['烛光双人餐', 'Candlelight for two'],
     desc: ['牛排归你，虾归我，最后一只除外。', 'Steak for you, shrimp for me, and we discuss the last one.'],
-    stars: 3500,
+    stars: 9500,
     hearth: hearth.grill,
     time: 0,
     food: [],

@@ -180,7 +180,7 @@ export const hotPots: Record<4 | 6 | 8, MenuSource[]> = {
     meal(
       700030802,
       'pot_everything',
-      8000,
+      13500,
       ['八人全家福锅', 'Everything pot for eight'],
       ['冰箱里有的，锅里都有。', 'If it was in the cold store, it is in the pot.'],
       [700030903, 700039010, 700039009, 700039008, 700039007, 700039006, 700039004, 700039001],
