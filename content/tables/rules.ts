@@ -199,6 +199,11 @@ const levelsRise: Rule = () =>
     }),
   );
 
+const everyLevelBringsSomething: Rule = () =>
+  facility_0.rows
+    .filter(({ buyMoney, fa_buff }) => buyMoney > 0 && !fa_buff)
+    .map(({ id }) => `facility_0 ${id}, fa_buff: nothing for its price`);
+
 /** What the simulation has only from a level of a place; effect 101 adds a post or a seat. */
 const neededEffects: [place: number, effect: number, ...levels: number[]][] = [
   [Place.counter, 101, 1, 5, 8],
@@ -286,6 +291,7 @@ const all: Rule[] = [
   buffetAndTeaHaveEnough,
   placesHaveLevels,
   levelsRise,
+  everyLevelBringsSomething,
   placesHaveEffects,
   countedByLevel,
   numbersCanBeShown,

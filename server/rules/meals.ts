@@ -1,5 +1,7 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
+import { menuKind } from '#content/tables/kitchen/menu';
+import { Place } from '#content/tables/places/ids';
 import { type Good, numbersOf } from './cells';
 import { drawByWeight } from './draws';
 import type { Content } from './environment';
@@ -21,7 +23,7 @@ export interface Meal {
   waiter: number;
 }
 
-/** So many of all meals delight the guests, who then pay twice; the helpers at the sink can make it more. */
+/** So many of all meals delight the guests, who then pay twice; the sink and the helper at it can make it more. */
 const delight = 0.1;
 /** A waiter's extra tip, as a share of the menu's price. */
 const extraTip = 0.5;
@@ -81,13 +83,26 @@ function leftBehind({ env }: Turn): Good[] {
   return [{ id, num: count }];
 }
 
+/** What the places of the kitchen's helpers add to the price. */
+function kitchenAdds({ account, env }: Turn, menu: number): number {
+  const { mType } = env.tables.menu_1.get(menu)!;
+  const isBig = mType === menuKind.setMeal || mType === menuKind.hotPot;
+  return (
+    effectAt(account, env, Place.choppingBlock, effect.meals) +
+    (isBig ? effectAt(account, env, Place.dishSink, effect.bigMeals) : 0)
+  );
+}
+
 /** The guests pay and leave. */
 export function serveMeal(turn: Turn, meal: Meal, guests: number) {
   const { account, env } = turn;
   const base = env.tables.menu_1.get(meal.menu)!.price;
   const tip = bringsTip(turn, meal.waiter) ? extraTip : 0;
-  const share = 1 + effectAt(account, env, meal.table, effect.tips) + sharedTaste(turn, meal) + tip;
-  const isDelighted = env.random() < delight + skillsAtWork(turn, skill.praise);
+  const tips = effectAt(account, env, meal.table, effect.tips) + tip;
+  const share = 1 + tips + sharedTaste(turn, meal) + kitchenAdds(turn, meal.menu);
+  const delighted =
+    delight + effectAt(account, env, Place.vegetableSink, effect.delight) + skillsAtWork(turn, skill.praise);
+  const isDelighted = env.random() < delighted;
   const price = Math.round(base * share * (isDelighted ? 2 : 1));
   const items = leftBehind(turn);
   grant(turn, [{ id: eCurrencyId.Gold, num: price }, ...items]);

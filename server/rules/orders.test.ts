@@ -107,6 +107,32 @@ describe('an order', () => {
     ]);
   });
 
+  it('brings more with better places for the kitchen’s helpers', () => {
+    const [pot, potParty] = [700030401, 500040001];
+    const gain = (place: number, menu: number, luck = 0.5) => {
+      const [plain, better] = [1, 8].map((level) => {
+        const game = new TestGame('mid');
+        const { facilities, orders } = game.account;
+        game.account.staff = {};
+        for (const other of [Place.vegetableSink, Place.choppingBlock, Place.dishSink])
+          facilities[other]!.level = other === place ? level : 1;
+        const { hid } = hallOrder(game);
+        Object.assign(orders.byHid[hid]!, menu === pot ? { party: potParty, menu } : { menu });
+        game.pass(60);
+        game.draws = [luck];
+        return end(game, hid, { pos_id: menu === pot ? Place.firstHotPot : table }).final_price;
+      });
+      return better! / plain! - 1;
+    };
+    expect(gain(Place.choppingBlock, pot)).toBeCloseTo(0.07, 2);
+    expect(gain(Place.dishSink, pot)).toBeCloseTo(0.14, 2);
+    expect(gain(Place.dishSink, porridge)).toBe(0);
+    // Of a hundred parties ten are delighted anyway, and then seven more, who pay twice.
+    expect([0.09, 0.16, 0.18].map((luck) => Math.round(gain(Place.vegetableSink, porridge, luck)))).toEqual([
+      0, 1, 0,
+    ]);
+  });
+
   it('from the buffet is paid for what can lie there: dishes for it, of the own menus or lent ones', () => {
     const game = new TestGame('full');
     const { guest_inf, menu_1 } = game.env.tables;

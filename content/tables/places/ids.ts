@@ -14,6 +14,9 @@ export enum Place {
   drum = 160001,
   /** Its level lets the bag hold more of everything. */
   coldStore = 170001,
+  vegetableSink = 180001,
+  choppingBlock = 190001,
+  dishSink = 200001,
   stage = 220001,
   teaCounter = 240001,
   /** The better it is, the less an attempt costs. */

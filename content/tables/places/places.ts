@@ -42,8 +42,8 @@ const tableEffects = (level: number) => {
   return ['203', '402', '602'][(level - 1) % 3]!;
 };
 const stoveEffects = inTurn(701, 702, 701, 703);
-/** A helper gets a place to work; higher levels are only finer. */
-const onePost = (level: number) => (level === 1 ? '101' : '');
+/** A helper gets a place to work, which higher levels make better. */
+const onePost = (effect: number) => places([1], every(effect));
 
 /** Nothing to pay for, and nothing to be had from it. */
 const free: Pick<Place, 'prices' | 'effects' | 'hiddenWhileLocked'> = {
@@ -389,7 +389,7 @@ export const placeList: Place[] = [
       [1000, 120000],
       [17000, 10200000],
     ],
-    effects: onePost,
+    effects: onePost(2101),
   },
   {
     id: 190001,
@@ -403,7 +403,7 @@ export const placeList: Place[] = [
       [900, 105000],
       [16500, 9900000],
     ],
-    effects: onePost,
+    effects: onePost(2301),
   },
   {
     id: 200001,
@@ -417,7 +417,7 @@ export const placeList: Place[] = [
       [1200, 150000],
       [17500, 10600000],
     ],
-    effects: onePost,
+    effects: onePost(2201),
   },
   {
     id: 220001,
