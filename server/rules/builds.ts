@@ -8,6 +8,8 @@ const mainlandSdks = [developmentKind, 'taptap', 'haoyoukuaibao', 'qemb', 'wecha
 /** Those with rows of their own market. */
 const homeSdks = [developmentKind, 'taptap', 'qemb'];
 const abroadSdks = [developmentKind, 'tarko', 'velmo', 'google'];
+/** Those without a video for the television. */
+const withoutTelevision = ['wechat', 'preview'];
 const googlePlay = 'GooglePlay';
 
 /** The game as a plain page, for its developers. */
@@ -16,6 +18,8 @@ export const isTestPage = ({ sdk }: Identity): boolean => sdk === developmentKin
 export function isMainland({ sdk, channel }: Identity): boolean {
   return mainlandSdks.includes(sdk) && channel !== googlePlay;
 }
+
+export const hasTelevision = ({ sdk }: Identity): boolean => !withoutTelevision.includes(sdk);
 
 const Shown = { home: 1, abroad: 2, everywhere: 3 } as const;
 

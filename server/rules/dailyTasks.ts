@@ -1,7 +1,8 @@
+import { target } from '#content/tables/progress/targets';
 import { mainTaskItemState } from '#content/tables/progress/taskStates';
 import type { DailyTask, DailyTaskItem } from '#protocol';
 import { boostByVideo } from './boost';
-import { isOffered } from './builds';
+import { hasTelevision, isOffered } from './builds';
 import { type Good, goodsOf } from './cells';
 import { grant } from './goods';
 import { incomeOf } from './income';
@@ -22,8 +23,10 @@ const { TASK_STATUS_UNLOCK, TASK_STATUS_COMPLETE, TASK_STATUS_REWARD } = mainTas
 
 function items(turn: Turn): DailyTaskItem[] {
   const { account, env } = turn;
+  const { identity, player } = account;
   return env.tables.dailyTask.rows
-    .filter((task) => task.starUnclock <= account.player.stars && isOffered(account.identity, task))
+    .filter((task) => task.starUnclock <= player.stars && isOffered(identity, task))
+    .filter((task) => task.target !== target.watchLottery || hasTelevision(identity))
     .map((task) => {
       const num = progressOf(turn, task, 'today');
       const done = num >= task.value ? TASK_STATUS_COMPLETE : TASK_STATUS_UNLOCK;

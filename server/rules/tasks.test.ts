@@ -188,6 +188,24 @@ describe('daily tasks', () => {
     expect(game.account.player).toMatchObject({ gold: gold + 30000, brush: brush + 200 });
   });
 
+  test.each([
+    ['taptap', 'taptap', true],
+    ['haoyoukuaibao', 'haoyoukuaibao', true],
+    ['QembPrime', 'google', true],
+    ['GooglePlay', 'google', true],
+    ['GooglePlay', 'taptap', true],
+    // These have no video for the television.
+    ['dev_test', 'wechat', false],
+    ['dev_test', 'preview', false],
+  ])('open all chests from the start in the build of %s with %s', (channel, sdk, hasTelevision) => {
+    const game = new TestGame('new', {}, undefined, { uid: 1, channel, sdk });
+    const listed = game.ask('C2s_Dailytask').daily_task!.daily_task_items;
+    const rows = listed.map(({ id }) => tables.dailyTask.get(id)!);
+    const points = rows.reduce((sum, { point }) => sum + point, 0);
+    expect(points).toBeGreaterThanOrEqual(Math.max(...tables.dailyRew.rows.map(({ point }) => point)));
+    expect(rows.some((row) => row.target === target.watchLottery)).toBe(hasTelevision);
+  });
+
   test('start anew after midnight, while the achievements keep their count', () => {
     const game = play();
     game.ask('C2s_Task_submit', { targetType: target.drum, value: 10 });

@@ -179,6 +179,9 @@ export abstract class PlatformInfo extends BaseNoOnLoadMgr {
   isTstWeb(): boolean {
     return this.isDevTest();
   }
+  isPreview(): boolean {
+    return this.platType === Platform.Preview;
+  }
   isWechat(): boolean {
     return this.platType === Platform.WechatGame;
   }

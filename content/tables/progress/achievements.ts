@@ -5,7 +5,7 @@ import { menus } from '#content/tables/kitchen/menus';
 import { facilities } from '#content/tables/places/facilities';
 import { type AchievementRow, achievementColumns } from '#content/tables/rows';
 import { skillLadders } from '#content/tables/staff/skills';
-import { staff } from '#content/tables/staff/staff';
+import { staff, staffGot } from '#content/tables/staff/staff';
 import { table } from '#content/tables/table';
 import { text } from '#content/texts/text';
 import { type Target, target } from './targets';
@@ -34,10 +34,17 @@ const upTo = (total: number, count = 14) => {
 const growing = (first: number) =>
   Array.from({ length: 14 }, (_, i) => first * [1, 2, 5][i % 3]! * 10 ** Math.floor(i / 3));
 
-const skillLevelsToGain = () => {
+type Members = typeof staff.rows;
+
+const skillLevelsToGain = (members: Members) => {
   const highest = (skill: number) => skillLadders.get(skill)?.mostLevle ?? 0;
-  return staff.rows.reduce((sum, { bSkill }) => sum + highest(bSkill), 0);
+  return members.reduce((sum, { bSkill }) => sum + highest(bSkill), 0);
 };
+
+/** Not every build has the videos that hire somebody: the last step does without. */
+const forGold = staff.rows.filter(({ getType }) => getType === staffGot.forGold);
+const upToAllForGold = (count: (members: Members) => number, steps?: number) =>
+  upTo(count(staff.rows), steps).map((step) => Math.min(step, count(forGold)));
 
 /** What nobody can buy doesn't count. */
 const forSale = facilities.rows.filter(
@@ -90,7 +97,7 @@ const chains: Chain[] = [
     zh: '人手到齐',
     en: 'All hands',
     target: target.staff,
-    steps: upTo(staff.rows.length, 13),
+    steps: upToAllForGold(({ length }) => length, 13),
     extra: 'hats',
   },
   {
@@ -130,7 +137,7 @@ const chains: Chain[] = [
     zh: '精益求精',
     en: 'Practice makes perfect',
     target: target.staffLevels,
-    steps: upTo(skillLevelsToGain()),
+    steps: upToAllForGold(skillLevelsToGain),
     extra: 'hats',
   },
   {

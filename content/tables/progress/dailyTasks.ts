@@ -21,7 +21,7 @@ const daily = (
 ) => ({ zh, en, target, value, point, go, more });
 
 const tasks = [
-  daily('招待客人吃饱', 'Feed the guests', target.serveGuests, 50, 15, jump.hall),
+  daily('招待客人吃饱', 'Feed the guests', target.serveGuests, 50, 20, jump.hall),
   daily('去秋千果园玩一局', 'Play Swing Orchard', target.playGame, 1, 10, jump.merge, {
     mParam: game.merge,
   }),

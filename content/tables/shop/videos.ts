@@ -31,7 +31,7 @@ export const videoScenes = table(
   scenes.map(([key, name], i) => ({ id: i + 1, key, name, adVoucher: 1 })),
 );
 
-const { gold, diamonds, brushes, hats, sunshine, dew, drumsticks, hammers } = good;
+const { gold, diamonds, brushes, hats, sunshine, dew, drumsticks, hammers, scraps } = good;
 const pictures: Record<number, string> = {
   [gold]: 'gold',
   [diamonds]: 'diamond',
@@ -41,6 +41,7 @@ const pictures: Record<number, string> = {
   [dew]: 'dew',
   [drumsticks]: 'drumstick',
   [hammers]: 'hammer',
+  [scraps]: 'recipe_scrap',
 };
 
 /** The name's key, its texts, what the place yields, and the jump that leads there. */
@@ -78,11 +79,11 @@ const places = [
   place('007', '秋千果园', 'Swing Orchard', [diamonds, gold, hats], jump.merge),
   place('015', '叠叠牌', 'Tile Trio', [gold, diamonds], jump.link),
   place('008', '商店', 'Store', [gold, diamonds], jump.store),
-  place('009', '幸运转盘', 'Lucky wheel', [brushes, sunshine, dew, hats], jump.wheel),
+  place('009', '幸运转盘', 'Lucky wheel', [brushes, sunshine, dew, hats, scraps], jump.wheel),
   place('010', '石磨坊', 'The mill', [], jump.workshopScreen, { icon: 'hammer' }),
   place('011', '自助餐台', 'The buffet', [], jump.buffet, { icon: 'task_403' }),
-  place('012', '行商', 'The travelling trader', [hats, sunshine, dew], jump.trader),
-  place('013', '柯布电视', "Kobu's TV show", [gold, brushes], jump.television),
+  place('012', '行商', 'The travelling trader', [hats, sunshine, dew, scraps], jump.trader),
+  place('013', '柯布电视', "Kobu's TV show", [gold, brushes, scraps], jump.television),
 ];
 
 export const resourcePlaces = table(

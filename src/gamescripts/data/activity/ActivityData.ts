@@ -207,6 +207,12 @@ export class ActivityData extends RecordsBase {
     return !isAbroad && !platform.isSuportPay();
   }
 
+  /** Whether there is a video for the television's draws. */
+  get hasTelevisionVideos(): boolean {
+    const { platform } = PlatCore.instance;
+    return !platform.isWechat() && !platform.isPreview();
+  }
+
   /** The lottery of the television. */
   get isSuportVedioLottery(): boolean {
     return this.kobuMoney.isSuportKobuMoney;

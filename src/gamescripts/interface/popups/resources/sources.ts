@@ -41,6 +41,7 @@ const rules: Readonly<Record<number, () => boolean>> = {
   [_eItemAdsicon.workshop]: () => gd.room.tableCave.isBuilt(Place.workshop),
   [_eItemAdsicon.buffet]: () => gd.room.tableCave.isBuilt(Place.buffet),
   [_eItemAdsicon.trader]: () => gd.room.trade.isTraderIn,
+  [_eItemAdsicon.kobuTV]: () => gd.activity.hasTelevisionVideos,
 };
 
 /** Whether the player can get something there now. */
