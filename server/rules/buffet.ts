@@ -1,6 +1,7 @@
 import { menuKind } from '#content/tables/kitchen/menu';
 import { Place } from '#content/tables/places/ids';
 import type { Account } from './account';
+import { Counter, useCounter } from './counters';
 import { drawOne } from './draws';
 import type { Environment } from './environment';
 import { demand } from './refusal';
@@ -42,6 +43,7 @@ export const buffetPlaces: Subject = {
       );
       const dish = drawOne(pool, env.random());
       demand(dish);
+      useCounter(turn, Counter.borrowedDishes);
       payByVideo(turn, trans_id);
       offers[help_index - 1] = dish;
       menus.offers[index] = offers;

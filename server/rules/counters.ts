@@ -10,10 +10,18 @@ export const Counter = {
   moneyGifts: 3,
   guestSpeedUps: 4,
   millSpeedUps: 5,
+  drumstickVideos: 6,
+  borrowedDishes: 7,
   fiveDraws: 101,
 } as const;
 
 export type CounterId = (typeof Counter)[keyof typeof Counter];
+
+/**
+ * The game gives videos for drumsticks 99 times a day, by the device's calendar: two of its days may lie in one of the
+ * server's.
+ */
+const videosPerDay = 2 * 99;
 
 const usesPerDay = new Map<CounterId, number>([
   [Counter.freeDrumsticks, 1],
@@ -21,6 +29,8 @@ const usesPerDay = new Map<CounterId, number>([
   [Counter.moneyGifts, 10],
   [Counter.guestSpeedUps, 5],
   [Counter.millSpeedUps, 5],
+  [Counter.drumstickVideos, videosPerDay],
+  [Counter.borrowedDishes, videosPerDay],
 ]);
 const usesPerWeek = new Map<CounterId, number>([[Counter.fiveDraws, 12]]);
 

@@ -24,7 +24,8 @@ export type Content = Pick<Environment, 'tables'>;
 
 /** What all accounts share. Plain JSON; the shell stores it before the account whose request changed it. */
 export interface World {
-  version: 1;
+  /** Rises with the steps in versions.ts. */
+  version: number;
   /** Whoever changes anything below raises this: the world is stored only then. */
   changes: number;
   /** The accounts that used a gift code, by code. */

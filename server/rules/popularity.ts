@@ -36,8 +36,8 @@ export const popularity: Subject = {
     C2s_Get_drumstick_day(turn, { ad, trans_id }) {
       const free = effectAt(turn.account, turn.env, Place.drum, effect.freeDrumsticks);
       demand(free > 0);
+      useCounter(turn, ad ? Counter.drumstickVideos : Counter.freeDrumsticks);
       if (ad) payByVideo(turn, trans_id);
-      else useCounter(turn, Counter.freeDrumsticks);
       const reward = { id: spItemId.ITEM_DrumTool, num: ad ? gameConfig.AdDrumpStickProduct : free };
       grant(turn, [reward]);
       return { result: 0, reward, daily_times: counterRecord(turn, Counter.freeDrumsticks) };

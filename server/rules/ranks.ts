@@ -3,6 +3,7 @@ import type { Rank_Data } from '#protocol';
 import { dayLength } from './calendar';
 import { type Contestant, keepNoted, noteContestant, otherContestants } from './contestants';
 import { firstHead, headForOthers } from './heads';
+import { countedScore } from './miniGames/scores';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
@@ -109,11 +110,22 @@ function drawsFor(text: string): () => number {
   };
 }
 
+/** Brings scores that were stored without a limit down to what counts. */
+export function cutScores(scores: Partial<RankState>): void {
+  for (const game of games) {
+    const best = scores[game];
+    if (!best) continue;
+    best.ever = countedScore(game, best.ever);
+    best.today = countedScore(game, best.today);
+  }
+}
+
 /** Keeps a mini-game's score for its boards if it is the player's best. */
 export function noteScore(turn: Turn, game: RankedGame, score: number): void {
   const { ranks } = turn.account;
   const { ever, today } = ranks[game];
-  ranks[game] = { ever: Math.max(ever, score), today: Math.max(today, score) };
+  const counted = countedScore(game, score);
+  ranks[game] = { ever: Math.max(ever, counted), today: Math.max(today, counted) };
   noteContestant(turn);
 }
 

@@ -3,6 +3,7 @@ import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
 import { menuKind } from '#content/tables/kitchen/menu';
 import { issueProof } from '.';
+import { Counter } from './counters';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
 
@@ -233,6 +234,12 @@ describe('the menus', () => {
     // What was offered before can come back.
     expect(borrow(proof(game), 3, [other]).other_menus).toEqual([0, lent, other]);
     expect([use(1, other), use(1, lent)].map(({ menus_show }) => menus_show[0])).toEqual([other, lent]);
+
+    // The last one of the day, and one more.
+    const more = dishes.slice(3, 5);
+    account.menus.owned = account.menus.owned.filter((id) => !more.includes(id));
+    account.counters[Counter.borrowedDishes] = 197;
+    expect(more.map((id) => borrow(proof(game), 1, [id]).result)).toEqual([0, 1]);
   });
 });
 
@@ -260,7 +267,9 @@ describe('drumsticks', () => {
     });
     expect(claim(false).result).toBe(1);
     expect(claim(true).result).toBe(10);
-    expect(claim(true, proof(game)).reward).toMatchObject({ num: 12 });
+    // On two days of the device that lie in one of the server's.
+    const claims = Array.from({ length: 199 }, () => claim(true, proof(game)).reward?.num);
+    expect(claims).toEqual([...Array(198).fill(12), undefined]);
   });
 });
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { createWorld } from './environment';
 import { TestGame } from './fixture';
 import { currentVersion } from './versions';
 
@@ -75,4 +76,22 @@ test('a field that came later is filled in; what the player lacks by id stays aw
   expect(again.menus.buffet).toEqual(account.menus.buffet);
   expect(again.facilities).toEqual(stored.facilities);
   expect(again.bag.goods).toEqual({});
+});
+
+test('scores from the time when any counted are cut, also those of players who stay away', () => {
+  const forged = { ever: 2e10, today: 2e10 };
+  const scores = () => ({ merge2: { ...forged }, match3: { ever: 43_600, today: 0 }, link4: { ...forged } });
+  const { account } = new TestGame('full');
+  const stored = { ...structuredClone(account), version: 3, ranks: scores() };
+  const others = {
+    ...{ nickname: '小云', headurl: '', stars: 9, gold: 9, videos: 0, week: 0 },
+    day: 0,
+    noted: 0,
+  };
+  const world = { ...createWorld(), version: 1, contestants: { 7: { ...others, scores: scores() } } };
+  const game = new TestGame('full', { world }, stored);
+  const best = (rank_name: string) => game.ask('C2s_Get_DailyRank', { rank_name }).rank_data_all[0]!.value1;
+  expect(best('merge2')).toBe(20_000);
+  expect(game.account.ranks.match3.ever).toBe(43_600);
+  expect(world.contestants[7].scores.link4).toEqual(game.account.ranks.link4);
 });

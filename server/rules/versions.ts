@@ -1,5 +1,6 @@
 import type { Account } from './account';
-import type { Environment } from './environment';
+import type { Environment, World } from './environment';
+import { cutScores } from './ranks';
 import type { Start } from './subject';
 import { subjects } from './subjects';
 
@@ -30,6 +31,15 @@ const steps: readonly ((stored: Stored) => void)[] = [
     const [, head] = /^https?:.*\/defaulthead\/(img_toux\d+)\.jpg$/.exec(stored.player.headurl) ?? [];
     if (head) stored.player.headurl = `default:${head}`;
   },
+  // Any score of a mini-game counted.
+  ({ ranks = {} }) => cutScores(ranks),
+];
+
+/** The same for what all accounts share. */
+const worldSteps: readonly ((world: World) => void)[] = [
+  ({ contestants }) => {
+    for (const { scores } of Object.values(contestants)) cutScores(scores);
+  },
 ];
 
 export const currentVersion = steps.length + 1;
@@ -37,8 +47,17 @@ export const currentVersion = steps.length + 1;
 /** A new player's account. What it has, every account needs. */
 let example: Stored | undefined;
 
+function bringWorldUpToDate(world: World): void {
+  for (const step of worldSteps.slice(world.version - 1)) {
+    step(world);
+    world.version += 1;
+    world.changes += 1;
+  }
+}
+
 /** Brings an account to the present version, and creates what it lacks: everything, for a new one. */
 export function bringUpToDate(account: Account, env: Environment): void {
+  bringWorldUpToDate(env.world);
   for (const step of steps.slice(account.version - 1)) {
     step(account);
     account.version += 1;

@@ -145,6 +145,7 @@ test('scores that no game can reach pay nothing, and the game goes on', () => {
     ['minigame_merge2_result', { landId: 5, score: 10, gameover: true }],
     ['minigame_match3_result', { scores: [0, 0, 0, 1], rank_score: 2000 }],
     ['minigame_match3_result', { scores: [0, 0, 0, 20], rank_score: 80_000 }],
+    ['minigame_match3_result', { scores: [0, 0, 0, 1e9], rank_score: 4e12 }],
     ['minigame_match3_result', { scores: [0, 0, 0], rank_score: 400 }],
     ['minigame_match3_result', { scores: [-1, 0, 0, 0], rank_score: 400 }],
     ['minigame_match3_result', { scores: 'many', rank_score: 400 }],
@@ -162,6 +163,24 @@ test('scores that no game can reach pay nothing, and the game goes on', () => {
   expect(game.held()).toEqual(before);
   expect(finishBoard().result).toBe(0);
   expect(game.problems).toEqual([]);
+});
+
+test('only so many points count, however long a round was left open', () => {
+  for (const id of [fruit, board, tiles]) begin(id);
+  game.pass(10 * 3600);
+  const results = [
+    game.play('minigame_merge2_result', { landId: 1, score: 30_000, gameover: true }),
+    game.play('minigame_match3_result', { scores: [0, 0, 0, 90], rank_score: 300_000 }),
+    game.play('minigame_link4_result', { score: 3e9 }),
+  ];
+  expect(results.map(({ result }) => result)).toEqual([0, 0, 0]);
+  const { merge2, match3, link4 } = game.account.ranks;
+  expect([merge2.ever, match3.today]).toEqual([20_000, 200_000]);
+  // What the tiles pay follows from their points.
+  const best = link4.ever;
+  expect(best).toBeLessThan(300_000);
+  const gold = game.account.miniGames.games[tiles]!.rewards[0]!;
+  expect(gold.count).toBeLessThanOrEqual(Math.floor((game.account.player.stars * best) / 10));
 });
 
 test('a report that belongs to an older game is refused', () => {

@@ -9,7 +9,7 @@ import type { Turn } from '#server/rules/turn';
 import { payByVideo } from '#server/rules/videos';
 import { type Game, gameId, type Reward } from './game';
 import { boardRewards, newGifts, tileRewards } from './rewards';
-import { isBoardReachable, isScoreReachable } from './scores';
+import { countedScore, isBoardReachable, isScoreReachable } from './scores';
 
 /** The mini-games' service: how often they are played, what they pay, and what scores count. */
 export interface MiniGameState {
@@ -150,7 +150,7 @@ const commands: Record<string, Command> = {
     if (!game.isOver) {
       const score = Number(args.score);
       demand(isScoreReachable(gameId.tiles, score, turn.now - game.started));
-      finish(turn, gameId.tiles, game, score, tileRewards(turn, score));
+      finish(turn, gameId.tiles, game, score, tileRewards(turn, countedScore('link4', score)));
     }
     return answerOf(turn, gameId.tiles, game);
   },

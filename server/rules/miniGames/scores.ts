@@ -1,3 +1,4 @@
+import type { RankedGame } from '#server/rules/ranks';
 import { gameId } from './game';
 
 // What a game can bring in so many seconds, by its own rules. The server sees no moves: whoever reports more has not
@@ -23,9 +24,13 @@ export function isBoardReachable(pieces: readonly number[], score: number, secon
   const onBoard = pieces.slice(0, -1).reduce((sum, count) => sum + count, 0);
   const least = pieces.reduce((sum, count, kind) => sum + count * climbs[kind]!, 0);
   const most = firstCascades + boardPointsPerSecond * seconds;
-  return onBoard <= cells && isCount(score) && score % step === 0 && score >= least && score <= most;
+  const isWhole = isCount(score) && score % step === 0;
+  const isInTime = Math.max(least, countedScore('match3', score)) <= most;
+  return onBoard <= cells && isWhole && score >= least && isInTime;
 }
 
+/** The clock of the tiles begins at 200 seconds, and some tiles add to it. */
+const longestTileGame = 600;
 const longestCombo = 49;
 const triplesPerSecond = 1.5;
 /** Before the clock has moved. */
@@ -35,20 +40,29 @@ const starsShare = 1.5;
 
 /** Tiles, when each triple continues the combo. */
 function tileLimit(seconds: number): number {
-  const triples = firstTriples + Math.ceil(triplesPerSecond * seconds);
+  const triples = firstTriples + Math.ceil(triplesPerSecond * Math.min(seconds, longestTileGame));
   let points = 0;
   for (let triple = 0; triple < triples; triple += 1) {
     const combo = Math.min(triple, longestCombo);
     points += 3 * (1 + combo + Math.round(combo / 3));
   }
-  return starsShare * points;
+  return Math.floor(starsShare * points);
 }
 
 export function isScoreReachable(kind: number, score: number, seconds: number): boolean {
   if (!isCount(score)) return false;
   return kind === gameId.fruit
-    ? score <= fruitLimit(seconds)
-    : score % 3 === 0 && score <= tileLimit(seconds);
+    ? countedScore('merge2', score) <= fruitLimit(seconds)
+    : score % 3 === 0 && countedScore('link4', score) <= tileLimit(seconds);
 }
+
+/** More than anybody reaches. What is reported beyond it doesn't count. */
+const mostPoints: Record<RankedGame, number> = {
+  merge2: 20_000,
+  match3: 200_000,
+  link4: tileLimit(longestTileGame),
+};
+
+export const countedScore = (game: RankedGame, score: number): number => Math.min(score, mostPoints[game]);
 
 const isCount = (value: unknown): value is number => Number.isSafeInteger(value) && (value as number) >= 0;
