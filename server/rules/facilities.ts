@@ -45,7 +45,7 @@ export const effect = {
   bagRoom: 20,
   delight: 21,
   bigMeals: 22,
-  meals: 23,
+  presents: 23,
   visits: 26,
   tea: 28,
   song: 29,

@@ -74,23 +74,21 @@ function bringsTip({ account, env }: Turn, waiter: number): boolean {
 }
 
 /** Now and then something is left on the table besides money. */
-function leftBehind({ env }: Turn): Good[] {
+function leftBehind({ account, env }: Turn): Good[] {
   const draw = env.random() * 1000;
   const left = env.tables.giftWeight.rows;
-  const total = left.reduce((sum, { weight }) => sum + weight, 0);
-  if (draw >= total) return [];
-  const { id, count } = drawByWeight(left, draw / total)!;
+  const usual = left.reduce((sum, { weight }) => sum + weight, 0);
+  const chance = usual * (1 + effectAt(account, env, Place.choppingBlock, effect.presents));
+  if (draw >= chance) return [];
+  const { id, count } = drawByWeight(left, draw / chance)!;
   return [{ id, num: count }];
 }
 
-/** What the places of the kitchen's helpers add to the price. */
-function kitchenAdds({ account, env }: Turn, menu: number): number {
+/** What clean bowls add to the price, of which a whole table takes many. */
+function bowlsAdd({ account, env }: Turn, { menu }: Meal): number {
   const { mType } = env.tables.menu_1.get(menu)!;
   const isBig = mType === menuKind.setMeal || mType === menuKind.hotPot;
-  return (
-    effectAt(account, env, Place.choppingBlock, effect.meals) +
-    (isBig ? effectAt(account, env, Place.dishSink, effect.bigMeals) : 0)
-  );
+  return isBig ? effectAt(account, env, Place.dishSink, effect.bigMeals) : 0;
 }
 
 /** The guests pay and leave. */
@@ -99,7 +97,7 @@ export function serveMeal(turn: Turn, meal: Meal, guests: number) {
   const base = env.tables.menu_1.get(meal.menu)!.price;
   const tip = bringsTip(turn, meal.waiter) ? extraTip : 0;
   const tips = effectAt(account, env, meal.table, effect.tips) + tip;
-  const share = 1 + tips + sharedTaste(turn, meal) + kitchenAdds(turn, meal.menu);
+  const share = 1 + tips + sharedTaste(turn, meal) + bowlsAdd(turn, meal);
   const delighted =
     delight + effectAt(account, env, Place.vegetableSink, effect.delight) + skillsAtWork(turn, skill.praise);
   const isDelighted = env.random() < delighted;

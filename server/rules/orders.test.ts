@@ -109,28 +109,27 @@ describe('an order', () => {
 
   it('brings more with better places for the kitchen’s helpers', () => {
     const [pot, potParty] = [700030401, 500040001];
-    const gain = (place: number, menu: number, luck = 0.5) => {
-      const [plain, better] = [1, 8].map((level) => {
-        const game = new TestGame('mid');
-        const { facilities, orders } = game.account;
-        game.account.staff = {};
-        for (const other of [Place.vegetableSink, Place.choppingBlock, Place.dishSink])
-          facilities[other]!.level = other === place ? level : 1;
-        const { hid } = hallOrder(game);
-        Object.assign(orders.byHid[hid]!, menu === pot ? { party: potParty, menu } : { menu });
-        game.pass(60);
-        game.draws = [luck];
-        return end(game, hid, { pos_id: menu === pot ? Place.firstHotPot : table }).final_price;
-      });
-      return better! / plain! - 1;
+    const meal = (menu: number, levels: Record<number, number>, ...draws: number[]) => {
+      const game = new TestGame('mid');
+      const { facilities, orders } = game.account;
+      game.account.staff = {};
+      for (const place of [Place.vegetableSink, Place.choppingBlock, Place.dishSink])
+        facilities[place]!.level = levels[place] ?? 1;
+      const { hid } = hallOrder(game);
+      Object.assign(orders.byHid[hid]!, menu === pot ? { party: potParty, menu } : { menu });
+      game.pass(60);
+      game.draws = draws;
+      return end(game, hid, { pos_id: menu === pot ? Place.firstHotPot : table });
     };
-    expect(gain(Place.choppingBlock, pot)).toBeCloseTo(0.07, 2);
-    expect(gain(Place.dishSink, pot)).toBeCloseTo(0.14, 2);
-    expect(gain(Place.dishSink, porridge)).toBe(0);
-    // Of a hundred parties ten are delighted anyway, and then seven more, who pay twice.
-    expect([0.09, 0.16, 0.18].map((luck) => Math.round(gain(Place.vegetableSink, porridge, luck)))).toEqual([
-      0, 1, 0,
-    ]);
+    const potPrice = (level: number) => meal(pot, { [Place.dishSink]: level }).final_price;
+    expect(potPrice(8) / potPrice(1)).toBeCloseTo(1.07, 2);
+    expect(meal(porridge, { [Place.dishSink]: 8 })).toEqual(meal(porridge, {}));
+    // Ten of a hundred parties are delighted anyway, and then seven more.
+    const isDelighted = (level: number) => meal(porridge, { [Place.vegetableSink]: level }, 0.16).critical;
+    expect([1, 8].map(isDelighted)).toEqual([false, true]);
+    const presents = (level: number) =>
+      meal(porridge, { [Place.choppingBlock]: level }, 0.5, 0.25).items.length;
+    expect([1, 8].map(presents)).toEqual([0, 1]);
   });
 
   it('from the buffet is paid for what can lie there: dishes for it, of the own menus or lent ones', () => {
