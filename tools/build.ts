@@ -7,7 +7,7 @@ import { keepRecent } from '#content/build/recentBuilds';
 import type { AssetEntry, BundleManifest, Catalogue, PictureEntry } from '#engine/assets/manifest';
 import { writeLicenses } from './licenses';
 import { buildPagePictures } from './pagePictures';
-import { buildScripts, bundleScripts, startScripts } from './scripts';
+import { buildScripts, bundleScripts, lendingScript, startScripts } from './scripts';
 import { writeOwnList } from './updates';
 
 const cacheFolder = '.cache';
@@ -65,6 +65,7 @@ function writePage(
   const early = scripts.map((script) => `<link rel="modulepreload" href="${script}" />`).join('\n    ');
   const html = readFileSync('src/main/browser/index.html', 'utf8')
     .replace('<!-- early scripts -->', early)
+    .replace('/* what older browsers are lent */', lendingScript)
     .replace('<!-- fonts -->', `<style>${fontRules(folder)}</style>`)
     .replace('page.js', scripts[0]!)
     .replace('catalogue.json', catalogueFile)

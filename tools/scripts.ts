@@ -2,8 +2,10 @@ import { readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import * as esbuild from 'esbuild';
 import { CfgBundles } from '#globals/CfgBundles';
+import { oldestBrowsers } from './oldestBrowsers';
 
 const page = 'src/main/browser/page.ts';
+const target = Object.entries(oldestBrowsers).map(([name, version]) => `${name}${version}`);
 
 /** What the picture renderer would fetch for other pages than ours. Left out, it takes along all that only it needs. */
 const spareParts: esbuild.Plugin = {
@@ -46,7 +48,7 @@ export async function buildScripts(folder: string): Promise<esbuild.Metafile> {
     bundle: true,
     splitting: true,
     format: 'esm',
-    target: 'es2022',
+    target,
     minify: true,
     // Taps find their methods by class name.
     keepNames: true,
@@ -60,6 +62,19 @@ export async function buildScripts(folder: string): Promise<esbuild.Metafile> {
     logLevel: 'warning',
   });
   return metafile;
+}
+
+/** What older browsers are lent. It stands in the page itself, since all other scripts count on it. */
+export function lendingScript(): string {
+  const { outputFiles } = esbuild.buildSync({
+    entryPoints: ['src/main/browser/olderBrowsers.ts'],
+    bundle: true,
+    write: false,
+    target,
+    minify: true,
+    logLevel: 'warning',
+  });
+  return outputFiles[0]!.text.trim();
 }
 
 /** The scripts of a source with all that they import at once, the source's own first. */

@@ -5,8 +5,9 @@ installPackages();
 process.chdir(root);
 const node = process.execPath;
 run(node, ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings', '.']);
-run(node, ['node_modules/typescript/bin/tsc', '-p', 'tsconfig.json']);
-run(node, ['node_modules/typescript/bin/tsc', '-p', 'tsconfig.browser.json']);
+for (const part of ['tsconfig.json', 'tsconfig.browser.json', 'tests/browser/page']) {
+  run(node, ['node_modules/typescript/bin/tsc', '-p', part]);
+}
 // Painting all pictures takes a while: once it is done, every test finds them in the build's cache.
 run(node, ['tools/buildGame.mjs', '.cache/tests/game']);
 // One installation of the browser, before the tests ask for it side by side.

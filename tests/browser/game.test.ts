@@ -130,6 +130,7 @@ it.each([
     'HTMLCanvasElement.prototype.getContext = () => null',
     () => tab.waitForSelector('text=WebGL'),
   ],
+  ['is too old', 'delete window.createImageBitmap', () => tab.waitForSelector('text=Please update it')],
 ])('meets a browser that %s', async (_kind, limit, ready) => {
   await tab.close();
   tab = await openTab(browser, size.width, size.height);

@@ -34,7 +34,7 @@ export interface TextBox {
 /** Marks that must not begin a line. */
 const neverFirst = /[，。、；：？！）》」』”’…,.;:?!)\]%]/;
 /** What such a mark takes along to the next line: one character of a script that breaks everywhere. */
-const loose = /(?<=.)[\u3400-\u9fff\uf900-\ufaff]$/u;
+const loose = /.([\u3400-\u9fff\uf900-\ufaff])$/u;
 const blanks = /[ \t]+$/;
 const anyBlanks = /\s+/g;
 /** A word that stays together: anything but blanks and characters of scripts that break everywhere. */
@@ -133,7 +133,7 @@ function put(text: string, run: TextRun, lines: Line[], room: Room): void {
   if (!fits && line.width > 0) {
     // The blank at which a line breaks belongs to neither line.
     const last = line.runs.at(-1)!;
-    const carried = neverFirst.test(text[0]!) ? last.text.match(loose)?.[0] : '';
+    const carried = neverFirst.test(text[0]!) ? last.text.match(loose)?.[1] : '';
     if (carried !== undefined) {
       shorten(line, carried || (last.text.match(blanks)?.[0] ?? ''));
       lines.push({ runs: [], width: 0, size: run.size });
