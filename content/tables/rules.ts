@@ -210,9 +210,8 @@ const countedByLevel: Rule = () =>
 
 /** Screens put a number into these descriptions, and show a share as whole per cent. */
 const numbersCanBeShown: Rule = () => {
-  const isWhole = (share: number) => share >= 1 || Number.isInteger(share * 100);
-  // A skill's share is cut, not rounded: 0.29 would read 28 %.
-  const isCutRight = (share: number) => share >= 1 || Math.floor(share * 100) === Math.round(share * 100);
+  // 0.07 times 100 isn't quite 7.
+  const isWhole = (share: number) => share >= 1 || Math.round(share * 100) / 100 === share;
   return [
     ...[facility_buff, aSkill, bSkill].flatMap(({ asset, rows }: Table<any>) =>
       rows
@@ -224,10 +223,8 @@ const numbersCanBeShown: Rule = () => {
     ),
     ...bSkill_1.rows.flatMap((row) =>
       Object.entries(row)
-        .filter(
-          ([name, cell]) => name.startsWith('level_') && cell && !isCutRight(Number.parseFloat(`${cell}`)),
-        )
-        .map(([name]) => `bSkill_1 ${row.id}, ${name}: shows another per cent than it says`),
+        .filter(([name, cell]) => name.startsWith('level_') && cell && !isWhole(Number.parseFloat(`${cell}`)))
+        .map(([name]) => `bSkill_1 ${row.id}, ${name}: no whole per cent`),
     ),
   ];
 };
