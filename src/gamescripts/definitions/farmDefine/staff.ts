@@ -27,7 +27,9 @@ export enum staffSkillType {
   cook_chao_time = 2,
   cook_kao_time = 3,
   cook_zheng_time = 4,
+  /** Of those who see to the bowls: the names of this and the next are each other's. */
   cut_dish = 5,
+  /** Of those who cut. */
   wash_bowl = 6,
   order_speed_up = 7,
   clean_speed_up = 8,
