@@ -1,11 +1,12 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
+import { staffAskillType, staffSkillType } from '#content/tables/staff/kinds';
 import { type Good, numbersOf } from './cells';
 import { drawByWeight } from './draws';
 import type { Content } from './environment';
 import { effect, effectAt } from './facilities';
 import { grant, heldOf, pay } from './goods';
-import { skill, skillsAtWork, talent, talentOf } from './staff';
+import { skillsAtWork, talentOf } from './staff';
 import type { Turn } from './turn';
 
 // What guests eat and what they pay for it.
@@ -65,7 +66,7 @@ function sharedTaste({ account, env: { tables } }: Turn, { party, cooks }: Meal)
 /** Some waiters bring an extra tip with each so-manieth order. */
 function bringsTip({ account, env }: Turn, waiter: number): boolean {
   const member = account.staff[waiter];
-  const every = talentOf(env, waiter, talent.tips);
+  const every = talentOf(env, waiter, staffAskillType.getMoreMoneyAfterEat);
   if (!member?.working || !every) return false;
   member.carried = (member.carried ?? 0) + 1;
   return member.carried % every === 0;
@@ -87,7 +88,7 @@ export function serveMeal(turn: Turn, meal: Meal, guests: number) {
   const base = env.tables.menu_1.get(meal.menu)!.price;
   const tip = bringsTip(turn, meal.waiter) ? extraTip : 0;
   const share = 1 + effectAt(account, env, meal.table, effect.tips) + sharedTaste(turn, meal) + tip;
-  const isDelighted = env.random() < delight + skillsAtWork(turn, skill.praise);
+  const isDelighted = env.random() < delight + skillsAtWork(turn, staffSkillType.praise);
   const price = Math.round(base * share * (isDelighted ? 2 : 1));
   const items = leftBehind(turn);
   grant(turn, [{ id: eCurrencyId.Gold, num: price }, ...items]);

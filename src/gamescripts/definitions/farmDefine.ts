@@ -3,6 +3,7 @@ export * from '#content/tables/goods/ids';
 export * from '#content/tables/goods/kinds';
 export * from '#content/tables/places/ids';
 export * from '#content/tables/progress/taskStates';
+export * from '#content/tables/staff/kinds';
 export * from './farmDefine/animations';
 export * from './farmDefine/buffet';
 export * from './farmDefine/counters';
