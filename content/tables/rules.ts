@@ -1,12 +1,12 @@
 /** What must hold across tables so that everything in the game can happen. */
+import { guestGroupType } from '#content/tables/guests/kinds';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { texts } from '#content/texts/text';
 import { gives } from './farm/yields';
 import { eCurrencyId, ePropId, spItemId, vipItemId } from './goods/ids';
-import { ItemTypeId } from './goods/kinds';
-import { partyKind } from './guests/parties';
+import { ItemTypeId, menuGetType } from './goods/kinds';
 import { tables } from './index';
 import { ingredientsIn } from './kitchen/ingredients';
-import { menuGot, menuKind } from './kitchen/menu';
 import { Place } from './places/ids';
 import { placeKinds } from './places/kinds';
 import { jobs } from './staff/jobs';
@@ -109,7 +109,7 @@ const dishesCanBeCooked: Rule = () => {
     }
     for (const n of [1, 2, 3, 4, 5, 6] as const) {
       const product = menu[`productId_${n}`];
-      if (product && menu.getType === menuGot.bought && openAt(product) > menu.unlockStar) {
+      if (product && menu.getType === menuGetType.normal && openAt(product) > menu.unlockStar) {
         faults.push(`menu_1 ${menu.id}, productId_${n}: ${product} opens later than the menu`);
       }
     }
@@ -127,10 +127,10 @@ const everyJobIsFilled: Rule = () =>
 
 const everyGuestCanBeServed: Rule = () => {
   const meals: Record<number, number> = {
-    [partyKind.ordinary]: menuKind.single,
-    [partyKind.setMeal]: menuKind.setMeal,
-    [partyKind.hotPot]: menuKind.hotPot,
-    [partyKind.buffet]: menuKind.buffet,
+    [guestGroupType.normalGuest]: menuMtype.singleMenu,
+    [guestGroupType.manyGuest]: menuMtype.setMeal,
+    [guestGroupType.huoguoGuest]: menuMtype.huoGuo,
+    [guestGroupType.buffetGuest]: menuMtype.buffet,
   };
   return guest_inf.rows
     .filter(({ mType }) => !menu_1.rows.some((menu) => menu.mType === meals[mType]))
@@ -140,13 +140,13 @@ const everyGuestCanBeServed: Rule = () => {
 /** One sits at the buffet's belt alone, and belt and tea pool want some choice. */
 const buffetAndTeaHaveEnough: Rule = () => {
   const bought = (kind: number) =>
-    menu_1.rows.filter((row) => row.mType === kind && row.getType === menuGot.bought).length;
+    menu_1.rows.filter((row) => row.mType === kind && row.getType === menuGetType.normal).length;
   return [
     ...guest_inf.rows
-      .filter(({ mType, setGuest }) => mType === partyKind.buffet && setGuest.includes(','))
+      .filter(({ mType, setGuest }) => mType === guestGroupType.buffetGuest && setGuest.includes(','))
       .map(({ id }) => `guest_inf ${id}, setGuest: more than one guest for a seat at the buffet`),
-    ...(bought(menuKind.buffet) < 4 ? ['menu_1: fewer than four buffet dishes'] : []),
-    ...(bought(menuKind.drink) < 5 ? ['menu_1: fewer than five drinks'] : []),
+    ...(bought(menuMtype.buffet) < 4 ? ['menu_1: fewer than four buffet dishes'] : []),
+    ...(bought(menuMtype.tea) < 5 ? ['menu_1: fewer than five drinks'] : []),
   ];
 };
 

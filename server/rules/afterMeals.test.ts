@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
 import { target } from '#content/tables/progress/targets';
 import { TestGame } from './fixture';
@@ -35,7 +35,7 @@ function fedGuests(game: TestGame) {
 it('a guest who has eaten gives the singer something, drinks tea and looks at the sights, each once', () => {
   const game = new TestGame('full', { random: evenly() });
   const tea = game.env.tables.menu_1.rows.find(
-    ({ mType, id }) => mType === menuKind.drink && game.account.menus.owned.includes(id),
+    ({ mType, id }) => mType === menuMtype.tea && game.account.menus.owned.includes(id),
   )!;
   const { hid, guest, paid } = fedGuests(game);
 
@@ -83,7 +83,7 @@ it('drinks cost more by the average of what the tea tables add', () => {
   const game = new TestGame('full', { random: evenly() });
   const { env, account } = game;
   const tea = env.tables.menu_1.rows.findLast(
-    ({ mType, id }) => mType === menuKind.drink && account.menus.owned.includes(id),
+    ({ mType, id }) => mType === menuMtype.tea && account.menus.owned.includes(id),
   )!;
   const { hid, guest } = fedGuests(game);
   const { watched, drank, visited, ...thirsty } = account.orders.byHid[hid]!.guests.find(

@@ -1,5 +1,5 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
 import { placeKinds } from '#content/tables/places/kinds';
 import { target } from '#content/tables/progress/targets';
@@ -56,7 +56,7 @@ export const afterMeals: Subject = {
       const tea = env.tables.menu_1.get(drink_id);
       demand(
         account.facilities[Place.teaCounter] &&
-          tea?.mType === menuKind.drink &&
+          tea?.mType === menuMtype.tea &&
           account.menus.owned.includes(drink_id),
       );
       guestOnce(turn, hid, guest, 'drank');

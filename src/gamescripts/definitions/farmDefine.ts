@@ -1,6 +1,8 @@
 /** The shared vocabulary of the restaurant, the farm and the mini-games. */
 export * from '#content/tables/goods/ids';
 export * from '#content/tables/goods/kinds';
+export * from '#content/tables/guests/kinds';
+export * from '#content/tables/kitchen/kinds';
 export * from '#content/tables/places/ids';
 export * from '#content/tables/progress/taskStates';
 export * from '#content/tables/staff/kinds';
