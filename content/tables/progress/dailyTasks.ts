@@ -5,7 +5,7 @@ import { jump } from '#content/tables/jumps';
 import { type DailyTaskRow, dailyRew2Columns, dailyRewColumns, dailyTaskColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { text } from '#content/texts/text';
-import { type Target, target } from './targets';
+import { taskTargetType as target, type taskTargetType } from './targets';
 
 /** Mini-games by their ids. */
 const game = { merge: '2', match: '3', tiles: '4' };
@@ -13,7 +13,7 @@ const game = { merge: '2', match: '3', tiles: '4' };
 const daily = (
   zh: string,
   en: string,
-  target: Target,
+  target: taskTargetType,
   value: number,
   point: number,
   go: number,
@@ -28,11 +28,11 @@ const tasks = [
   daily('玩一局消消乐', 'Play Critter Match', target.playGame, 1, 10, jump.match3, {
     mParam: game.match,
   }),
-  daily('摘下向日葵', 'Pick sunflowers', target.pickSunflower, 5, 10, jump.hall),
-  daily('收拾桌上的金币', 'Collect gold from tables', target.collectTable, 10, 10, jump.hall),
-  daily('亲自迎客入座', 'Seat guests yourself', target.receiveByHand, 8, 10, jump.reception),
+  daily('摘下向日葵', 'Pick sunflowers', target.takeFlower, 5, 10, jump.hall),
+  daily('收拾桌上的金币', 'Collect gold from tables', target.pickOrderMoney, 10, 10, jump.hall),
+  daily('亲自迎客入座', 'Seat guests yourself', target.positiveTakeOrder, 8, 10, jump.reception),
   daily('转一次幸运转盘', 'Spin the lucky wheel', target.spinWheel, 1, 10, jump.wheel),
-  daily('敲响大鼓', 'Beat the big drum', target.drum, 10, 10, jump.drumSpot),
+  daily('敲响大鼓', 'Beat the big drum', target.playDrum, 10, 10, jump.drumSpot),
   daily('掏空招财猫的存钱罐', "Empty the lucky cat's jar", target.emptyPiggyBank, 1, 10, jump.luckyCat),
   daily('去商店领免费钻石', 'Claim free diamonds', target.shop, 1, 15, jump.store, {
     versionControl: channel.home,

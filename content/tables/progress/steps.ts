@@ -4,12 +4,12 @@ import { jump } from '#content/tables/jumps';
 import { menus } from '#content/tables/kitchen/menus';
 import { facilityAt } from '#content/tables/places/facilities';
 import { staff } from '#content/tables/staff/staff';
-import { type Target, target } from './targets';
+import { taskTargetType as target, type taskTargetType } from './targets';
 
 export interface Step {
   /** "%d" stands for the name of what `id` names. */
   words: [zh: string, en: string];
-  target: Target;
+  target: taskTargetType;
   /** The one thing that counts: a row of the item table. */
   id?: number;
   /** The one thing that counts when it is no item: a plot, or a mini-game. */

@@ -21,7 +21,7 @@ export const steps: Step[] = [
   // The first guests
   build(20001, ['添一张%d，让客人坐下', 'Put up the %d']), // (1)
   deed(
-    'collectTable',
+    'pickOrderMoney',
     1,
     jump.collectGold,
     'gold',
@@ -41,15 +41,15 @@ export const steps: Step[] = [
       extra: { wheat: 40 },
     },
   ),
-  deed('serveByHand', 6, jump.serve, 'task_403', ['趁热把菜端上桌', 'Carry the dishes over while hot'], {
+  deed('handleFood2Table', 6, jump.serve, 'task_403', ['趁热把菜端上桌', 'Carry the dishes over while hot'], {
     extra: { wheat: 40 },
   }),
   // Also by somebody who was hired before the board says so.
-  deed('receive', 12, jump.reception, 'feature_guests', ['去门口迎客', 'Welcome guests at the door'], {
+  deed('TakeOrderAll', 12, jump.reception, 'feature_guests', ['去门口迎客', 'Welcome guests at the door'], {
     extra: { wheat: 40 },
   }),
   deed(
-    'collectTable',
+    'pickOrderMoney',
     10,
     jump.collectGold,
     'gold',
@@ -74,7 +74,7 @@ export const steps: Step[] = [
   build(20001, ['把第一张桌子换成%d', 'Turn the first table into a %d'], 2, { extra: { wheat: 40 } }),
   build(160001, ['在门口架起%d', 'Set up the %d by the gate'], 1, { extra: { wheat: 40 } }), // (12)
   deed(
-    'drum',
+    'playDrum',
     10,
     jump.drumSpot,
     'drumstick',
@@ -102,7 +102,7 @@ export const steps: Step[] = [
   hire(400010003, ['请%d来守烤炉', 'Put %d at the grill']),
   learn(700010004, ['学做%d', 'Learn to make %d']),
   learn(700010101, ['学做%d，招待成双的客人', 'Learn “%d” for guests who come in pairs']),
-  deed('openWarehouse', 1, jump.fieldStore, 'feature_field', [
+  deed('openStoreUI', 1, jump.fieldStore, 'feature_field', [
     '去菜地仓库看看收成',
     'See what lies in the field barn',
   ]), // (27)
@@ -214,7 +214,7 @@ export const steps: Step[] = [
   hire(400320101, ['请%d一起钻研老方子', 'Work out old recipes with %d']),
   shine(5000, ['亮到爷爷在海边也看得见', 'Let Grandpa see it from the sea']),
   deed(
-    'rushHour',
+    'takePolularFull',
     50,
     jump.drumSpot,
     'drumstick',

@@ -1,4 +1,4 @@
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { jobs } from '#content/tables/staff/jobs';
 import { staffAskillType } from '#content/tables/staff/kinds';
 import type { Account } from '#server/rules/account';
