@@ -1,6 +1,6 @@
 import { item, type Words } from '#content/tables/goods/item';
 import { ItemTypeId, menuGetType } from '#content/tables/goods/kinds';
-import { jump } from '#content/tables/jumps';
+import { eJumpType as jump } from '#content/tables/jumps';
 import { seedColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { type Yields, yieldCells } from './yields';
@@ -17,13 +17,13 @@ export const seedKind = {
 } as const;
 
 const spot = {
-  [seedKind.field]: jump.field,
-  [seedKind.vine]: jump.vineField,
-  [seedKind.fruitTree]: jump.fruitTrees,
-  [seedKind.fruitField]: jump.fruitField,
-  [seedKind.pond]: jump.pond,
-  [seedKind.pasture]: jump.pasture,
-  [seedKind.fruitVine]: jump.fruitVines,
+  [seedKind.field]: jump.MapVeg,
+  [seedKind.vine]: jump.MapVine,
+  [seedKind.fruitTree]: jump.MapGuoShu,
+  [seedKind.fruitField]: jump.MapGuoDi,
+  [seedKind.pond]: jump.MapFish,
+  [seedKind.pasture]: jump.MapPasture,
+  [seedKind.fruitVine]: jump.MapGuoTeng,
 };
 
 interface Source {
