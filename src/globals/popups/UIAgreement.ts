@@ -20,14 +20,10 @@ export class UIAgreement extends GateBox {
   override playShow(): void {
     if (this.node.active) return;
     this.setCActive(true);
-    this.node.opacity = 0;
+    // Nobody taps a button before it is there.
+    this.nodeContent!.scale = 0;
     // From the next frame on it is known which pictures are missing.
-    this.after(0, () =>
-      engine.whenComplete(longestWait, () => {
-        this.node.opacity = 255;
-        this._tipNodeScaleToMax();
-      }),
-    );
+    this.after(0, () => engine.whenComplete(longestWait, () => this._tipNodeScaleToMax()));
   }
 
   /** Opens the user agreement. */
