@@ -5,7 +5,7 @@ import { expect, it, vi } from 'vitest';
 import { yieldsOf } from '#content/tables/farm/yields';
 import { tables } from '#content/tables/index';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
 import { stockOf as goodsIn } from '#server/rules/farm/lands';
 import type { Account } from '#server/rules/index';

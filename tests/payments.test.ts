@@ -128,7 +128,6 @@ class Customer extends ModelGame {
 }
 
 const unfinished = () => Object.values(LocalMgr.instance.getLocalData('local_fee_list') ?? {});
-const statuses = () => (unfinished() as { status: number }[]).map(({ status }) => status);
 
 it('a purchase at the phone’s store is paid, delivered, closed and written off', () => {
   const game = new Customer('tarko');
@@ -163,20 +162,33 @@ it.each([
 });
 
 it.each([
-  ['before the server hears', false],
-  ['before the server’s answer', true],
-])('a line lost %s of the payment delivers once', (_when, isHeard) => {
-  const game = new Customer('tarko');
+  ['before the server hears', 'tarko', false],
+  ['before the server’s answer', 'tarko', true],
+  ['before the server hears', 'velmo', false],
+  ['before the server’s answer', 'velmo', true],
+])('a line lost %s of the payment on %s delivers once, as soon as it is back', (_when, channel, isHeard) => {
+  const game = new Customer(channel);
   game.order();
   const { sheet } = game;
   sheet!.onEnd = () => sheet!.close();
   if (!isHeard) game.breakLine();
   sheet!.pay(Card.good);
   if (isHeard) game.breakLine();
-  game.run(5);
-  expect([game.deliveries, statuses()]).toEqual([Number(isHeard), [1]]);
-  game.run(100);
+  game.run(0.1);
+  expect(game.deliveries).toBe(Number(isHeard));
+  game.run(8);
   expect([game.earned, game.deliveries, unfinished()]).toEqual([bought, 1, []]);
+  game.order();
+  expect(game.sheet).toBeDefined();
+});
+
+it('an order that is lost with the line doesn’t keep the next one from starting', () => {
+  const game = new Customer('tarko');
+  gd.fee.startPurchasePay(1);
+  game.loseLine(1);
+  game.run(8);
+  game.order();
+  expect(game.sheet).toBeDefined();
 });
 
 it.each([

@@ -3,7 +3,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { beforeAll, expect, it, vi } from 'vitest';
 import { seedKind } from '#content/tables/farm/seeds';
 import { tables } from '#content/tables/index';
-import { jump } from '#content/tables/jumps';
+import { eJumpType as jump } from '#content/tables/jumps';
 import { engine, type Node } from '#engine';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
@@ -40,33 +40,33 @@ const counter = () => engine.root.getAll(CounterUI).map(({ shakeClick }) => shak
 
 /** What the player comes for who is brought to a place. Every other way opens a window. */
 const sights: Partial<Record<number, () => (Node | undefined)[]>> = {
-  [jump.hall]: tablesWhere(() => true),
+  [jump.MapHall]: tablesWhere(() => true),
   // Money comes with the guests.
-  [jump.collectGold]: () => [...tablesWhere(() => true)(), ...counter()],
-  [jump.setMealTable]: tablesWhere((pid) => pid === 50001),
-  [jump.hotPot]: tablesWhere((pid) => pid === 40001),
-  [jump.drinks]: tablesWhere((pid) => pid === 260001),
-  [jump.reception]: counter,
-  [jump.serve]: () =>
+  [jump.MapGetMoney]: () => [...tablesWhere(() => true)(), ...counter()],
+  [jump.MapTaoCanTable]: tablesWhere((pid) => pid === 50001),
+  [jump.MapHouGuo]: tablesWhere((pid) => pid === 40001),
+  [jump.MapDrink]: tablesWhere((pid) => pid === 260001),
+  [jump.MapReception]: counter,
+  [jump.MapServe]: () =>
     engine.root.getAll(FoodTableUI).map(({ sendFoodBtn: { node } }) => {
       // As if something were ready.
       node.active = true;
       return node;
     }),
-  [jump.drumSpot]: () => engine.root.getAll(DrumUI).map(({ clickBtn }) => clickBtn.node),
-  [jump.research]: () => engine.root.getAll(ResearcherUI).map(({ clickBtn }) => clickBtn.node),
-  [jump.match3]: () => engine.root.getAll(XXEnterUI).map(({ clickBtn }) => clickBtn.node),
-  [jump.link]: () => engine.root.getAll(LinkEnterUI).map(({ clickBtn }) => clickBtn.node),
-  [jump.merge]: () => [MapActiveCtr.roleHCDXG?.btn.node],
-  [jump.field]: plots(seedKind.field),
-  [jump.vineField]: plots(seedKind.vine),
-  [jump.fruitTrees]: plots(seedKind.fruitTree),
-  [jump.fruitField]: plots(seedKind.fruitField),
-  [jump.fruitVines]: plots(seedKind.fruitVine),
-  [jump.pond]: () => [MapActiveCtr.fishPond?.clickRect.node],
-  [jump.pasture]: () => [MapActiveCtr.farm?.clickRect.node],
-  [jump.fieldStore]: () => [MapActiveCtr.getWareHouse(1)?.clickRect.node],
-  [jump.workshop]: () => [MapActiveCtr.factory?.clickRect.node],
+  [jump.MapDrum]: () => engine.root.getAll(DrumUI).map(({ clickBtn }) => clickBtn.node),
+  [jump.MapResearch]: () => engine.root.getAll(ResearcherUI).map(({ clickBtn }) => clickBtn.node),
+  [jump.GameXXL]: () => engine.root.getAll(XXEnterUI).map(({ clickBtn }) => clickBtn.node),
+  [jump.GameLink]: () => engine.root.getAll(LinkEnterUI).map(({ clickBtn }) => clickBtn.node),
+  [jump.GameHC]: () => [MapActiveCtr.roleHCDXG?.btn.node],
+  [jump.MapVeg]: plots(seedKind.field),
+  [jump.MapVine]: plots(seedKind.vine),
+  [jump.MapGuoShu]: plots(seedKind.fruitTree),
+  [jump.MapGuoDi]: plots(seedKind.fruitField),
+  [jump.MapGuoTeng]: plots(seedKind.fruitVine),
+  [jump.MapFish]: () => [MapActiveCtr.fishPond?.clickRect.node],
+  [jump.MapPasture]: () => [MapActiveCtr.farm?.clickRect.node],
+  [jump.MapWareHouseVeg]: () => [MapActiveCtr.getWareHouse(1)?.clickRect.node],
+  [jump.MapProcess]: () => [MapActiveCtr.factory?.clickRect.node],
 };
 
 /** Has the stars of everything, and three tables. */

@@ -94,16 +94,18 @@ export const startScripts = (metafile: esbuild.Metafile): string[] => [
   ...new Set([page, 'src/main/startCode.ts'].flatMap((source) => scriptsOf(metafile, source))),
 ];
 
-/** What each bundle brings that isn't there before it, by the bundle's folder. */
+/** What each bundle brings that isn't there before it, by the bundle's folder, and what the phone's panels do. */
 export function bundleScripts(metafile: esbuild.Metafile): Map<string, string[]> {
   const start = startScripts(metafile);
   const first = scriptsOf(metafile, 'src/main/firstCode.ts').filter((file) => !start.includes(file));
   const known = new Set([...start, ...first]);
-  return new Map(
-    CfgBundles.all.map((info) => {
+  const panels = scriptsOf(metafile, 'src/host/browser/panels.ts').filter((file) => !start.includes(file));
+  return new Map([
+    ['phone', panels],
+    ...CfgBundles.all.map((info): [string, string[]] => {
       if (CfgBundles.firstLoad.includes(info)) return [info.dirName, first];
       const own = scriptsOf(metafile, `src/main/bundles/${info.bundleName}.ts`);
       return [info.dirName, own.filter((file) => !known.has(file))];
     }),
-  );
+  ]);
 }

@@ -1,7 +1,6 @@
 import { money, researchOf, shared } from '#content/tables/events/lotteries';
-import { seedGot, seeds } from '#content/tables/farm/seeds';
-import { ItemTypeId } from '#content/tables/goods/kinds';
-import { menuGot } from '#content/tables/kitchen/menu';
+import { seeds } from '#content/tables/farm/seeds';
+import { ItemTypeId, menuGetType } from '#content/tables/goods/kinds';
 import { menus } from '#content/tables/kitchen/menus';
 
 const { seed, menu, staffRole, menuResearch } = ItemTypeId;
@@ -15,14 +14,14 @@ export const televisionPrizes = [
   ...shared(
     menu,
     menus.rows
-      .filter(({ getType }) => getType === menuGot.byTelevision || getType === menuGot.byWheel)
+      .filter(({ getType }) => getType === menuGetType.kobuTv || getType === menuGetType.lottery)
       .map(({ id }) => id),
     350,
   ),
   ...shared(menuResearch, ['S', 'A', 'B'].flatMap(researchOf), 400),
   ...shared(
     seed,
-    seeds.rows.filter(({ getType }) => getType === seedGot.byTelevision).map(({ seedId }) => seedId),
+    seeds.rows.filter(({ getType }) => getType === menuGetType.kobuTv).map(({ seedId }) => seedId),
     150,
   ),
   ...shared(staffRole, waiters, 90),

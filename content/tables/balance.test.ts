@@ -3,7 +3,7 @@ import { televisionPrizes } from '#content/server/televisionPrizes';
 import { income } from './balance';
 import { good } from './goods/reward';
 import { tables } from './index';
-import { target } from './progress/targets';
+import { taskTargetType as target } from './progress/targets';
 import { steps } from './progress/tasks';
 import { gameConfig } from './settings/game';
 
@@ -112,16 +112,16 @@ class Player {
         return count(7);
       case target.plots:
         return grid.rows.filter(({ unlockStar }) => unlockStar <= this.stars).length;
-      case target.collectGold:
+      case target.pickOrderMoneyFromNumber:
         return this.earned;
       case target.harvest:
         return this.minute * 35;
       case target.spinWheel:
         return Number(this.tasks >= wheel.task);
-      case target.rushHour:
+      case target.takePolularFull:
         return this.minute / 15;
       case target.serveGuests:
-      case target.cook:
+      case target.makeFoodDone:
         return this.minute * 8;
       default:
         return 0;

@@ -1,17 +1,16 @@
 /** What must hold across tables so that everything in the game can happen. */
+import { guestGroupType } from '#content/tables/guests/kinds';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { texts } from '#content/texts/text';
 import { gives } from './farm/yields';
 import { eCurrencyId, ePropId, spItemId, vipItemId } from './goods/ids';
-import { ItemTypeId } from './goods/kinds';
-import { partyKind } from './guests/parties';
+import { ItemTypeId, menuGetType } from './goods/kinds';
 import { tables } from './index';
 import { ingredientsIn } from './kitchen/ingredients';
-import { menuGot, menuKind } from './kitchen/menu';
 import { decorationGot } from './places/decorations';
 import { Place } from './places/ids';
 import { placeKinds } from './places/kinds';
 import { jobs } from './staff/jobs';
-import { staffGot } from './staff/staff';
 import type { Content, Table } from './table';
 
 const { menu_1, staff, facility_0, position, seed, product_1, product_2, grid, item, guest_inf } = tables;
@@ -111,7 +110,7 @@ const dishesCanBeCooked: Rule = () => {
     }
     for (const n of [1, 2, 3, 4, 5, 6] as const) {
       const product = menu[`productId_${n}`];
-      if (product && menu.getType === menuGot.bought && openAt(product) > menu.unlockStar) {
+      if (product && menu.getType === menuGetType.normal && openAt(product) > menu.unlockStar) {
         faults.push(`menu_1 ${menu.id}, productId_${n}: ${product} opens later than the menu`);
       }
     }
@@ -128,11 +127,11 @@ const dishesCanBeCooked: Rule = () => {
 const somethingNewIsNear: Rule = () => {
   const lastTask = 15_000;
   const farthest = 1000;
-  const forSale: number[] = [menuGot.bought, menuGot.forFragments];
+  const forSale: number[] = [menuGetType.normal, menuGetType.exchange];
   const opens = [
     ...menu_1.rows.filter(({ getType }) => forSale.includes(getType)),
     ...tables.decoration.rows.filter(({ getType }) => getType === decorationGot.inShop),
-    ...staff.rows.filter(({ getType }) => getType === staffGot.forGold),
+    ...staff.rows.filter(({ getType }) => getType === menuGetType.normal),
   ].map(({ unlockStar }) => unlockStar);
   return [...opens, 0]
     .filter((stars) => stars + farthest <= lastTask)
@@ -150,10 +149,10 @@ const everyJobIsFilled: Rule = () =>
 
 const everyGuestCanBeServed: Rule = () => {
   const meals: Record<number, number> = {
-    [partyKind.ordinary]: menuKind.single,
-    [partyKind.setMeal]: menuKind.setMeal,
-    [partyKind.hotPot]: menuKind.hotPot,
-    [partyKind.buffet]: menuKind.buffet,
+    [guestGroupType.normalGuest]: menuMtype.singleMenu,
+    [guestGroupType.manyGuest]: menuMtype.setMeal,
+    [guestGroupType.huoguoGuest]: menuMtype.huoGuo,
+    [guestGroupType.buffetGuest]: menuMtype.buffet,
   };
   return guest_inf.rows
     .filter(({ mType }) => !menu_1.rows.some((menu) => menu.mType === meals[mType]))
@@ -163,13 +162,13 @@ const everyGuestCanBeServed: Rule = () => {
 /** One sits at the buffet's belt alone, and belt and tea pool want some choice. */
 const buffetAndTeaHaveEnough: Rule = () => {
   const bought = (kind: number) =>
-    menu_1.rows.filter((row) => row.mType === kind && row.getType === menuGot.bought).length;
+    menu_1.rows.filter((row) => row.mType === kind && row.getType === menuGetType.normal).length;
   return [
     ...guest_inf.rows
-      .filter(({ mType, setGuest }) => mType === partyKind.buffet && setGuest.includes(','))
+      .filter(({ mType, setGuest }) => mType === guestGroupType.buffetGuest && setGuest.includes(','))
       .map(({ id }) => `guest_inf ${id}, setGuest: more than one guest for a seat at the buffet`),
-    ...(bought(menuKind.buffet) < 4 ? ['menu_1: fewer than four buffet dishes'] : []),
-    ...(bought(menuKind.drink) < 5 ? ['menu_1: fewer than five drinks'] : []),
+    ...(bought(menuMtype.buffet) < 4 ? ['menu_1: fewer than four buffet dishes'] : []),
+    ...(bought(menuMtype.tea) < 5 ? ['menu_1: fewer than five drinks'] : []),
   ];
 };
 
@@ -238,9 +237,8 @@ const countedByLevel: Rule = () =>
 
 /** Screens put a number into these descriptions, and show a share as whole per cent. */
 const numbersCanBeShown: Rule = () => {
-  const isWhole = (share: number) => share >= 1 || Number.isInteger(share * 100);
-  // A skill's share is cut, not rounded: 0.29 would read 28 %.
-  const isCutRight = (share: number) => share >= 1 || Math.floor(share * 100) === Math.round(share * 100);
+  // 0.07 times 100 isn't quite 7.
+  const isWhole = (share: number) => share >= 1 || Math.round(share * 100) / 100 === share;
   return [
     ...[facility_buff, aSkill, bSkill].flatMap(({ asset, rows }: Table<any>) =>
       rows
@@ -252,10 +250,8 @@ const numbersCanBeShown: Rule = () => {
     ),
     ...bSkill_1.rows.flatMap((row) =>
       Object.entries(row)
-        .filter(
-          ([name, cell]) => name.startsWith('level_') && cell && !isCutRight(Number.parseFloat(`${cell}`)),
-        )
-        .map(([name]) => `bSkill_1 ${row.id}, ${name}: shows another per cent than it says`),
+        .filter(([name, cell]) => name.startsWith('level_') && cell && !isWhole(Number.parseFloat(`${cell}`)))
+        .map(([name]) => `bSkill_1 ${row.id}, ${name}: no whole per cent`),
     ),
   ];
 };

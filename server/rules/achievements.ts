@@ -1,6 +1,6 @@
+import { menuGetType } from '#content/tables/goods/kinds';
 import { mainTaskItemState } from '#content/tables/progress/taskStates';
 import type { AchievementRow } from '#content/tables/rows';
-import { staffGot } from '#content/tables/staff/staff';
 import type { Achievement_Data } from '#protocol';
 import { boostByVideo } from './boost';
 import { goodsOf } from './cells';
@@ -46,7 +46,7 @@ function chains(turn: Turn): Achievement_Data[] {
 /** Videos watched towards hiring staff: the client looks for them among the achievements. */
 function hires({ account, env }: Turn): Achievement_Data[] {
   return env.tables.staff.rows
-    .filter(({ getType }) => getType === staffGot.byVideos)
+    .filter(({ getType }) => getType === menuGetType.byAd)
     .map(({ id }) => ({ id, target: id, num: account.videos.hires[id] ?? 0, status: TASK_STATUS_UNLOCK }));
 }
 

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
 
@@ -35,7 +35,7 @@ function fedGuests(game: TestGame) {
 it('a guest who has eaten gives the singer something, drinks tea and looks at the sights, each once', () => {
   const game = new TestGame('full', { random: evenly() });
   const tea = game.env.tables.menu_1.rows.find(
-    ({ mType, id }) => mType === menuKind.drink && game.account.menus.owned.includes(id),
+    ({ mType, id }) => mType === menuMtype.tea && game.account.menus.owned.includes(id),
   )!;
   const { hid, guest, paid } = fedGuests(game);
 
@@ -43,13 +43,13 @@ it('a guest who has eaten gives the singer something, drinks tea and looks at th
   expect(game.pushed('S2c_Sync_goods').at(-1)!.goods_list[0]!.id).toBe(good!.id);
 
   const before = heldOf(game.account, eCurrencyId.Gold);
-  const collected = game.account.tally.ever[target.collectGold]!;
+  const collected = game.account.tally.ever[target.pickOrderMoneyFromNumber]!;
   const stock = heldOf(game.account, tea.productId_1);
   const drunk = game.ask('C2s_Guest_Drink', { hid, guest, drink_id: tea.id });
   expect(drunk).toMatchObject({ result: 0, guest_hid: guest.hid });
   expect(drunk.change_gold).toBeGreaterThan(tea.price);
   expect(heldOf(game.account, tea.productId_1)).toBe(stock - tea.value_1);
-  expect(game.account.tally.ever[target.collectGold]).toBe(collected + drunk.change_gold);
+  expect(game.account.tally.ever[target.pickOrderMoneyFromNumber]).toBe(collected + drunk.change_gold);
 
   expect(game.ask('C2s_Guest_play', { hid, guest, play_id: 90002 }).result).toBe(1);
   const seen = game.ask('C2s_Guest_play', { hid, guest, play_id: arbour });
@@ -83,7 +83,7 @@ it('drinks cost more by the average of what the tea tables add', () => {
   const game = new TestGame('full', { random: evenly() });
   const { env, account } = game;
   const tea = env.tables.menu_1.rows.findLast(
-    ({ mType, id }) => mType === menuKind.drink && account.menus.owned.includes(id),
+    ({ mType, id }) => mType === menuMtype.tea && account.menus.owned.includes(id),
   )!;
   const { hid, guest } = fedGuests(game);
   const { watched, drank, visited, ...thirsty } = account.orders.byHid[hid]!.guests.find(

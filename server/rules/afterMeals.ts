@@ -1,8 +1,9 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
 import { placeKinds } from '#content/tables/places/kinds';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
+import { staffAskillType, staffSkillType } from '#content/tables/staff/kinds';
 import type { GuestInfo } from '#protocol';
 import { drawByWeight } from './draws';
 import { effect, effectAt, usablePlaces } from './facilities';
@@ -10,7 +11,7 @@ import { grant } from './goods';
 import { consume } from './meals';
 import { type Order, type OrderGuest, orderOf } from './orders';
 import { demand } from './refusal';
-import { skill, skillsAtWork, talent, talentsAtWork } from './staff';
+import { skillsAtWork, talentsAtWork } from './staff';
 import type { Subject } from './subject';
 import type { Turn } from './turn';
 
@@ -55,7 +56,7 @@ export const afterMeals: Subject = {
       const tea = env.tables.menu_1.get(drink_id);
       demand(
         account.facilities[Place.teaCounter] &&
-          tea?.mType === menuKind.drink &&
+          tea?.mType === menuMtype.tea &&
           account.menus.owned.includes(drink_id),
       );
       guestOnce(turn, hid, guest, 'drank');
@@ -63,11 +64,11 @@ export const afterMeals: Subject = {
       const share =
         effectAt(account, env, Place.teaCounter, effect.tea) +
         teaTablesAdd(turn) +
-        talentsAtWork(turn, talent.dearTea) +
-        skillsAtWork(turn, skill.dearTea);
+        talentsAtWork(turn, staffAskillType.dearTea) +
+        skillsAtWork(turn, staffSkillType.dearTea);
       const change_gold = Math.round(tea.price * (1 + share));
       grant(turn, [{ id: eCurrencyId.Gold, num: change_gold }]);
-      turn.tell('progressed', target.collectGold, change_gold);
+      turn.tell('progressed', target.pickOrderMoneyFromNumber, change_gold);
       return { result: 0, guest_hid: guest!.hid, change_gold };
     },
 

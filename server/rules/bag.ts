@@ -1,6 +1,5 @@
-import { seedGot } from '#content/tables/farm/seeds';
 import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
-import { ItemTypeId } from '#content/tables/goods/kinds';
+import { ItemTypeId, menuGetType } from '#content/tables/goods/kinds';
 import type { Goods } from '#protocol';
 import type { Account } from './account';
 import { type Good, numbersOf } from './cells';
@@ -35,7 +34,7 @@ const seedTracks = {
 
 function seedsReached({ player }: Account, { tables }: Environment): Good[] {
   return tables.seed.rows
-    .filter(({ getType, unlockStar }) => getType === seedGot.byStars && unlockStar <= player.stars)
+    .filter(({ getType, unlockStar }) => getType === menuGetType.normal && unlockStar <= player.stars)
     .map(({ seedId }) => ({ id: seedId, num: 1 }));
 }
 

@@ -1,4 +1,4 @@
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
 import type { Account } from './account';
 import { Counter, useCounter } from './counters';
@@ -24,7 +24,7 @@ export const buffetPlaces: Subject = {
     C2s_Set_buffet_menu_show({ account, env }, { index, menuId }) {
       const { menus } = account;
       demandPlace(account, env, index);
-      demand(menus.owned.includes(menuId) && env.tables.menu_1.get(menuId)!.mType === menuKind.buffet);
+      demand(menus.owned.includes(menuId) && env.tables.menu_1.get(menuId)!.mType === menuMtype.buffet);
       demand(!menus.buffet.includes(menuId));
       menus.buffet[index - 1] = menuId;
       return { result: 0, menus_show: menus.buffet };
@@ -39,7 +39,7 @@ export const buffetPlaces: Subject = {
       const offers = menus.offers[index] ?? Array<number>(offersPerPlace).fill(0);
       const known = new Set([...menus.owned, ...menus.buffet, ...offers]);
       const pool = other_menus_pool.filter(
-        (id) => env.tables.menu_1.get(id)?.mType === menuKind.buffet && !known.has(id),
+        (id) => env.tables.menu_1.get(id)?.mType === menuMtype.buffet && !known.has(id),
       );
       const dish = drawOne(pool, env.random());
       demand(dish);

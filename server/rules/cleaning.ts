@@ -1,9 +1,10 @@
 import { earnings } from '#content/tables/balance';
 import { eCurrencyId } from '#content/tables/goods/ids';
+import { staffAskillType } from '#content/tables/staff/kinds';
 import { facilityRecord } from './facilities';
 import { grant } from './goods';
 import { demand } from './refusal';
-import { talent, talentOf } from './staff';
+import { talentOf } from './staff';
 import type { Subject } from './subject';
 
 /** What a cleaner finds between the cushions, as a share of what a plate of food earns. */
@@ -20,7 +21,9 @@ export const cleaning: Subject = {
       const desk = facilityRecord(account, env, pos_id);
       if (!account.staff[staffId]?.working) return { result: 0, desk };
       const gold = Math.round(
-        earnings(account.player.stars) * found * (1 + talentOf(env, staffId, talent.finds)),
+        earnings(account.player.stars) *
+          found *
+          (1 + talentOf(env, staffId, staffAskillType.getMoreMoneyByCleanTable)),
       );
       grant(turn, [{ id: eCurrencyId.Gold, num: gold }]);
       return { result: 0, desk, staffId, gold };

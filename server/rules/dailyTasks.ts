@@ -1,4 +1,4 @@
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { mainTaskItemState } from '#content/tables/progress/taskStates';
 import type { DailyTask, DailyTaskItem } from '#protocol';
 import { boostByVideo } from './boost';

@@ -1,5 +1,5 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { staffGot } from '#content/tables/staff/staff';
+import { menuGetType } from '#content/tables/goods/kinds';
 import { grant, pay } from './goods';
 import { owns } from './owns';
 import { demand } from './refusal';
@@ -12,9 +12,9 @@ export const hiring: Subject = {
       const { account, env } = turn;
       const row = env.tables.staff.get(staffId);
       demand(row && !owns(account, staffId) && account.player.stars >= row.unlockStar);
-      if (row.getType === staffGot.byVideos) demand((account.videos.hires[staffId] ?? 0) >= row.hire);
+      if (row.getType === menuGetType.byAd) demand((account.videos.hires[staffId] ?? 0) >= row.hire);
       else {
-        demand(row.getType === staffGot.forGold);
+        demand(row.getType === menuGetType.normal);
         pay(turn, [{ id: eCurrencyId.Gold, num: row.hire }]);
       }
       grant(turn, [{ id: staffId, num: 1 }]);

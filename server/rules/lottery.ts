@@ -1,5 +1,5 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { boostByVideo } from './boost';
 import type { Good } from './cells';
 import { Counter, counterRecord, useCounter } from './counters';

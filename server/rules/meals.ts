@@ -1,13 +1,14 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
+import { staffAskillType, staffSkillType } from '#content/tables/staff/kinds';
 import { type Good, numbersOf } from './cells';
 import { drawByWeight } from './draws';
 import type { Content } from './environment';
 import { effect, effectAt } from './facilities';
 import { grant, heldOf, pay } from './goods';
-import { skill, skillsAtWork, talent, talentOf } from './staff';
+import { skillsAtWork, talentOf } from './staff';
 import type { Turn } from './turn';
 
 // What guests eat and what they pay for it.
@@ -67,7 +68,7 @@ function sharedTaste({ account, env: { tables } }: Turn, { party, cooks }: Meal)
 /** Some waiters bring an extra tip with each so-manieth order. */
 function bringsTip({ account, env }: Turn, waiter: number): boolean {
   const member = account.staff[waiter];
-  const every = talentOf(env, waiter, talent.tips);
+  const every = talentOf(env, waiter, staffAskillType.getMoreMoneyAfterEat);
   if (!member?.working || !every) return false;
   member.carried = (member.carried ?? 0) + 1;
   return member.carried % every === 0;
@@ -87,7 +88,7 @@ function leftBehind({ account, env }: Turn): Good[] {
 /** What clean bowls add to the price, of which a whole table takes many. */
 function bowlsAdd({ account, env }: Turn, { menu }: Meal): number {
   const { mType } = env.tables.menu_1.get(menu)!;
-  const isBig = mType === menuKind.setMeal || mType === menuKind.hotPot;
+  const isBig = mType === menuMtype.setMeal || mType === menuMtype.huoGuo;
   return isBig ? effectAt(account, env, Place.dishSink, effect.bigMeals) : 0;
 }
 
@@ -99,7 +100,9 @@ export function serveMeal(turn: Turn, meal: Meal, guests: number) {
   const tips = effectAt(account, env, meal.table, effect.tips) + tip;
   const share = 1 + tips + sharedTaste(turn, meal) + bowlsAdd(turn, meal);
   const delighted =
-    delight + effectAt(account, env, Place.vegetableSink, effect.delight) + skillsAtWork(turn, skill.praise);
+    delight +
+    effectAt(account, env, Place.vegetableSink, effect.delight) +
+    skillsAtWork(turn, staffSkillType.praise);
   const isDelighted = env.random() < delighted;
   const price = Math.round(base * share * (isDelighted ? 2 : 1));
   const items = leftBehind(turn);

@@ -1,6 +1,6 @@
 import { eCurrencyId, ePropId } from '#content/tables/goods/ids';
-import { ItemTypeId } from '#content/tables/goods/kinds';
-import { menuGot, menuKind } from '#content/tables/kitchen/menu';
+import { ItemTypeId, menuGetType } from '#content/tables/goods/kinds';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
 import { gameConfig } from '#content/tables/settings/game';
 import { grant, pay } from './goods';
@@ -24,8 +24,8 @@ const buffetPlaces = 9;
 
 /** What menus of a kind are bought with. */
 const currencyOf: Record<number, number> = {
-  [menuGot.bought]: eCurrencyId.Gold,
-  [menuGot.forFragments]: ePropId.menuSp,
+  [menuGetType.normal]: eCurrencyId.Gold,
+  [menuGetType.exchange]: ePropId.menuSp,
 };
 
 const Action = { add: 1, remove: 2 } as const;
@@ -46,11 +46,11 @@ function startingMenus({ profile, env, account }: Start): MenuState {
   const known = env.tables.menu_1.rows.filter(
     (row) =>
       isReached(row) &&
-      (profile === 'full' ? row.getType !== menuGot.byResearch : row.getType === menuGot.bought),
+      (profile === 'full' ? row.getType !== menuGetType.research : row.getType === menuGetType.normal),
   );
   if (account.facilities[Place.buffet]) {
     const places = env.tables.unlockBuffet.rows.filter(isReached).length;
-    const dishes = known.filter(({ mType }) => mType === menuKind.buffet).slice(0, places);
+    const dishes = known.filter(({ mType }) => mType === menuMtype.buffet).slice(0, places);
     for (const [place, { id }] of dishes.entries()) buffet[place] = id;
   }
   return { owned: known.map(({ id }) => id), recommended: [], buffet, offers: {}, borrowed: [] };

@@ -1,13 +1,15 @@
 import { describe, expect, it } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { partyKind } from '#content/tables/guests/parties';
+import { guestGroupType } from '#content/tables/guests/kinds';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
 import type { orderInfo } from '#protocol';
 import { enter } from '.';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
+
+const { normalGuest, manyGuest, huoguoGuest, buffetGuest } = guestGroupType;
 
 const cook = 400010001;
 const table = 20001;
@@ -20,7 +22,7 @@ const goldOf = (game: TestGame) => heldOf(game.account, eCurrencyId.Gold);
 /** A party that eats in the hall. */
 function hallOrder(game: TestGame): orderInfo {
   const { guest_inf } = game.env.tables;
-  return lineOf(game).find(({ guestInfId }) => guest_inf.get(guestInfId)!.mType === partyKind.ordinary)!;
+  return lineOf(game).find(({ guestInfId }) => guest_inf.get(guestInfId)!.mType === normalGuest)!;
 }
 
 const take = (game: TestGame, { hid, menuId }: orderInfo) =>
@@ -136,8 +138,8 @@ describe('an order', () => {
     const game = new TestGame('full');
     const { guest_inf, menu_1 } = game.env.tables;
     const { menus, orders } = game.account;
-    const { id: party } = guest_inf.rows.find(({ mType }) => mType === partyKind.buffet)!;
-    const dishes = menu_1.rows.filter(({ mType }) => mType === menuKind.buffet).map(({ id }) => id);
+    const { id: party } = guest_inf.rows.find(({ mType }) => mType === buffetGuest)!;
+    const dishes = menu_1.rows.filter(({ mType }) => mType === menuMtype.buffet).map(({ id }) => id);
     const [own, lent, unknown] = dishes as [number, number, number];
     menus.owned = menus.owned.filter((id) => id !== lent && id !== unknown);
     menus.borrowed = [lent];
@@ -255,12 +257,12 @@ describe('guests', () => {
     for (let hour = 0; hour < 20; hour += 1) {
       for (const { guestInfId, guests, menuId } of lineOf(game, 50)) {
         const kind = guest_inf.get(guestInfId)!.mType;
-        const type = { [partyKind.ordinary]: 2, [partyKind.setMeal]: 5, [partyKind.hotPot]: 4 }[kind] ?? 12;
+        const type = { [normalGuest]: 2, [manyGuest]: 5, [huoguoGuest]: 4 }[kind] ?? 12;
         const seats = Object.keys(game.account.facilities)
           .map((id) => position.get(Number(id))!)
           .filter((place) => place.type === type);
         expect(Math.max(...seats.map(({ faNum }) => faNum))).toBeGreaterThanOrEqual(guests.length);
-        if (kind === partyKind.hotPot) expect(menu_1.get(menuId)!.setMune).not.toBe('');
+        if (kind === huoguoGuest) expect(menu_1.get(menuId)!.setMune).not.toBe('');
         if (menuId && !game.account.menus.owned.includes(menuId)) unknown += 1;
         kinds.add(kind);
         menus.add(menuId);

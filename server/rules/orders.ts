@@ -1,4 +1,5 @@
-import { menuGot, menuKind } from '#content/tables/kitchen/menu';
+import { menuGetType } from '#content/tables/goods/kinds';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import type { orderInfo } from '#protocol';
 import type { Account } from './account';
 import { type Allowance, allow } from './allowances';
@@ -121,7 +122,7 @@ function orderRecord({ orders, guests }: Account, hid: string): orderInfo {
 /** Whether the kitchen knows a menu, with all its parts; some of these go without saying. */
 function isKnown({ menus }: Account, content: Content, menu: number): boolean {
   const { menu_1 } = content.tables;
-  const parts = dishesOf(content, menu).filter((id) => menu_1.get(id)?.getType !== menuGot.withItsMeal);
+  const parts = dishesOf(content, menu).filter((id) => menu_1.get(id)?.getType !== menuGetType.noCheck);
   return [menu, ...parts].every((id) => menus.owned.includes(id));
 }
 
@@ -133,7 +134,7 @@ function mealOf(turn: Turn, order: Order, report: Omit<Meal, 'party'>): Meal | u
   const isFromBelt = order.menu === 0;
   const menu = isFromBelt ? report.menu : order.menu;
   const isServed = isFromBelt
-    ? env.tables.menu_1.get(menu)?.mType === menuKind.buffet &&
+    ? env.tables.menu_1.get(menu)?.mType === menuMtype.buffet &&
       [...menus.owned, ...menus.borrowed].includes(menu)
     : isKnown(account, env, menu);
   const canSit = report.table in facilities && isTableFor(env, party, report.table);

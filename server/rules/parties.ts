@@ -1,5 +1,6 @@
-import { partyKind } from '#content/tables/guests/parties';
-import { menuGot, menuKind } from '#content/tables/kitchen/menu';
+import { menuGetType } from '#content/tables/goods/kinds';
+import { guestGroupType } from '#content/tables/guests/kinds';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
 import { placeKinds } from '#content/tables/places/kinds';
 import type { Account } from './account';
@@ -24,10 +25,10 @@ const firstDish = 700010001;
 
 /** Kind of facility that a kind of party sits down at. */
 const tableKinds: Record<number, number> = {
-  [partyKind.ordinary]: placeKinds.tableFor2.type,
-  [partyKind.setMeal]: placeKinds.setMealTable.type,
-  [partyKind.hotPot]: placeKinds.hotPotTable.type,
-  [partyKind.buffet]: placeKinds.buffet.type,
+  [guestGroupType.normalGuest]: placeKinds.tableFor2.type,
+  [guestGroupType.manyGuest]: placeKinds.setMealTable.type,
+  [guestGroupType.huoguoGuest]: placeKinds.hotPotTable.type,
+  [guestGroupType.buffetGuest]: placeKinds.buffet.type,
 };
 
 /** A recommended menu is asked for as often as so many others. */
@@ -44,7 +45,7 @@ const membersOf = ({ id, setGuest }: GuestRow): number[] => (setGuest ? numbersO
 /** Only meals with parts are ordered by those who share one: a broth alone isn't a hot pot. */
 function isOrderedBy(row: MenuRow, menuType: number, size: number): boolean {
   if (row.mType !== menuType) return false;
-  if (menuType === menuKind.setMeal || menuType === menuKind.hotPot) {
+  if (menuType === menuMtype.setMeal || menuType === menuMtype.huoGuo) {
     return row.setMune !== '' && row.showType_2 === size;
   }
   return true;
@@ -60,7 +61,8 @@ function choicesOf({ menus }: Account, { tables }: Content, party: GuestRow): Ch
   const size = membersOf(party).length;
   return tables.guest_menu.rows
     .filter(
-      ({ guestType, menuType }) => guestType === party.mType && (menuType !== menuKind.forTwo || size > 1),
+      ({ guestType, menuType }) =>
+        guestType === party.mType && (menuType !== menuMtype.normalMul || size > 1),
     )
     .map(({ menuType, weight }) => ({
       weight,
@@ -79,7 +81,10 @@ function unknownMenu({ menus, player }: Account, env: Environment): number | und
   const known = new Set(menus.owned);
   const open = menu_1.rows.filter(
     ({ id, mType, getType, unlockStar }) =>
-      mType === menuKind.single && getType === menuGot.bought && unlockStar <= player.stars && !known.has(id),
+      mType === menuMtype.singleMenu &&
+      getType === menuGetType.normal &&
+      unlockStar <= player.stars &&
+      !known.has(id),
   );
   return drawOne(open, env.random())?.id;
 }
@@ -87,7 +92,10 @@ function unknownMenu({ menus, player }: Account, env: Environment): number | und
 /** Those who come while the first table is missing: one or two, for the one dish that there is. */
 function firstParties({ player }: Account, env: Environment, count: number): Party[] {
   const few = env.tables.guest_inf.rows.filter(
-    (row) => row.mType === partyKind.ordinary && row.unlockStar <= player.stars && membersOf(row).length <= 2,
+    (row) =>
+      row.mType === guestGroupType.normalGuest &&
+      row.unlockStar <= player.stars &&
+      membersOf(row).length <= 2,
   );
   // Everybody comes in turn: the very first line isn't one of twins.
   const first = Math.floor(env.random() * few.length);
@@ -113,7 +121,9 @@ function visitors(account: Account, env: Environment) {
       choices: choicesOf(account, env, row),
     }))
     .filter(({ row, choices }) =>
-      row.mType === partyKind.buffet ? account.menus.buffet.some((id) => id > 0) : choices.length > 0,
+      row.mType === guestGroupType.buffetGuest
+        ? account.menus.buffet.some((id) => id > 0)
+        : choices.length > 0,
     );
 }
 
@@ -126,8 +136,8 @@ export function drawParties(account: Account, env: Environment, count: number, i
   return Array.from({ length: count }, () => {
     const { row, choices } = drawByWeight(all, env.random())!;
     const party = { id: row.id, guests: membersOf(row) };
-    if (row.mType === partyKind.buffet) return { ...party, menu: 0 };
-    const unknown = row.mType === partyKind.ordinary ? unknownMenu(account, env) : undefined;
+    if (row.mType === guestGroupType.buffetGuest) return { ...party, menu: 0 };
+    const unknown = row.mType === guestGroupType.normalGuest ? unknownMenu(account, env) : undefined;
     const { menus } = drawByWeight(choices, env.random())!;
     return { ...party, menu: unknown ?? drawByWeight(menus, env.random())!.id };
   });

@@ -1,6 +1,6 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { Place } from '#content/tables/places/ids';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { effect, effectAt } from './facilities';
 import { grant } from './goods';
 import { incomeOf } from './income';

@@ -1,4 +1,4 @@
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { paidWith } from '#content/tables/shop/store';
 import { pushActivity } from './activities';
 import { goodsOf } from './cells';

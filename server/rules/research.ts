@@ -3,6 +3,7 @@ import { ItemTypeId } from '#content/tables/goods/kinds';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { Place } from '#content/tables/places/ids';
 import { jobs } from '#content/tables/staff/jobs';
+import { staffAskillType } from '#content/tables/staff/kinds';
 import type { ResearchMenu } from '#protocol';
 import type { Account } from './account';
 import { type Good, goodsOf, numbersOf } from './cells';
@@ -11,7 +12,7 @@ import { facilityRow } from './facilities';
 import { grant, pay } from './goods';
 import { owns } from './owns';
 import { demand } from './refusal';
-import { skillOf, talent, talentsAtWork } from './staff';
+import { skillOf, talentsAtWork } from './staff';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
 
@@ -116,7 +117,7 @@ export const research: Subject = {
       recipe.sights = recipe.sights.map((sight, slot) => (right[slot] ? Sight.picture : sight));
       const menu = recipeRecord(account, env, menuId);
       if (right.includes(false)) {
-        const saved = talentsAtWork(turn, talent.savesIngredients);
+        const saved = talentsAtWork(turn, staffAskillType.savesIngredients);
         const rest = materials.map(({ id, num }) => ({ id, num: Math.floor(num * saved) }));
         grant(turn, rest);
         return { result: failed, menu };

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { issueProof } from '.';
 import { Counter } from './counters';
 import { TestGame } from './fixture';
@@ -215,7 +215,7 @@ describe('the menus', () => {
     const game = new TestGame('full');
     const { account, env } = game;
     const dishes = env.tables.menu_1.rows
-      .filter(({ mType }) => mType === menuKind.buffet)
+      .filter(({ mType }) => mType === menuMtype.buffet)
       .map(({ id }) => id);
     const [own, lent, other] = dishes as [number, number, number];
     account.menus.owned = account.menus.owned.filter((id) => id !== lent && id !== other);

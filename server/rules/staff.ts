@@ -1,5 +1,6 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { ItemTypeId } from '#content/tables/goods/kinds';
+import type { staffAskillType, staffSkillType } from '#content/tables/staff/kinds';
 import type { StaffInfo } from '#protocol';
 import type { Account } from './account';
 import type { Allowance } from './allowances';
@@ -43,28 +44,24 @@ export function skillOf(content: Content, staffId: number, level: number): Staff
   return { buffId: id, value_1, value_2, value_3: value };
 }
 
-/** Kinds of talents (aSkill) and of skills (bSkill) that the server reckons with. */
-export const talent = { tips: 1, finds: 3, secondShare: 4, dearTea: 6, savesIngredients: 7 } as const;
-export const skill = { praise: 19, dearTea: 21 } as const;
-
 const atWork = ({ staff }: Account) =>
   Object.keys(staff)
     .map(Number)
     .filter((id) => staff[id]!.working);
 
 /** What a member's talent is worth, if it is of the kind. */
-export function talentOf({ tables }: Content, staffId: number, type: number): number {
+export function talentOf({ tables }: Content, staffId: number, type: staffAskillType): number {
   const talent = tables.aSkill.get(tables.staff.get(staffId)?.aSkill ?? 0);
   return talent?.type === type ? talent.value : 0;
 }
 
 /** What the talents of a kind add up to, of all who are at work. */
-export function talentsAtWork({ account, env }: Turn, type: number): number {
+export function talentsAtWork({ account, env }: Turn, type: staffAskillType): number {
   return atWork(account).reduce((sum, id) => sum + talentOf(env, id, type), 0);
 }
 
 /** What the skills of a kind add up to, of all who are at work. */
-export function skillsAtWork({ account, env }: Turn, type: number): number {
+export function skillsAtWork({ account, env }: Turn, type: staffSkillType): number {
   const { staff, bSkill } = env.tables;
   return atWork(account)
     .filter((id) => bSkill.get(staff.get(id)!.bSkill)?.type === type)

@@ -1,4 +1,4 @@
-import { type Target, target } from '#content/tables/progress/targets';
+import { taskTargetType as target, type taskTargetType } from '#content/tables/progress/targets';
 import type { Account } from './account';
 import type { Environment } from './environment';
 import { owns } from './owns';
@@ -9,7 +9,7 @@ type Standing = (account: Account, env: Environment, id: number) => number;
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** The targets that are no deeds: what they ask for is read from the account, however it came about. */
-export const standings: { readonly [Name in Target]?: Standing } = {
+export const standings: { readonly [Name in taskTargetType]?: Standing } = {
   [target.stars]: ({ player }) => player.stars,
 
   [target.facilities]({ facilities }, { tables }, id) {

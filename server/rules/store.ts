@@ -1,5 +1,5 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import { paidWith } from '#content/tables/shop/store';
 import type { Mall_Data } from '#protocol';

@@ -1,4 +1,4 @@
-import { type Target, target } from '#content/tables/progress/targets';
+import { taskTargetType as target, type taskTargetType } from '#content/tables/progress/targets';
 import type { Account } from './account';
 import { type Allowance, allow } from './allowances';
 import { demand } from './refusal';
@@ -27,15 +27,15 @@ interface Aim {
 
 /** What only the game's client sees, and how often it can be done in a minute. */
 const reported = new Map<number, number>([
-  [target.openWarehouse, 10],
-  [target.serveByHand, 60],
-  [target.drum, 300],
-  [target.rushHour, 2],
-  [target.pickSunflower, 20],
-  [target.collectTable, 60],
-  [target.receiveByHand, 60],
-  [target.receive, 60],
-  [target.openDrum, 10],
+  [target.openStoreUI, 10],
+  [target.handleFood2Table, 60],
+  [target.playDrum, 300],
+  [target.takePolularFull, 2],
+  [target.takeFlower, 20],
+  [target.pickOrderMoney, 60],
+  [target.positiveTakeOrder, 60],
+  [target.TakeOrderAll, 60],
+  [target.OpenPolularUI, 10],
 ]);
 
 /** Reports are gathered while the player goes on, so that one may cover some time (minutes). */
@@ -54,7 +54,7 @@ function believable({ account: { tally }, now }: Turn, done: number, value: numb
 export function progressOf({ account, env }: Turn, aim: Aim, since: 'ever' | 'today' = 'ever'): number {
   const { target, value } = aim;
   const id = Number(aim.mParam);
-  const standing = standings[target as Target];
+  const standing = standings[target as taskTargetType];
   const deed = id ? `${target}/${id}` : target;
   const reached = standing ? standing(account, env, id) : (account.tally[since][deed] ?? 0);
   return Math.min(reached, value);
@@ -91,8 +91,8 @@ export const tally: Subject = {
     },
     orderPaid(turn, gold, guests) {
       turn.tell('progressed', target.serveGuests, guests);
-      turn.tell('progressed', target.cook, 1);
-      turn.tell('progressed', target.collectGold, gold);
+      turn.tell('progressed', target.makeFoodDone, 1);
+      turn.tell('progressed', target.pickOrderMoneyFromNumber, gold);
     },
     videoPaid: (turn) => turn.tell('progressed', target.watchVideo, 1),
     dayTurned: ({ account }) => {

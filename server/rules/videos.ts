@@ -1,5 +1,5 @@
 import { spItemId } from '#content/tables/goods/ids';
-import { staffGot } from '#content/tables/staff/staff';
+import { menuGetType } from '#content/tables/goods/kinds';
 import type { Account, Identity } from './account';
 import { type Allowance, allow } from './allowances';
 import type { Environment } from './environment';
@@ -80,7 +80,7 @@ function countHire({ account, env }: Turn, staffId: number): void {
   const { hires } = account.videos;
   const watched = hires[staffId] ?? 0;
   const staff = env.tables.staff.get(staffId);
-  demand(staff?.getType === staffGot.byVideos && watched < staff.hire && !owns(account, staffId));
+  demand(staff?.getType === menuGetType.byAd && watched < staff.hire && !owns(account, staffId));
   hires[staffId] = watched + 1;
 }
 

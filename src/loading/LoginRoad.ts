@@ -4,7 +4,7 @@ import { Define } from '#cfw/Define';
 import { Env } from '#cfw/Env';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { Logger } from '#cfw/Logger';
-import { assets, letters, showScene } from '#engine';
+import { assets, engine, letters, showScene } from '#engine';
 import { CfgBundles } from '#globals/CfgBundles';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
@@ -25,6 +25,9 @@ const signIns: Partial<Record<string, Define.LoginType>> = {
   [PlatName.Taptap_Zorp]: LoginType.SdkTaptap,
   [PlatName.Taptap_M]: LoginType.SdkTaptap,
 };
+
+/** Seconds until what comes next is fetched, whatever is missing at the door. */
+const longestWait = 5;
 
 /** How many answers the data hub waits for before the main scene opens. */
 const firstAnswers = 4;
@@ -56,9 +59,6 @@ export class LoginRoad {
   /** The start of the road, once in a run. */
   _loginSign(): void {
     setEnvironment();
-    // Until the player enters, they have come, and what everybody sees then.
-    letters.load(allLetters());
-    this.loadExpected();
     if (Env.isPre) this.loading.loadingdebug.playShow();
     const { userAgreeInfo } = GlobalMgr;
     this._afterCheckLoginAddtion(() => {
@@ -68,9 +68,13 @@ export class LoginRoad {
       else if (this.begin()) platform.startLogin(this.signedIn());
     });
     if (!userAgreeInfo.isAgree()) GlobalMgr.showAgreement(() => this.agreeComplete());
+    // What the agreement shows goes first. From the next frame on it is known what it lacks.
+    this.loading.after(0, () => engine.whenComplete(longestWait, () => this.loadExpected()));
   }
 
+  /** Until the player enters, all letters have come, and what everybody sees then. */
   private async loadExpected(): Promise<void> {
+    letters.load(allLetters());
     await assets.loadExpected('first');
     // Who has entered needs other things now.
     if (this.loading.nLoginBtns.active) assets.loadExpected('next');

@@ -177,4 +177,13 @@ describe('a server that hands out files', () => {
     await until('true');
     await seesStory();
   });
+
+  it('may have newer panels for the phone, which the player hears when buying', async () => {
+    await enter();
+    await tab.route(/\/panels-\w+\.js$/, (route) => route.fulfill({ status: 404 }));
+    await tab.evaluate('w_gd.fee.startPurchasePay(1)');
+    const reloaded = tab.waitForEvent('load');
+    await tapNode(tab, 'btnSure');
+    await reloaded;
+  });
 });

@@ -1,8 +1,7 @@
 import { tables } from '#content/tables/index';
-import { target } from '#content/tables/progress/targets';
 import type { TaskRow } from '#content/tables/rows';
 import { gd } from '#game/data/DataDrive';
-import { mainTaskItemState, taskTargetType } from '#game/definitions/farmDefine';
+import { mainTaskItemState, taskTargetType as target } from '#game/definitions/farmDefine';
 
 /** How a mini-game that wins nothing ends, by its id. */
 const lostGames: Record<string, [cmd: string, args: object]> = {
@@ -37,14 +36,14 @@ export class Board {
 
   private work({ target: deed, mParam }: TaskRow): void {
     switch (deed) {
-      case target.drum:
-        gd.task.tempAddTskPro(taskTargetType.playDrum, 5);
+      case target.playDrum:
+        gd.task.tempAddTskPro(target.playDrum, 5);
         break;
-      case target.rushHour:
+      case target.takePolularFull:
         gd.room.popular.drumGrow(gd.room.popular.maxPopu / 30);
         break;
-      case target.openWarehouse:
-        gd.task.addTaskPro2Serv(taskTargetType.openStoreUI);
+      case target.openStoreUI:
+        gd.task.addTaskPro2Serv(target.openStoreUI);
         break;
       case target.plant:
         this.plant(Number(mParam));

@@ -1,5 +1,4 @@
 import { decorationGot } from '#content/tables/places/decorations';
-import { staffGot } from '#content/tables/staff/staff';
 import { gd } from '#game/data/DataDrive';
 import { eCurrencyId } from '#game/definitions/eCurrencyId';
 import { decorateItemState, menuGetType, menuState } from '#game/definitions/farmDefine';
@@ -33,7 +32,7 @@ function menus(): Offer[] {
 function members(): Offer[] {
   const { config, player, room } = gd;
   return Object.values(config.staff)
-    .filter(({ getType, unlockStar }) => getType === staffGot.forGold && unlockStar <= player.stars)
+    .filter(({ getType, unlockStar }) => getType === menuGetType.normal && unlockStar <= player.stars)
     .filter(({ id }) => !room.staffs.getRoleById(id))
     .map(({ id, hire }) => ({ id, price: hire, buy: () => room.staffs.hireStaff(id) }));
 }

@@ -12,8 +12,9 @@ const middleOf = `(name) => {
   let stage = globalThis.persistRoot?.node;
   while (stage?.parent) stage = stage.parent;
   const node = stage && find(stage);
-  if (!node) return null;
-  const { x, y, width, height } = node.worldBounds;
+  const { x, y, width, height } = node?.worldBounds ?? { width: 0 };
+  // A window that pops in begins as a point, on a busy machine for a while.
+  if (!width) return null;
   const unit = innerHeight / stage.height;
   return { x: (x + width / 2) * unit, y: innerHeight - (y + height / 2) * unit };
 }`;

@@ -1,6 +1,6 @@
 // A new player with eyes and hands: follows the finger and the board, and otherwise does what lies at hand.
 import type { BaseNode } from '#cfw/BaseNode';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { engine, Layer, type Node, random, view } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { tap } from '#engine/headless/finger';

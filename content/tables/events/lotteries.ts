@@ -1,7 +1,6 @@
-import { seedGot, seeds } from '#content/tables/farm/seeds';
-import { ItemTypeId } from '#content/tables/goods/kinds';
+import { seeds } from '#content/tables/farm/seeds';
+import { ItemTypeId, menuGetType } from '#content/tables/goods/kinds';
 import { good } from '#content/tables/goods/reward';
-import { menuGot } from '#content/tables/kitchen/menu';
 import { menus } from '#content/tables/kitchen/menus';
 import { researchMenus } from '#content/tables/kitchen/research';
 import {
@@ -54,12 +53,12 @@ const wheel = [
   ...props,
   ...shared(
     seed,
-    seeds.rows.filter((row) => row.getType === seedGot.byWheel).map((row) => row.seedId),
+    seeds.rows.filter((row) => row.getType === menuGetType.lottery).map((row) => row.seedId),
     600,
   ),
   ...shared(
     menu,
-    menus.rows.filter((row) => row.getType === menuGot.byWheel).map((row) => row.id),
+    menus.rows.filter((row) => row.getType === menuGetType.lottery).map((row) => row.id),
     1800,
   ),
   ...shared(menuResearch, researchOf('S'), 150),

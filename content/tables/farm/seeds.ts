@@ -1,6 +1,6 @@
 import { item, type Words } from '#content/tables/goods/item';
-import { ItemTypeId } from '#content/tables/goods/kinds';
-import { jump } from '#content/tables/jumps';
+import { ItemTypeId, menuGetType } from '#content/tables/goods/kinds';
+import { eJumpType as jump } from '#content/tables/jumps';
 import { seedColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { type Yields, yieldCells } from './yields';
@@ -16,17 +16,14 @@ export const seedKind = {
   fruitVine: 8,
 } as const;
 
-/** How a seed comes to the player. */
-export const seedGot = { byStars: 1, byWheel: 2, byTelevision: 3 } as const;
-
 const spot = {
-  [seedKind.field]: jump.field,
-  [seedKind.vine]: jump.vineField,
-  [seedKind.fruitTree]: jump.fruitTrees,
-  [seedKind.fruitField]: jump.fruitField,
-  [seedKind.pond]: jump.pond,
-  [seedKind.pasture]: jump.pasture,
-  [seedKind.fruitVine]: jump.fruitVines,
+  [seedKind.field]: jump.MapVeg,
+  [seedKind.vine]: jump.MapVine,
+  [seedKind.fruitTree]: jump.MapGuoShu,
+  [seedKind.fruitField]: jump.MapGuoDi,
+  [seedKind.pond]: jump.MapFish,
+  [seedKind.pasture]: jump.MapPasture,
+  [seedKind.fruitVine]: jump.MapGuoTeng,
 };
 
 interface Source {
@@ -209,7 +206,7 @@ export const seedSources: Source[] = [
     yields: [[300010017, 6]],
     time: 110,
     stars: 300,
-    getType: seedGot.byWheel,
+    getType: menuGetType.lottery,
   },
   {
     id: 200010021,
@@ -290,7 +287,7 @@ export const seedSources: Source[] = [
     yields: [[300020005, 6]],
     time: 150,
     stars: 2600,
-    getType: seedGot.byTelevision,
+    getType: menuGetType.kobuTv,
   },
   {
     id: 200020011,
@@ -455,7 +452,7 @@ export const seedSources: Source[] = [
 
 const isAnimal = (kind: number) => kind === pond || kind === pasture;
 
-export const seedItems = seedSources.map(({ id, name, desc, crop, getType = seedGot.byStars }) =>
+export const seedItems = seedSources.map(({ id, name, desc, crop, getType = menuGetType.normal }) =>
   item(id, ItemTypeId.seed, name, desc, `seed_${crop}`, getType),
 );
 
@@ -471,7 +468,7 @@ export const seeds = table(
       seedType: seed.kind,
       ...yieldCells(seed.yields),
       desc: `itemB${seed.id}`,
-      getType: seed.getType ?? seedGot.byStars,
+      getType: seed.getType ?? menuGetType.normal,
       unlockStar: seed.stars,
       time: seed.time,
       grow_0: animal ? '' : `${seed.crop}_young`,

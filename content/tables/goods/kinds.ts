@@ -29,3 +29,19 @@ export enum ItemTypeId {
   /** Drink recipes that still have to be researched. */
   menuResearch = 23,
 }
+
+/** How a menu, a seed or a staff member is obtained: `getType` of `menu_1`, `seed` and `staff`. */
+export enum menuGetType {
+  /** Bought, or open from so many stars on. */
+  normal = 1,
+  /** Won at the lucky wheel. */
+  lottery = 2,
+  /** Won at the TV lottery. */
+  kobuTv = 3,
+  /** Part of a set meal and never in its way: needs no unlocking. */
+  noCheck = 10,
+  byAd = 31,
+  research = 41,
+  /** For menu fragments: the value is their item id. */
+  exchange = 2100020001,
+}

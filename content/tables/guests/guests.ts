@@ -2,7 +2,8 @@ import { item } from '#content/tables/goods/item';
 import { ItemTypeId } from '#content/tables/goods/kinds';
 import { type GuestRow, guestColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
-import { type Party, parties, partyKind } from './parties';
+import { guestGroupType } from './kinds';
+import { type Party, parties } from './parties';
 import { type Townsperson, townsfolk } from './townsfolk';
 
 const personOf = (figure: number) => townsfolk[figure - 1]!;
@@ -17,18 +18,18 @@ const common = (person: Townsperson) => ({
 
 /** Seconds of patience in the line and at the table, of eating and of drinking. */
 const times = (kind: number) =>
-  kind === partyKind.ordinary
+  kind === guestGroupType.normalGuest
     ? { time_1: 90, time_2: 120, time_3: 14, time_4: 10 }
-    : { time_1: 120, time_2: 180, time_3: kind === partyKind.buffet ? 16 : 26, time_4: 12 };
+    : { time_1: 120, time_2: 180, time_3: kind === guestGroupType.buffetGuest ? 16 : 26, time_4: 12 };
 
 const single = (person: Townsperson): GuestRow => ({
   id: person.id,
-  mType: partyKind.ordinary,
+  mType: guestGroupType.normalGuest,
   sType: 0,
   showType: person.group,
   name: `itemA${person.id}`,
   desc: `itemB${person.id}`,
-  ...times(partyKind.ordinary),
+  ...times(guestGroupType.normalGuest),
   unlockStar: person.stars,
   getStar: Math.min(11, 3 + Math.floor(person.stars / 800) + (person.group === 3 ? 2 : 0)),
   getPop: 0,

@@ -1,7 +1,5 @@
 import type { Words } from '#content/tables/goods/item';
-
-/** Which tables a party needs. */
-export const partyKind = { ordinary: 1, setMeal: 2, hotPot: 3, buffet: 4 } as const;
+import { guestGroupType } from './kinds';
 
 export interface Party {
   id: number;
@@ -17,7 +15,7 @@ export interface Party {
 export const parties: Party[] = [
   {
     id: 500020001,
-    kind: partyKind.ordinary,
+    kind: guestGroupType.normalGuest,
     stars: 0,
     members: [1, 2],
     name: ['放学二人组', 'After-school pair'],
@@ -25,7 +23,7 @@ export const parties: Party[] = [
   },
   {
     id: 500020002,
-    kind: partyKind.ordinary,
+    kind: guestGroupType.normalGuest,
     stars: 20,
     members: [5, 6],
     name: ['老两口', 'Fifty years together'],
@@ -33,7 +31,7 @@ export const parties: Party[] = [
   },
   {
     id: 500020003,
-    kind: partyKind.ordinary,
+    kind: guestGroupType.normalGuest,
     stars: 60,
     members: [7, 8],
     name: ['小搭档', 'Small partners'],
@@ -41,7 +39,7 @@ export const parties: Party[] = [
   },
   {
     id: 500020004,
-    kind: partyKind.ordinary,
+    kind: guestGroupType.normalGuest,
     stars: 200,
     members: [3, 4],
     name: ['初次约会', 'First date'],
@@ -49,7 +47,7 @@ export const parties: Party[] = [
   },
   {
     id: 500020005,
-    kind: partyKind.ordinary,
+    kind: guestGroupType.normalGuest,
     stars: 350,
     members: [14, 27, 21, 22],
     name: ['热闹一家子', 'The noisy family'],
@@ -57,7 +55,7 @@ export const parties: Party[] = [
   },
   {
     id: 500020006,
-    kind: partyKind.ordinary,
+    kind: guestGroupType.normalGuest,
     stars: 700,
     members: [9, 17, 18, 11],
     name: ['艺术角', 'The arts corner'],
@@ -65,7 +63,7 @@ export const parties: Party[] = [
   },
   {
     id: 500020007,
-    kind: partyKind.ordinary,
+    kind: guestGroupType.normalGuest,
     stars: 2500,
     members: [13, 10, 31, 32, 26, 12],
     name: ['登山队', 'The hiking club'],
@@ -73,7 +71,7 @@ export const parties: Party[] = [
   },
   {
     id: 500030001,
-    kind: partyKind.setMeal,
+    kind: guestGroupType.manyGuest,
     stars: 650,
     members: [6, 5, 14, 16],
     name: ['牌友四人桌', 'The card table'],
@@ -81,7 +79,7 @@ export const parties: Party[] = [
   },
   {
     id: 500030002,
-    kind: partyKind.setMeal,
+    kind: guestGroupType.manyGuest,
     stars: 2000,
     members: [15, 1, 2, 7, 8, 12],
     name: ['班级聚餐', 'Class reunion'],
@@ -89,7 +87,7 @@ export const parties: Party[] = [
   },
   {
     id: 500030003,
-    kind: partyKind.setMeal,
+    kind: guestGroupType.manyGuest,
     stars: 4200,
     members: [24, 30, 5, 6, 27, 14, 28, 23],
     name: ['街坊宴', 'The whole street'],
@@ -97,7 +95,7 @@ export const parties: Party[] = [
   },
   {
     id: 500040001,
-    kind: partyKind.hotPot,
+    kind: guestGroupType.huoguoGuest,
     stars: 1000,
     members: [12, 13, 26, 4],
     name: ['下班火锅局', 'After-work pot'],
@@ -105,7 +103,7 @@ export const parties: Party[] = [
   },
   {
     id: 500040002,
-    kind: partyKind.hotPot,
+    kind: guestGroupType.huoguoGuest,
     stars: 2600,
     members: [17, 9, 11, 35, 18, 33],
     name: ['深夜乐队', 'The late band'],
@@ -113,7 +111,7 @@ export const parties: Party[] = [
   },
   {
     id: 500040003,
-    kind: partyKind.hotPot,
+    kind: guestGroupType.huoguoGuest,
     stars: 5000,
     members: [32, 31, 10, 16, 14, 34, 30, 24],
     name: ['大寒围炉', 'Midwinter circle'],
@@ -121,7 +119,7 @@ export const parties: Party[] = [
   },
   {
     id: 500050001,
-    kind: partyKind.buffet,
+    kind: guestGroupType.buffetGuest,
     stars: 1500,
     members: [14],
     name: ['空腹的铁匠', 'The blacksmith, unfed'],
@@ -129,7 +127,7 @@ export const parties: Party[] = [
   },
   {
     id: 500050002,
-    kind: partyKind.buffet,
+    kind: guestGroupType.buffetGuest,
     stars: 1500,
     members: [22],
     name: ['甜点侦察兵', 'Dessert scout'],
@@ -137,7 +135,7 @@ export const parties: Party[] = [
   },
   {
     id: 500050003,
-    kind: partyKind.buffet,
+    kind: guestGroupType.buffetGuest,
     stars: 3000,
     members: [35],
     name: ['匿名评论家', 'Anonymous critic'],
@@ -145,7 +143,7 @@ export const parties: Party[] = [
   },
   {
     id: 500050004,
-    kind: partyKind.buffet,
+    kind: guestGroupType.buffetGuest,
     stars: 6000,
     members: [36],
     name: ['微服小王子', 'A prince in disguise'],

@@ -2,18 +2,18 @@
 
 import { number, rowOf, textKey, word } from '#content/tables/cells';
 import { good } from '#content/tables/goods/reward';
-import { menuKind } from '#content/tables/kitchen/menu';
+import { menuMtype } from '#content/tables/kitchen/kinds';
 import { table } from '#content/tables/table';
 import { text } from '#content/texts/text';
 import { guests } from './guests';
-import { partyKind } from './parties';
+import { guestGroupType } from './kinds';
 
 /** Of those who may come, one is drawn by weight; parties are rarer than guests on their own. */
 const weights: Record<number, [alone: number, party: number]> = {
-  [partyKind.ordinary]: [100, 40],
-  [partyKind.setMeal]: [20, 20],
-  [partyKind.hotPot]: [15, 15],
-  [partyKind.buffet]: [30, 30],
+  [guestGroupType.normalGuest]: [100, 40],
+  [guestGroupType.manyGuest]: [20, 20],
+  [guestGroupType.huoguoGuest]: [15, 15],
+  [guestGroupType.buffetGuest]: [30, 30],
 };
 
 export const guestWeights = table(
@@ -27,11 +27,11 @@ export const guestWeights = table(
 );
 
 const orders: [guestType: number, menuType: number, weight: number][] = [
-  [partyKind.ordinary, menuKind.single, 100],
-  [partyKind.ordinary, menuKind.forTwo, 40],
-  [partyKind.setMeal, menuKind.setMeal, 100],
-  [partyKind.hotPot, menuKind.hotPot, 100],
-  [partyKind.buffet, menuKind.buffet, 100],
+  [guestGroupType.normalGuest, menuMtype.singleMenu, 100],
+  [guestGroupType.normalGuest, menuMtype.normalMul, 40],
+  [guestGroupType.manyGuest, menuMtype.setMeal, 100],
+  [guestGroupType.huoguoGuest, menuMtype.huoGuo, 100],
+  [guestGroupType.buffetGuest, menuMtype.buffet, 100],
 ];
 
 /** What kind of menu a kind of guests orders. Only parties order meals for two. */

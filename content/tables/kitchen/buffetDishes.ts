@@ -1,4 +1,5 @@
-import { hearth, type MenuSource, menuGot } from './menu';
+import { menuGetType } from '#content/tables/goods/kinds';
+import { hearth, type MenuSource } from './menu';
 
 /** What travels past the buffet guests. */
 export const buffetDishes: MenuSource[] = [
@@ -99,7 +100,7 @@ export const buffetDishes: MenuSource[] = [
     hearth: hearth.wok,
     time: 6,
     food: [[300010006, 2]],
-    getType: menuGot.byWheel,
+    getType: menuGetType.lottery,
   },
   {
     id: 700050009,
@@ -169,6 +170,6 @@ export const buffetDishes: MenuSource[] = [
     hearth: hearth.wok,
     time: 9,
     food: [[300010017, 2]],
-    getType: menuGot.byWheel,
+    getType: menuGetType.lottery,
   },
 ];

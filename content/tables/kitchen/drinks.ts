@@ -1,4 +1,5 @@
-import { hearth, type MenuSource, menuGot } from './menu';
+import { menuGetType } from '#content/tables/goods/kinds';
+import { hearth, type MenuSource } from './menu';
 
 type DrinkSource = Pick<MenuSource, 'id' | 'icon' | 'name' | 'desc' | 'stars' | 'food'> & Partial<MenuSource>;
 const drink = (source: DrinkSource): MenuSource => ({ hearth: hearth.drinks, time: 12, ...source });
@@ -164,7 +165,7 @@ export const researchedDrinks: MenuSource[] = [
       [300050004, 1],
     ],
   }),
-].map((source) => ({ ...source, getType: menuGot.byResearch }));
+].map((source) => ({ ...source, getType: menuGetType.research }));
 
 /** Put together from recipe scraps. */
 const forScraps: MenuSource[] = [
@@ -219,6 +220,6 @@ const forScraps: MenuSource[] = [
     ],
     cost: 150,
   }),
-].map((source) => ({ ...source, getType: menuGot.forFragments }));
+].map((source) => ({ ...source, getType: menuGetType.exchange }));
 
 export const drinks: MenuSource[] = [...bought, ...researchedDrinks, ...forScraps];

@@ -1,4 +1,5 @@
-import { hearth, type MenuSource, menuGot } from './menu';
+import { menuGetType } from '#content/tables/goods/kinds';
+import { hearth, type MenuSource } from './menu';
 
 /** What single guests and small tables order. */
 export const hallDishes: MenuSource[] = [
@@ -471,7 +472,7 @@ export const holidayDishes: MenuSource[] = [
       [300010016, 1],
     ],
     price: 520,
-    getType: menuGot.byWheel,
+    getType: menuGetType.lottery,
     holiday: true,
   },
   {
@@ -487,7 +488,7 @@ export const holidayDishes: MenuSource[] = [
       [300010016, 1],
     ],
     price: 540,
-    getType: menuGot.byWheel,
+    getType: menuGetType.lottery,
     holiday: true,
   },
   {
@@ -503,7 +504,7 @@ export const holidayDishes: MenuSource[] = [
     time: 10,
     food: [[300010005, 3]],
     price: 500,
-    getType: menuGot.byWheel,
+    getType: menuGetType.lottery,
     holiday: true,
   },
   {
@@ -516,7 +517,7 @@ export const holidayDishes: MenuSource[] = [
     time: 10,
     food: [[300050001, 3]],
     price: 510,
-    getType: menuGot.byWheel,
+    getType: menuGetType.lottery,
     holiday: true,
   },
   {
@@ -532,7 +533,7 @@ export const holidayDishes: MenuSource[] = [
       [300020001, 2],
     ],
     price: 560,
-    getType: menuGot.byWheel,
+    getType: menuGetType.lottery,
     holiday: true,
   },
 ];

@@ -1,4 +1,5 @@
-import { hearth, type MenuSource, meal, menuGot } from './menu';
+import { menuGetType } from '#content/tables/goods/kinds';
+import { hearth, type MenuSource, meal } from './menu';
 
 /** Broths are learned on their own; without one its pots can't be served. */
 export const broths: MenuSource[] = [
@@ -59,7 +60,7 @@ const side = (
   time: 5,
   food: [[product, 1]],
   price: 60,
-  getType: menuGot.withItsMeal,
+  getType: menuGetType.noCheck,
 });
 
 /** What goes into the pot: never ordered alone, and needs no learning. */

@@ -1,25 +1,12 @@
 /** How a menu is written down, and what it costs and earns. */
 import { earnings, learningCost, menuStars, nice } from '#content/tables/balance';
-import { ePropId } from '#content/tables/goods/ids';
 import { item, type Words } from '#content/tables/goods/item';
-import { ItemTypeId } from '#content/tables/goods/kinds';
+import { ItemTypeId, menuGetType } from '#content/tables/goods/kinds';
 import type { MenuRow } from '#content/tables/rows';
+import { menuMtype, menuType } from './kinds';
 
 /** Cooking ways are the kinds of hearth that they need. */
 export const hearth = { pot: 3, grill: 6, wok: 7, steamer: 8, drinks: 23 } as const;
-
-export const menuKind = { single: 1, forTwo: 2, setMeal: 3, hotPot: 4, buffet: 5, drink: 6 } as const;
-
-export const menuTab = { hidden: 0, hall: 1, group: 2, hotPot: 3, buffet: 4, drinks: 5 } as const;
-
-export const menuGot = {
-  bought: 1,
-  byWheel: 2,
-  byTelevision: 3,
-  withItsMeal: 10,
-  byResearch: 41,
-  forFragments: ePropId.menuSp,
-} as const;
 
 /** What a cup earns, as a share of a plate of food. */
 const cupOfPlate = 0.4;
@@ -55,7 +42,7 @@ export const meal = (
 ): MenuSource => ({ id, icon, stars, name, desc, parts, hearth: hearth.pot, time: 0, food: [] });
 
 export function menuRow(source: MenuSource, kind: number, tab: number, subTab: number): MenuRow {
-  const { id, stars, food, parts, getType = menuGot.bought } = source;
+  const { id, stars, food, parts, getType = menuGetType.normal } = source;
   const product = (n: number) => food[n - 1]?.[0] ?? 0;
   const amount = (n: number) => food[n - 1]?.[1] ?? 0;
   return {
@@ -65,9 +52,9 @@ export function menuRow(source: MenuSource, kind: number, tab: number, subTab: n
     sType: 0,
     event: source.holiday ? 2 : 0,
     time: parts ? -1 : source.time,
-    price: source.price ?? nice(earnings(stars) * (kind === menuKind.drink ? cupOfPlate : 1)),
+    price: source.price ?? nice(earnings(stars) * (kind === menuMtype.tea ? cupOfPlate : 1)),
     unlockStar: stars,
-    expend: source.cost ?? (getType === menuGot.bought ? learningCost(stars) : 0),
+    expend: source.cost ?? (getType === menuGetType.normal ? learningCost(stars) : 0),
     price3: 0,
     price4: 0,
     cooking: source.hearth,
@@ -88,12 +75,12 @@ export function menuRow(source: MenuSource, kind: number, tab: number, subTab: n
     image_2: '',
     showType: tab,
     showType_2: subTab,
-    getStar: tab === menuTab.hidden ? 0 : menuStars(stars),
+    getStar: tab === menuType.hidden ? 0 : menuStars(stars),
     desc: `itemB${id}`,
     makeTime: 0,
     setMune: parts?.join(',') ?? '',
   };
 }
 
-export const menuItem = ({ id, name, desc, icon, getType = menuGot.bought }: MenuSource) =>
+export const menuItem = ({ id, name, desc, icon, getType = menuGetType.normal }: MenuSource) =>
   item(id, ItemTypeId.menu, name, desc, icon, getType);

@@ -1,4 +1,5 @@
 import { earnings, round } from '#content/tables/balance';
+import { menuGetType } from '#content/tables/goods/kinds';
 import { type MenuRow, menuColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { buffetDishes } from './buffetDishes';
@@ -6,7 +7,8 @@ import { drinks } from './drinks';
 import { setMeals } from './groupMeals';
 import { hallDishes, holidayDishes, mealsForTwo } from './hallDishes';
 import { broths, hotPots, potSides } from './hotPots';
-import { type MenuSource, menuGot, menuItem, menuKind, menuRow, menuTab } from './menu';
+import { menuMtype, menuType } from './kinds';
+import { type MenuSource, menuItem, menuRow } from './menu';
 
 interface Chapter {
   menus: MenuSource[];
@@ -23,25 +25,25 @@ const diners = [4, 6, 8] as const;
  * for two, the others set meals, hot pots and buffet dishes; of group meals only those with parts are ordered.
  */
 const chapters: Chapter[] = [
-  { menus: hallDishes, kind: menuKind.single, tab: menuTab.hall, subTab: 1 },
-  { menus: mealsForTwo, kind: menuKind.forTwo, tab: menuTab.hall, subTab: 1 },
-  { menus: holidayDishes, kind: menuKind.single, tab: menuTab.hall, subTab: 1 },
+  { menus: hallDishes, kind: menuMtype.singleMenu, tab: menuType.hall, subTab: 1 },
+  { menus: mealsForTwo, kind: menuMtype.normalMul, tab: menuType.hall, subTab: 1 },
+  { menus: holidayDishes, kind: menuMtype.singleMenu, tab: menuType.hall, subTab: 1 },
   ...diners.map((subTab) => ({
     menus: setMeals[subTab],
-    kind: menuKind.setMeal,
-    tab: menuTab.group,
+    kind: menuMtype.setMeal,
+    tab: menuType.group,
     subTab,
   })),
   ...diners.map((subTab) => ({
     menus: hotPots[subTab],
-    kind: menuKind.hotPot,
-    tab: menuTab.hotPot,
+    kind: menuMtype.huoGuo,
+    tab: menuType.huoGuo,
     subTab,
   })),
-  { menus: broths, kind: menuKind.hotPot, tab: menuTab.hotPot, subTab: 9 },
-  { menus: potSides, kind: menuKind.hotPot, tab: menuTab.hidden, subTab: 0 },
-  { menus: buffetDishes, kind: menuKind.buffet, tab: menuTab.buffet, subTab: 1 },
-  { menus: drinks, kind: menuKind.drink, tab: menuTab.drinks, subTab: 1 },
+  { menus: broths, kind: menuMtype.huoGuo, tab: menuType.huoGuo, subTab: 9 },
+  { menus: potSides, kind: menuMtype.huoGuo, tab: menuType.hidden, subTab: 0 },
+  { menus: buffetDishes, kind: menuMtype.buffet, tab: menuType.buffet, subTab: 1 },
+  { menus: drinks, kind: menuMtype.tea, tab: menuType.drinks, subTab: 1 },
 ];
 
 const sources = new Map(chapters.flatMap(({ menus }) => menus).map((menu) => [menu.id, menu]));
@@ -51,7 +53,7 @@ function withPrice(menu: MenuSource): MenuSource {
   if (!menu.parts) return menu;
   const alone = menu.parts.map((part) => {
     const { price, stars, getType } = sources.get(part)!;
-    return getType === menuGot.withItsMeal ? earnings(menu.stars) / 2 : (price ?? earnings(stars));
+    return getType === menuGetType.noCheck ? earnings(menu.stars) / 2 : (price ?? earnings(stars));
   });
   return { ...menu, price: round(alone.reduce((sum, price) => sum + price, 0) * 1.2, 10) };
 }

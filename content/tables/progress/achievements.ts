@@ -1,20 +1,21 @@
 import { channel } from '#content/tables/channels';
 import { plots } from '#content/tables/farm/plots';
+import { menuGetType } from '#content/tables/goods/kinds';
 import { reward } from '#content/tables/goods/reward';
 import { menus } from '#content/tables/kitchen/menus';
 import { facilities } from '#content/tables/places/facilities';
 import { type AchievementRow, achievementColumns } from '#content/tables/rows';
 import { skillLadders } from '#content/tables/staff/skills';
-import { staff, staffGot } from '#content/tables/staff/staff';
+import { staff } from '#content/tables/staff/staff';
 import { table } from '#content/tables/table';
 import { text } from '#content/texts/text';
-import { type Target, target } from './targets';
+import { taskTargetType as target, type taskTargetType } from './targets';
 
 interface Chain {
   key: string;
   zh: string;
   en: string;
-  target: Target;
+  target: taskTargetType;
   steps: number[];
   /** What besides gold and diamonds it pays. */
   extra: 'hats' | 'hammers';
@@ -42,7 +43,7 @@ const skillLevelsToGain = (members: Members) => {
 };
 
 /** Not every build has the videos that hire somebody: the last step does without. */
-const forGold = staff.rows.filter(({ getType }) => getType === staffGot.forGold);
+const forGold = staff.rows.filter(({ getType }) => getType === menuGetType.normal);
 const upToAllForGold = (count: (members: Members) => number, steps?: number) =>
   upTo(count(staff.rows), steps).map((step) => Math.min(step, count(forGold)));
 
@@ -64,7 +65,7 @@ const chains: Chain[] = [
     key: 'ach2001',
     zh: '灶火不熄',
     en: 'Stoves ablaze',
-    target: target.cook,
+    target: target.makeFoodDone,
     steps: growing(20),
     extra: 'hats',
   },
@@ -72,7 +73,7 @@ const chains: Chain[] = [
     key: 'ach3001',
     zh: '日进斗金',
     en: 'Money on the table',
-    target: target.collectGold,
+    target: target.pickOrderMoneyFromNumber,
     steps: growing(2000),
     extra: 'hammers',
   },
@@ -120,7 +121,7 @@ const chains: Chain[] = [
     key: 'ach9001',
     zh: '鼓声如雷',
     en: 'Rolling thunder',
-    target: target.drum,
+    target: target.playDrum,
     steps: [20, 50, 100, 200, 350, 500, 750, 1000, 1500, 2000, 3000, 5000, 7500, 10000],
     extra: 'hats',
   },
@@ -128,7 +129,7 @@ const chains: Chain[] = [
     key: 'ach10001',
     zh: '人山人海',
     en: 'Rush hour hero',
-    target: target.rushHour,
+    target: target.takePolularFull,
     steps: [1, 3, 6, 10, 20, 35, 50, 80, 120, 200, 300, 500, 750, 1000],
     extra: 'hats',
   },

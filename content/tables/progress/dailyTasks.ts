@@ -1,11 +1,11 @@
 import { round } from '#content/tables/balance';
 import { channel } from '#content/tables/channels';
 import { reward } from '#content/tables/goods/reward';
-import { jump } from '#content/tables/jumps';
+import { eJumpType as jump } from '#content/tables/jumps';
 import { type DailyTaskRow, dailyRew2Columns, dailyRewColumns, dailyTaskColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { text } from '#content/texts/text';
-import { type Target, target } from './targets';
+import { taskTargetType as target, type taskTargetType } from './targets';
 
 /** Mini-games by their ids. */
 const game = { merge: '2', match: '3', tiles: '4' };
@@ -13,7 +13,7 @@ const game = { merge: '2', match: '3', tiles: '4' };
 const daily = (
   zh: string,
   en: string,
-  target: Target,
+  target: taskTargetType,
   value: number,
   point: number,
   go: number,
@@ -21,24 +21,24 @@ const daily = (
 ) => ({ zh, en, target, value, point, go, more });
 
 const tasks = [
-  daily('招待客人吃饱', 'Feed the guests', target.serveGuests, 50, 20, jump.hall),
-  daily('去秋千果园玩一局', 'Play Swing Orchard', target.playGame, 1, 10, jump.merge, {
+  daily('招待客人吃饱', 'Feed the guests', target.serveGuests, 50, 20, jump.MapHall),
+  daily('去秋千果园玩一局', 'Play Swing Orchard', target.playGame, 1, 10, jump.GameHC, {
     mParam: game.merge,
   }),
-  daily('玩一局消消乐', 'Play Critter Match', target.playGame, 1, 10, jump.match3, {
+  daily('玩一局消消乐', 'Play Critter Match', target.playGame, 1, 10, jump.GameXXL, {
     mParam: game.match,
   }),
-  daily('摘下向日葵', 'Pick sunflowers', target.pickSunflower, 5, 10, jump.hall),
-  daily('收拾桌上的金币', 'Collect gold from tables', target.collectTable, 10, 10, jump.hall),
-  daily('亲自迎客入座', 'Seat guests yourself', target.receiveByHand, 8, 10, jump.reception),
-  daily('转一次幸运转盘', 'Spin the lucky wheel', target.spinWheel, 1, 10, jump.wheel),
-  daily('敲响大鼓', 'Beat the big drum', target.drum, 10, 10, jump.drumSpot),
-  daily('掏空招财猫的存钱罐', "Empty the lucky cat's jar", target.emptyPiggyBank, 1, 10, jump.luckyCat),
-  daily('去商店领免费钻石', 'Claim free diamonds', target.shop, 1, 15, jump.store, {
+  daily('摘下向日葵', 'Pick sunflowers', target.takeFlower, 5, 10, jump.MapHall),
+  daily('收拾桌上的金币', 'Collect gold from tables', target.pickOrderMoney, 10, 10, jump.MapHall),
+  daily('亲自迎客入座', 'Seat guests yourself', target.positiveTakeOrder, 8, 10, jump.MapReception),
+  daily('转一次幸运转盘', 'Spin the lucky wheel', target.spinWheel, 1, 10, jump.MapDraw),
+  daily('敲响大鼓', 'Beat the big drum', target.playDrum, 10, 10, jump.MapDrum),
+  daily('掏空招财猫的存钱罐', "Empty the lucky cat's jar", target.emptyPiggyBank, 1, 10, jump.MapLuckCat),
+  daily('去商店领免费钻石', 'Claim free diamonds', target.shop, 1, 15, jump.Store, {
     versionControl: channel.home,
   }),
-  daily('看一集柯布电视', "Watch Kobu's TV show", target.watchLottery, 1, 15, jump.television),
-  daily('摸一局叠叠牌', 'Play Tile Trio', target.playGame, 1, 10, jump.link, {
+  daily('看一集柯布电视', "Watch Kobu's TV show", target.watchLottery, 1, 15, jump.MapKobuTV),
+  daily('摸一局叠叠牌', 'Play Tile Trio', target.playGame, 1, 10, jump.GameLink, {
     mParam: game.tiles,
     starUnclock: 10000,
   }),

@@ -110,8 +110,8 @@ const lines: Record<number, Line> = {
   7: [
     [
       tap,
-      '镇上饿的人不少，只是不知道咱们开门了。敲几下大鼓！',
-      "Half the town is hungry and doesn't know we're open. Beat the drum!",
+      '鼓声传得越远，来的客人越多。敲几下大鼓！',
+      'The further our drum is heard, the more guests come. Beat it!',
     ],
     silent,
   ],

@@ -1,15 +1,15 @@
 /** The kinds of steps that the main tasks are made of. */
 import type { Goods } from '#content/tables/goods/reward';
-import { jump } from '#content/tables/jumps';
+import { eJumpType as jump } from '#content/tables/jumps';
 import { menus } from '#content/tables/kitchen/menus';
 import { facilityAt } from '#content/tables/places/facilities';
 import { staff } from '#content/tables/staff/staff';
-import { type Target, target } from './targets';
+import { taskTargetType as target, type taskTargetType } from './targets';
 
 export interface Step {
   /** "%d" stands for the name of what `id` names. */
   words: [zh: string, en: string];
-  target: Target;
+  target: taskTargetType;
   /** The one thing that counts: a row of the item table. */
   id?: number;
   /** The one thing that counts when it is no item: a plot, or a mini-game. */
@@ -35,17 +35,17 @@ const missing = { id: -1, buyMoney: 0, unlocktStar: 0 };
 
 export function build(position: number, words: Words, level = 1, more?: More): Step {
   const { id, buyMoney: price, unlocktStar: stars } = facilityAt(position, level) ?? missing;
-  return { words, target: target.facilities, id, value: 1, go: jump.facilities, price, stars, ...more };
+  return { words, target: target.facilities, id, value: 1, go: jump.UIEqipment, price, stars, ...more };
 }
 
 export function hire(id: number, words: Words, more?: More): Step {
   const { hire: price = 0, unlockStar: stars = 0 } = staff.get(id) ?? {};
-  return { words, target: target.staff, id, value: 1, go: jump.staff, price, stars, ...more };
+  return { words, target: target.staff, id, value: 1, go: jump.UIStaff, price, stars, ...more };
 }
 
 export function learn(id: number, words: Words, more?: More): Step {
   const { expend: price = 0, unlockStar: stars = 0 } = menus.get(id) ?? {};
-  return { words, target: target.menus, id, value: 1, go: jump.menu, price, stars, ...more };
+  return { words, target: target.menus, id, value: 1, go: jump.UIMenu, price, stars, ...more };
 }
 
 /** Work on the farm: sowing and harvesting name a seed. */
@@ -85,5 +85,5 @@ const fewStars = 1000;
 export const shine = (value: number, [zh, en]: Words, more?: More): Step => {
   const words: Words = [`攒星星：${zh}`, `Earn stars: ${en.charAt(0).toLowerCase()}${en.slice(1)}`];
   const longWay = value < fewStars ? undefined : value;
-  return deed('stars', value, jump.facilities, 'star', words, { longWay, ...more });
+  return deed('stars', value, jump.UIEqipment, 'star', words, { longWay, ...more });
 };

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { tables } from '#content/tables/index';
 import { texts } from '#content/texts/text';
 import { startKind } from './start';
-import { target } from './targets';
+import { taskTargetType as target } from './targets';
 import { steps } from './tasks';
 
 const taskId = (number: number) => 1010000 + number;
@@ -88,14 +88,14 @@ describe('the main tasks', () => {
     const asked = (step: number) => tables.guide.get(step)!.param;
     const lines: [task: number, target: number, param: string][] = [
       [1, target.facilities, '600030001'],
-      [2, target.collectTable, ''],
+      [2, target.pickOrderMoney, ''],
       [7, target.staff, asked(501)],
       [10, target.staff, asked(601)],
-      [13, target.drum, ''],
+      [13, target.playDrum, ''],
       [15, target.menus, asked(801)],
       [18, target.plant, asked(903)],
       [20, target.harvest, '200010001'],
-      [27, target.openWarehouse, ''],
+      [27, target.openStoreUI, ''],
       [31, target.staffLevels, asked(1401)],
       [36, target.setWorkshop, '300010001'],
       [39, target.plots, '800010201'],

@@ -1,7 +1,7 @@
 import { income, nice } from '#content/tables/balance';
 import { items } from '#content/tables/goods/items';
 import { reward } from '#content/tables/goods/reward';
-import { jump } from '#content/tables/jumps';
+import { eJumpType as jump } from '#content/tables/jumps';
 import { type TaskRow, taskColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { text } from '#content/texts/text';
@@ -21,9 +21,9 @@ export const steps: Step[] = [
   // The first guests
   build(20001, ['添一张%d，让客人坐下', 'Put up the %d']), // (1)
   deed(
-    'collectTable',
+    'pickOrderMoney',
     1,
-    jump.collectGold,
+    jump.MapGetMoney,
     'gold',
     ['招待客人，收下桌上的金币', 'Feed your guests and take their gold'],
     {
@@ -34,24 +34,38 @@ export const steps: Step[] = [
   deed(
     'stars',
     25,
-    jump.guests,
+    jump.UIGuest,
     'feature_guests',
     ['攒星星：翻开客人图鉴，收下见面礼', 'Earn stars: accept the gifts in the guest book'],
     {
       extra: { wheat: 40 },
     },
   ),
-  deed('serveByHand', 6, jump.serve, 'task_403', ['趁热把菜端上桌', 'Carry the dishes over while hot'], {
-    extra: { wheat: 40 },
-  }),
-  // Also by somebody who was hired before the board says so.
-  deed('receive', 12, jump.reception, 'feature_guests', ['去门口迎客', 'Welcome guests at the door'], {
-    extra: { wheat: 40 },
-  }),
   deed(
-    'collectTable',
+    'handleFood2Table',
+    6,
+    jump.MapServe,
+    'task_403',
+    ['趁热把菜端上桌', 'Carry the dishes over while hot'],
+    {
+      extra: { wheat: 40 },
+    },
+  ),
+  // Also by somebody who was hired before the board says so.
+  deed(
+    'TakeOrderAll',
+    12,
+    jump.MapReception,
+    'feature_guests',
+    ['去门口迎客', 'Welcome guests at the door'],
+    {
+      extra: { wheat: 40 },
+    },
+  ),
+  deed(
+    'pickOrderMoney',
     10,
-    jump.collectGold,
+    jump.MapGetMoney,
     'gold',
     ['把桌上的金币收进口袋', 'Collect the gold from the tables'],
     {
@@ -63,7 +77,7 @@ export const steps: Step[] = [
   deed(
     'stars',
     40,
-    jump.guests,
+    jump.UIGuest,
     'feature_guests',
     ['攒星星：又有新面孔，去打个招呼', 'Earn stars: say hello to the new faces'],
     {
@@ -74,9 +88,9 @@ export const steps: Step[] = [
   build(20001, ['把第一张桌子换成%d', 'Turn the first table into a %d'], 2, { extra: { wheat: 40 } }),
   build(160001, ['在门口架起%d', 'Set up the %d by the gate'], 1, { extra: { wheat: 40 } }), // (12)
   deed(
-    'drum',
+    'playDrum',
     10,
-    jump.drumSpot,
+    jump.MapDrum,
     'drumstick',
     ['敲响大鼓，喊大家来吃饭', 'Beat the drum and call the town to dinner'],
     {
@@ -91,28 +105,28 @@ export const steps: Step[] = [
   learn(700010003, ['学做%d，孩子们等好久了', 'Learn to make %d. The children have been asking'], {
     extra: { potatoes: 40 },
   }),
-  farm('plant', 200010001, 1, jump.field, ['到菜地里种下%d', 'Sow %d in the field'], { stars: 40 }), // (18)
-  farm('plots', 0, 3, jump.field, ['多开几块地', 'Open up more plots'], { stars: 40 }),
-  farm('harvest', 200010001, 1, jump.field, ['麦子熟了，收回来', 'The wheat is ripe. Bring it in']), // (20)
-  farm('plant', 200010002, 1, jump.field, ['种下%d，熬汤少不了', 'Sow %d for the soup']),
-  farm('plant', 200010004, 1, jump.field, ['种下%d，炸薯条全靠它', 'Plant %d. No fries without them'], {
+  farm('plant', 200010001, 1, jump.MapVeg, ['到菜地里种下%d', 'Sow %d in the field'], { stars: 40 }), // (18)
+  farm('plots', 0, 3, jump.MapVeg, ['多开几块地', 'Open up more plots'], { stars: 40 }),
+  farm('harvest', 200010001, 1, jump.MapVeg, ['麦子熟了，收回来', 'The wheat is ripe. Bring it in']), // (20)
+  farm('plant', 200010002, 1, jump.MapVeg, ['种下%d，熬汤少不了', 'Sow %d for the soup']),
+  farm('plant', 200010004, 1, jump.MapVeg, ['种下%d，炸薯条全靠它', 'Plant %d. No fries without them'], {
     stars: 50,
   }),
   build(60001, ['添一座%d，香味飘出三条街', 'Add a %d that the whole street can smell']),
   hire(400010003, ['请%d来守烤炉', 'Put %d at the grill']),
   learn(700010004, ['学做%d', 'Learn to make %d']),
   learn(700010101, ['学做%d，招待成双的客人', 'Learn “%d” for guests who come in pairs']),
-  deed('openWarehouse', 1, jump.fieldStore, 'feature_field', [
+  deed('openStoreUI', 1, jump.MapWareHouseVeg, 'feature_field', [
     '去菜地仓库看看收成',
     'See what lies in the field barn',
   ]), // (27)
   hire(400030001, ['请%d照看菜地', 'Let %d look after the field'], { extra: { diamonds: 60 } }),
   build(20004, ['再添一张%d', 'Put up another %d']),
-  deed('sendGoods', 10, jump.fieldStore, 'feature_field', [
+  deed('sendGoods', 10, jump.MapWareHouseVeg, 'feature_field', [
     '把仓库里的食材送去厨房',
     'Send the harvest to the kitchen',
   ]),
-  deed('staffLevels', 1, jump.staff, 'order_1', ['让领位的%d更上一层楼', 'Help %d get better at the job'], {
+  deed('staffLevels', 1, jump.UIStaff, 'order_1', ['让领位的%d更上一层楼', 'Help %d get better at the job'], {
     id: 400020005,
   }), // (31)
 
@@ -121,16 +135,23 @@ export const steps: Step[] = [
   build(80001, ['添一口%d', 'Add a %d']),
   hire(400010006, ['请%d来管蒸灶', 'Put %d at the steamer']),
   build(110001, ['修好农场边的%d', 'Get the %d by the farm running']),
-  deed('setWorkshop', 1, jump.workshop, 'feature_workshop', ['把%d放进石磨', 'Put %d under the millstone'], {
-    id: 300010001,
-  }), // (36)
+  deed(
+    'setWorkshop',
+    1,
+    jump.MapProcess,
+    'feature_workshop',
+    ['把%d放进石磨', 'Put %d under the millstone'],
+    {
+      id: 300010001,
+    },
+  ), // (36)
   build(20002, ['把第二张桌子换成%d', 'Turn the second table into a %d'], 2),
   learn(700010005, ['学会煮%d，看着简单', 'Learn to cook %d. It only looks easy']),
-  farm('plots', 0, 1, jump.vineField, ['开出第一块藤架地', 'Open up the first trellis'], {
+  farm('plots', 0, 1, jump.MapVine, ['开出第一块藤架地', 'Open up the first trellis'], {
     param: 800010201,
     stars: 90,
   }), // (39)
-  farm('plant', 200010005, 1, jump.field, ['种下%d', 'Sow %d'], { stars: 60 }),
+  farm('plant', 200010005, 1, jump.MapVeg, ['种下%d', 'Sow %d'], { stars: 60 }),
   hire(400030006, ['请%d把收成运回来', 'Let %d bring the harvest home']),
   build(130001, ['安排一处%d，店里要干净', 'Set up a %d. A clean place feels like home']),
   hire(400030005, ['请%d看着石磨', 'Let %d mind the mill']),
@@ -144,7 +165,7 @@ export const steps: Step[] = [
   deed(
     'playGame',
     1,
-    jump.match3,
+    jump.GameXXL,
     'feature_match',
     ['去花园里玩一局消消乐', 'Play a round of Critter Match in the garden'],
     {
@@ -159,7 +180,7 @@ export const steps: Step[] = [
   deed(
     'playGame',
     1,
-    jump.merge,
+    jump.GameHC,
     'feature_merge',
     ['去果园荡秋千的地方玩一局', 'Play a round by the orchard swing'],
     {
@@ -172,30 +193,33 @@ export const steps: Step[] = [
   build(30002, ['添第二口灶：%d', 'One pot is never enough: add another %d']),
   hire(400010002, ['请%d一起掌灶', 'Ask %d to join the cooks']),
   shine(400, ['让隔壁镇也听说这家店', 'Let them hear of us in the next town']),
-  farm('plots', 0, 1, jump.fruitTrees, ['开出第一块果树地', 'Open up the first spot for a fruit tree'], {
+  farm('plots', 0, 1, jump.MapGuoShu, ['开出第一块果树地', 'Open up the first spot for a fruit tree'], {
     param: 800020001,
     stars: 320,
   }),
-  farm('plant', 200020002, 1, jump.fruitTrees, ['在果园种下%d', 'Plant an %d in the orchard'], {
+  farm('plant', 200020002, 1, jump.MapGuoShu, ['在果园种下%d', 'Plant an %d in the orchard'], {
     stars: 320,
   }),
   build(20007, ['一家四口也有座：%d', 'Seats for the whole family: a %d']),
-  deed('spinWheel', 1, jump.wheel, 'diamond', ['转一次幸运转盘', 'Give the lucky wheel a spin']),
+  deed('spinWheel', 1, jump.MapDraw, 'diamond', ['转一次幸运转盘', 'Give the lucky wheel a spin']),
   build(90003, ['搭一座%d，饭后好散步', 'Build the %d for a stroll after dinner']),
   build(190001, ['给后厨添一张%d', 'Give the kitchen a %d']),
   hire(400040001, ['请%d来切菜', 'Let %d do the chopping']),
   shine(650, ['让镇外的人也看见招牌', 'Make the sign shine beyond the town']),
-  farm('plant', 200010012, 1, jump.field, ['种下%d，磨豆腐用', 'Sow %d for the tofu'], { stars: 450 }),
-  deed('decorations', 1, jump.decorate, 'brush', ['给店里添一件装饰', 'Buy a decoration for the place'], {
+  farm('plant', 200010012, 1, jump.MapVeg, ['种下%d，磨豆腐用', 'Sow %d for the tofu'], { stars: 450 }),
+  deed('decorations', 1, jump.UIDecorate, 'brush', ['给店里添一件装饰', 'Buy a decoration for the place'], {
     stars: 600,
   }),
   build(50001, ['摆开%d，迎接整桌的客人', 'Set up the %d for whole parties']),
   learn(700020401, ['学会办%d', 'Learn to serve %d']),
-  farm('plant', 200030001, 1, jump.pond, ['往塘里放%d', 'Put %d into the pond'], { stars: 620 }),
-  farm('harvest', 200030001, 1, jump.pond, ['鱼养肥了，捞第一网', 'The fish have grown. Bring in the first']),
+  farm('plant', 200030001, 1, jump.MapFish, ['往塘里放%d', 'Put %d into the pond'], { stars: 620 }),
+  farm('harvest', 200030001, 1, jump.MapFish, [
+    '鱼养肥了，捞第一网',
+    'The fish have grown. Bring in the first',
+  ]),
   shine(1000, ['名声又传远了一程', 'Word travels another mile']),
-  farm('plant', 200040002, 1, jump.pasture, ['给%d安个家', 'Make a home for a %d'], { stars: 800 }),
-  farm('harvest', 200040002, 1, jump.pasture, ['%d有收获了，去收回来', 'Collect what the %d gives you']),
+  farm('plant', 200040002, 1, jump.MapPasture, ['给%d安个家', 'Make a home for a %d'], { stars: 800 }),
+  farm('harvest', 200040002, 1, jump.MapPasture, ['%d有收获了，去收回来', 'Collect what the %d gives you']),
   build(40001, ['支起%d，天冷就靠它', 'Set up the %d for cold evenings']),
   learn(700030401, ['学会煮%d', 'Learn to make the %d']),
   shine(1500, ['让招牌照亮半座山', 'Light up half the hillside']),
@@ -214,15 +238,15 @@ export const steps: Step[] = [
   hire(400320101, ['请%d一起钻研老方子', 'Work out old recipes with %d']),
   shine(5000, ['亮到爷爷在海边也看得见', 'Let Grandpa see it from the sea']),
   deed(
-    'rushHour',
+    'takePolularFull',
     50,
-    jump.drumSpot,
+    jump.MapDrum,
     'drumstick',
     ['一次次迎来客流高峰', 'Bring on one rush hour after another'],
     { longWay: 5000 },
   ),
   shine(10000, ['全国的美食家都在打听你', 'Have the whole country asking the way']),
-  deed('playGame', 1, jump.link, 'feature_tiles', ['摸一局叠叠牌', 'Play a round of Tile Trio'], {
+  deed('playGame', 1, jump.GameLink, 'feature_tiles', ['摸一局叠叠牌', 'Play a round of Tile Trio'], {
     param: 4,
     stars: 10000,
   }),

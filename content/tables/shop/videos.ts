@@ -1,6 +1,6 @@
 import { channel } from '#content/tables/channels';
 import { good } from '#content/tables/goods/reward';
-import { jump } from '#content/tables/jumps';
+import { eJumpType as jump } from '#content/tables/jumps';
 import { type AdsIconRow, adsIconColumns, videoControlColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { text } from '#content/texts/text';
@@ -63,27 +63,27 @@ const place = (
 });
 
 const places = [
-  place('031', '商店·货币', 'Store: currencies', [gold, diamonds, brushes], jump.store, {
+  place('031', '商店·货币', 'Store: currencies', [gold, diamonds, brushes], jump.Store, {
     versionControl: channel.abroad,
   }),
-  place('032', '商店·用品', 'Store: goods', [hats, sunshine, dew, drumsticks, hammers], jump.storeGoods, {
+  place('032', '商店·用品', 'Store: goods', [hats, sunshine, dew, drumsticks, hammers], jump.StoreItem, {
     versionControl: channel.abroad,
   }),
-  place('014', '大厅里的客人', 'Guests in the hall', [gold], jump.hall),
-  place('001', '招财猫的存钱罐', "The lucky cat's jar", [gold], jump.luckyCat),
-  place('002', '七日签到', 'Seven-day sign-in', [gold, diamonds], jump.signIn),
-  place('003', '每日任务', 'Daily tasks', [gold, brushes], jump.task),
-  place('004', '成就', 'Achievements', [diamonds, gold], jump.achievements),
-  place('005', '门口的大鼓', 'The big drum', [drumsticks], jump.drum),
-  place('006', '消消乐', 'Critter Match', [diamonds, gold, hats], jump.match3),
-  place('007', '秋千果园', 'Swing Orchard', [diamonds, gold, hats], jump.merge),
-  place('015', '叠叠牌', 'Tile Trio', [gold, diamonds], jump.link),
-  place('008', '商店', 'Store', [gold, diamonds], jump.store),
-  place('009', '幸运转盘', 'Lucky wheel', [brushes, sunshine, dew, hats, scraps], jump.wheel),
-  place('010', '石磨坊', 'The mill', [], jump.workshopScreen, { icon: 'hammer' }),
-  place('011', '自助餐台', 'The buffet', [], jump.buffet, { icon: 'task_403' }),
-  place('012', '行商', 'The travelling trader', [hats, sunshine, dew, scraps], jump.trader),
-  place('013', '柯布电视', "Kobu's TV show", [gold, brushes, scraps], jump.television),
+  place('014', '大厅里的客人', 'Guests in the hall', [gold], jump.MapHall),
+  place('001', '招财猫的存钱罐', "The lucky cat's jar", [gold], jump.MapLuckCat),
+  place('002', '七日签到', 'Seven-day sign-in', [gold, diamonds], jump.UISevenSign),
+  place('003', '每日任务', 'Daily tasks', [gold, brushes], jump.Task),
+  place('004', '成就', 'Achievements', [diamonds, gold], jump.UIAchievement),
+  place('005', '门口的大鼓', 'The big drum', [drumsticks], jump.UIPopular),
+  place('006', '消消乐', 'Critter Match', [diamonds, gold, hats], jump.GameXXL),
+  place('007', '秋千果园', 'Swing Orchard', [diamonds, gold, hats], jump.GameHC),
+  place('015', '叠叠牌', 'Tile Trio', [gold, diamonds], jump.GameLink),
+  place('008', '商店', 'Store', [gold, diamonds], jump.Store),
+  place('009', '幸运转盘', 'Lucky wheel', [brushes, sunshine, dew, hats, scraps], jump.MapDraw),
+  place('010', '石磨坊', 'The mill', [], jump.UIWorkShop, { icon: 'hammer' }),
+  place('011', '自助餐台', 'The buffet', [], jump.UIBuffet, { icon: 'task_403' }),
+  place('012', '行商', 'The travelling trader', [hats, sunshine, dew, scraps], jump.UITrader),
+  place('013', '柯布电视', "Kobu's TV show", [gold, brushes, scraps], jump.MapKobuTV),
 ];
 
 export const resourcePlaces = table(

@@ -5,8 +5,8 @@ import { text } from '#content/texts/text';
 
 /** What a skill's third value grows from and to, and which experience it wants. */
 interface Source {
+  /** The skill's kind, and two digits that count. */
   id: number;
-  type: number;
   value_1: number;
   value_2: number;
   /** Value at level 0 and at the top. */
@@ -64,17 +64,16 @@ const drumText = {
 } as const;
 
 const sources: Source[] = [
-  { id: 101, type: 1, value_1: 60, value_2: 0.3, from: 35, to: 135, first: [50, 300], ...cookText },
-  { id: 102, type: 1, value_1: 50, value_2: 0.35, from: 40, to: 140, ...cookText },
-  { id: 201, type: 2, value_1: 60, value_2: 0.3, from: 35, to: 135, ...cookText },
-  { id: 202, type: 2, value_1: 50, value_2: 0.35, from: 40, to: 140, ...cookText },
-  { id: 301, type: 3, value_1: 60, value_2: 0.3, from: 35, to: 135, ...cookText },
-  { id: 302, type: 3, value_1: 50, value_2: 0.35, from: 40, to: 140, ...cookText },
-  { id: 401, type: 4, value_1: 60, value_2: 0.3, from: 35, to: 135, ...cookText },
-  { id: 402, type: 4, value_1: 50, value_2: 0.35, from: 40, to: 140, ...cookText },
+  { id: 101, value_1: 60, value_2: 0.3, from: 35, to: 135, first: [50, 300], ...cookText },
+  { id: 102, value_1: 50, value_2: 0.35, from: 40, to: 140, ...cookText },
+  { id: 201, value_1: 60, value_2: 0.3, from: 35, to: 135, ...cookText },
+  { id: 202, value_1: 50, value_2: 0.35, from: 40, to: 140, ...cookText },
+  { id: 301, value_1: 60, value_2: 0.3, from: 35, to: 135, ...cookText },
+  { id: 302, value_1: 50, value_2: 0.35, from: 40, to: 140, ...cookText },
+  { id: 401, value_1: 60, value_2: 0.3, from: 35, to: 135, ...cookText },
+  { id: 402, value_1: 50, value_2: 0.35, from: 40, to: 140, ...cookText },
   {
     id: 501,
-    type: 5,
     value_1: 0,
     value_2: 0,
     from: 0.1,
@@ -85,7 +84,6 @@ const sources: Source[] = [
   },
   {
     id: 601,
-    type: 6,
     value_1: 0.2,
     value_2: 30,
     from: 90,
@@ -94,20 +92,19 @@ const sources: Source[] = [
     en: 'Every %d seconds the whole kitchen speeds up for half a minute',
     practice: 'dishes',
   },
-  { id: 701, type: 7, value_1: 0, value_2: 0, from: 0.06, to: 0.51, first: [5, 50], ...welcomeText },
-  { id: 702, type: 7, value_1: 0, value_2: 0, from: 0.1, to: 0.55, ...welcomeText },
-  { id: 801, type: 8, value_1: 60, value_2: 0, from: 50, to: 150, ...cleanText },
-  { id: 802, type: 8, value_1: 50, value_2: 0, from: 55, to: 170, ...cleanText },
-  { id: 803, type: 8, value_1: 50, value_2: 0, from: 60, to: 190, ...cleanText },
-  { id: 901, type: 9, value_1: 60, value_2: 0.5, from: 30, to: 100, ...carryText },
-  { id: 902, type: 9, value_1: 50, value_2: 0.5, from: 35, to: 120, ...carryText },
-  { id: 1101, type: 11, value_1: 0, value_2: 0, from: 30, to: 12, ...harvestText },
-  { id: 1201, type: 12, value_1: 0, value_2: 0, from: 30, to: 12, ...harvestText },
-  { id: 1301, type: 13, value_1: 0, value_2: 0, from: 40, to: 16, ...harvestText },
-  { id: 1401, type: 14, value_1: 0, value_2: 0, from: 40, to: 16, ...harvestText },
+  { id: 701, value_1: 0, value_2: 0, from: 0.06, to: 0.51, first: [5, 50], ...welcomeText },
+  { id: 702, value_1: 0, value_2: 0, from: 0.1, to: 0.55, ...welcomeText },
+  { id: 801, value_1: 60, value_2: 0, from: 50, to: 150, ...cleanText },
+  { id: 802, value_1: 50, value_2: 0, from: 55, to: 170, ...cleanText },
+  { id: 803, value_1: 50, value_2: 0, from: 60, to: 190, ...cleanText },
+  { id: 901, value_1: 60, value_2: 0.5, from: 30, to: 100, ...carryText },
+  { id: 902, value_1: 50, value_2: 0.5, from: 35, to: 120, ...carryText },
+  { id: 1101, value_1: 0, value_2: 0, from: 30, to: 12, ...harvestText },
+  { id: 1201, value_1: 0, value_2: 0, from: 30, to: 12, ...harvestText },
+  { id: 1301, value_1: 0, value_2: 0, from: 40, to: 16, ...harvestText },
+  { id: 1401, value_1: 0, value_2: 0, from: 40, to: 16, ...harvestText },
   {
     id: 1601,
-    type: 16,
     value_1: 0,
     value_2: 0,
     from: 50,
@@ -116,12 +113,11 @@ const sources: Source[] = [
     en: 'Carries up to %d units at once',
     practice: 'milling',
   },
-  { id: 1701, type: 17, value_1: 0, value_2: 0, from: 60, to: 25, ...deliveryText },
-  { id: 1801, type: 18, value_1: 40, value_2: 20, from: 20, to: 60, ...drumText },
-  { id: 1802, type: 18, value_1: 45, value_2: 15, from: 25, to: 70, ...drumText },
+  { id: 1701, value_1: 0, value_2: 0, from: 60, to: 25, ...deliveryText },
+  { id: 1801, value_1: 40, value_2: 20, from: 20, to: 60, ...drumText },
+  { id: 1802, value_1: 45, value_2: 15, from: 25, to: 70, ...drumText },
   {
     id: 1901,
-    type: 19,
     value_1: 0,
     value_2: 0,
     from: 0.02,
@@ -132,7 +128,6 @@ const sources: Source[] = [
   },
   {
     id: 2001,
-    type: 20,
     value_1: 360,
     value_2: 0,
     from: 35,
@@ -144,7 +139,6 @@ const sources: Source[] = [
   },
   {
     id: 2101,
-    type: 21,
     value_1: 0,
     value_2: 0,
     from: 0.05,
@@ -155,7 +149,6 @@ const sources: Source[] = [
   },
   {
     id: 2201,
-    type: 22,
     value_1: 0,
     value_2: 0,
     from: 0.04,
@@ -166,7 +159,6 @@ const sources: Source[] = [
   },
   {
     id: 2301,
-    type: 23,
     value_1: 0,
     value_2: 0,
     from: 0.02,
@@ -203,9 +195,9 @@ export const skills = table(
   'bSkill',
   'id',
   skillColumns,
-  sources.map(({ id, type, value_1, value_2, from, to, zh, en, practice: way }) => ({
+  sources.map(({ id, value_1, value_2, from, to, zh, en, practice: way }) => ({
     id,
-    type,
+    type: Math.floor(id / 100),
     skillLevel: id % 100,
     descSe: zh,
     value_1,

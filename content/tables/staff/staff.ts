@@ -1,13 +1,10 @@
 import { staffStars } from '#content/tables/balance';
 import { item, type Words } from '#content/tables/goods/item';
-import { ItemTypeId } from '#content/tables/goods/kinds';
+import { ItemTypeId, menuGetType } from '#content/tables/goods/kinds';
 import { staffColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { type Job, jobs } from './jobs';
 import { skills } from './skills';
-
-/** How a member of the staff is got. */
-export const staffGot = { forGold: 1, byVideos: 31 } as const;
 
 interface Source {
   id: number;
@@ -237,7 +234,7 @@ const sources: Source[] = [
     hire: 5,
     skill: 702,
     talent: 202,
-    getType: staffGot.byVideos,
+    getType: menuGetType.byAd,
     name: ['胡子领班', 'Captain Moustache'],
     desc: [
       '退休三次，每次都被客人请了回来。',
@@ -470,7 +467,7 @@ const sources: Source[] = [
   },
 ];
 
-export const staffItems = sources.map(({ id, name, desc, look, getType = staffGot.forGold }) =>
+export const staffItems = sources.map(({ id, name, desc, look, getType = menuGetType.normal }) =>
   item(id, ItemTypeId.staffRole, name, desc, look, getType),
 );
 
@@ -486,7 +483,7 @@ export const staff = table(
         id,
         staffType: job.role,
         name: `itemA${id}`,
-        getType: member.getType ?? staffGot.forGold,
+        getType: member.getType ?? menuGetType.normal,
         image_1: look,
         restPos: job.rest,
         workpriority: member.areas ?? '',

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { TestGame } from '#server/rules/fixture';
 
 const [field, orchard] = [1, 2];

@@ -1,10 +1,11 @@
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { jobs } from '#content/tables/staff/jobs';
+import { staffAskillType } from '#content/tables/staff/kinds';
 import type { Account } from '#server/rules/account';
 import type { Good } from '#server/rules/cells';
 import type { Environment } from '#server/rules/environment';
 import { demand } from '#server/rules/refusal';
-import { staffRecord, talent, talentOf } from '#server/rules/staff';
+import { staffRecord, talentOf } from '#server/rules/staff';
 import type { Subject } from '#server/rules/subject';
 import type { Turn } from '#server/rules/turn';
 import { isRipe, reap } from './crops';
@@ -40,7 +41,7 @@ function replace({ account, env }: Turn, landId: number, slot: 0 | 1, staffId: n
 /** One with a lucky hand now and then brings a plot's harvest twice. */
 function reapWithTalent(turn: Turn, plot: Plot, worker: number): Good[] {
   const { env } = turn;
-  const isLucky = env.random() < talentOf(env, worker, talent.secondShare);
+  const isLucky = env.random() < talentOf(env, worker, staffAskillType.getGoodsMoreByTimes);
   return reap(turn, plot).map(({ id, num }) => ({ id, num: isLucky ? num * 2 : num }));
 }
 

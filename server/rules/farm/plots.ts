@@ -1,4 +1,4 @@
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { grant } from '#server/rules/goods';
 import { demand } from '#server/rules/refusal';
 import type { Subject } from '#server/rules/subject';

@@ -1,5 +1,5 @@
 import { Place } from '#content/tables/places/ids';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import type { Good } from '#server/rules/cells';
 import { effect, effectAt } from '#server/rules/facilities';
 import { grant, heldOf } from '#server/rules/goods';

@@ -1,7 +1,7 @@
 import { yieldsOf } from '#content/tables/farm/yields';
 import { spItemId } from '#content/tables/goods/ids';
 import { Place } from '#content/tables/places/ids';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import type { Account } from '#server/rules/account';
 import type { Good } from '#server/rules/cells';

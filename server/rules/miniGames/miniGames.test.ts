@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { dayLength } from '#server/rules/calendar';
 import { TestGame } from '#server/rules/fixture';
 import { issueProof } from '#server/rules/index';

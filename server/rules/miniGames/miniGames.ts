@@ -1,4 +1,4 @@
-import { target } from '#content/tables/progress/targets';
+import { taskTargetType as target } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import { link4, match3, merge2 } from '#content/tables/settings/miniGames';
 import { grant } from '#server/rules/goods';

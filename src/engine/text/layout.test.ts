@@ -13,3 +13,7 @@ it('a short last line takes something from the one above it, and the others stay
   expect(linesOf(`${line}${line}${line}完`, 10)).toEqual([line, line, '一二三四五六七八', '九十完']);
   expect(linesOf(`${line}一二三四五`, 10)).toEqual([line, '一二三四五']);
 });
+
+it('a word that has room stays whole above a short last line', () => {
+  expect(linesOf('Homecoming pie', 7)).toEqual(['Homecoming', 'pie']);
+});

@@ -64,8 +64,11 @@ function paragraphsOf(runs: readonly TextRun[]): TextRun[][] {
   return paragraphs;
 }
 
-/** How wide a line may be, by its number from the top. */
-type Room = (line: number) => number;
+/** How wide the lines may be, and the one of them that is to end earlier, by so much. */
+interface Room {
+  width: number;
+  early?: { line: number; by: number };
+}
 
 function breakLines(runs: readonly TextRun[], room: Room): Line[] {
   const lines: Line[] = [{ runs: [], width: 0, size: runs[0]?.size ?? 0 }];
@@ -77,16 +80,16 @@ function breakLines(runs: readonly TextRun[], room: Room): Line[] {
  * Breaks the last line but one a little earlier where the last would be left with a character or a short word: best
  * where the sentence pauses.
  */
-function breakWell(runs: readonly TextRun[], room = Number.POSITIVE_INFINITY): Line[] {
-  const lines = breakLines(runs, () => room);
+function breakWell(runs: readonly TextRun[], width = Number.POSITIVE_INFINITY): Line[] {
+  const lines = breakLines(runs, { width });
   if (lines.length === 1) return lines;
   const { size } = lines.at(-1)!;
-  const least = Math.min(size * lonelyLength, room * lonelyShare);
+  const least = Math.min(size * lonelyLength, width * lonelyShare);
   const endsWell = (some: Line[]): boolean => some.at(-1)!.width >= least;
   if (endsWell(lines)) return lines;
   const lastButOne = lines.length - 2;
   const better = Array.from({ length: earliest }, (_, spared) =>
-    breakLines(runs, (line) => (line === lastButOne ? room - (spared + 1) * size : room)),
+    breakLines(runs, { width, early: { line: lastButOne, by: (spared + 1) * size } }),
   ).filter((tried) => tried.length === lines.length && endsWell(tried));
   return better.find((tried) => pause.test(tried.at(-2)!.runs.at(-1)?.text ?? '')) ?? better[0] ?? lines;
 }
@@ -128,7 +131,7 @@ export function leastHeight(runs: readonly TextRun[], width: number, lineHeight:
 function put(text: string, run: TextRun, lines: Line[], room: Room): void {
   const line = lines.at(-1)!;
   const width = widthOfText(text, run.size);
-  const most = room(lines.length - 1);
+  const most = room.early?.line === lines.length - 1 ? room.width - room.early.by : room.width;
   const fits = line.width + width <= most + 0.01;
   if (!fits && line.width > 0) {
     // The blank at which a line breaks belongs to neither line.
@@ -142,7 +145,8 @@ function put(text: string, run: TextRun, lines: Line[], room: Room): void {
       return;
     }
   }
-  if (width > most && text.length > 1) {
+  // A word that has room in the box stays whole, also where its line is to end early.
+  if (width > room.width && text.length > 1) {
     for (const character of text) put(character, run, lines, room);
     return;
   }

@@ -1,8 +1,12 @@
 /** The shared vocabulary of the restaurant, the farm and the mini-games. */
 export * from '#content/tables/goods/ids';
 export * from '#content/tables/goods/kinds';
+export * from '#content/tables/guests/kinds';
+export * from '#content/tables/kitchen/kinds';
 export * from '#content/tables/places/ids';
+export * from '#content/tables/progress/targets';
 export * from '#content/tables/progress/taskStates';
+export * from '#content/tables/staff/kinds';
 export * from './farmDefine/animations';
 export * from './farmDefine/buffet';
 export * from './farmDefine/counters';
@@ -20,5 +24,4 @@ export * from './farmDefine/orders';
 export * from './farmDefine/roleStates';
 export * from './farmDefine/roles';
 export * from './farmDefine/staff';
-export * from './farmDefine/tasks';
 export * from './farmDefine/tuning';

@@ -79,6 +79,10 @@ export class FeeData extends FrameBase {
     this.fee?.clearPayPauseTimeout();
   }
 
+  onReconnect(): void {
+    this.fee?.onReconnect();
+  }
+
   sendSdkPayBack({ mallId, userId, amount, amountCode, prodcutId, serialId }: Delivery): void {
     Logger.all('C2s_sdk_pay_back', mallId, serialId);
     this.network.sendCmdData(CMD.C2s_sdk_pay_back, {

@@ -64,4 +64,9 @@ export abstract class FeeDataBase extends BaseNoOnLoadMgr {
 
   /** Takes up what is unfinished. */
   suppleOrder(): void {}
+
+  /** The connection is back: what it has interrupted goes on. */
+  onReconnect(): void {
+    this.suppleOrder();
+  }
 }

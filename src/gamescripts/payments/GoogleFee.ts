@@ -21,6 +21,8 @@ const consumeOnly = 3;
 export class GoogleFee extends FeeDataBase {
   /** By the server's number for the order. */
   m_feeList = new Map<string, GoogleFeeItem>();
+  /** The server hasn't opened the order yet. */
+  private isOrdering = false;
 
   override init(): void {
     super.init();
@@ -33,11 +35,13 @@ export class GoogleFee extends FeeDataBase {
   startPay(mallId: number, plat = 'GooglePlay'): void {
     if (this.m_feePause) return;
     this.setPayPause();
+    this.isOrdering = true;
     Logger.d('支付订单: ', mallId, plat);
     NetworkMgr.gateNet.sendCmdData(CMD.C2s_purchase_order, { mall_id: mallId, plat });
   }
 
   recvPurchaseOrder({ result, mall_id, out_trade_no }: GameMessages['C2s_Rsp_purchase_order']): void {
+    this.isOrdering = false;
     const row = this._cfgstores[mall_id];
     if (result === 0 && row) PlatCore.instance.platform.order(row.storeID, out_trade_no);
     else this.clearPayPauseTimeout();
@@ -110,6 +114,13 @@ export class GoogleFee extends FeeDataBase {
   override suppleOrder(): void {
     super.suppleOrder();
     this.orderVerification();
+  }
+
+  /** An order that was on its way is lost: the player may ask again. */
+  override onReconnect(): void {
+    if (this.isOrdering) this.clearPayPauseTimeout();
+    this.isOrdering = false;
+    super.onReconnect();
   }
 
   /** Does the step again that each of them waits for. */

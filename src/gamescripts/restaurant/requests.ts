@@ -36,7 +36,7 @@ export function askForNewDay(): void {
   gd.miniGame.askForPlays();
 }
 
-/** The connection is back: what happened meanwhile is asked for, and the reward of a video that was watched. */
+/** The connection is back: what happened meanwhile is asked for, and what was paid or watched for. */
 export function refreshRecords(): void {
   const { outDoor } = gd.map;
   outDoor.sendGetOutDoorInfo();
@@ -49,5 +49,6 @@ export function refreshRecords(): void {
   gd.bag.sendGetBagInfo();
   gd.player.onReconnect();
   gd.guide.emitGuide();
+  gd.fee.onReconnect();
   NodeMgr.instance.payRewardVideo();
 }

@@ -1,17 +1,30 @@
 import { CusNative } from '#cfw/CusNative';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { setConfig } from '#cfw/setConfig';
-import { part, Toggle } from '#engine';
+import { engine, part, Toggle } from '#engine';
 import { buildSettings } from '#globals/buildSettings';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { GlobalMgr } from '#globals/GlobalMgr';
 import { GateBox } from './GateBox';
+
+/** Seconds until the box is to be seen, whatever it lacks. */
+const longestWait = 5;
 
 /** What the player has to accept before the first login. */
 @setConfig('UIAgreement', 'globals', 'res/commtips/prefabs/UIAgreement')
 export class UIAgreement extends GateBox {
   @part(Toggle) agreeToggle!: Toggle;
   agreeSuccessCallback: (() => void) | null = null;
+
+  /** Takes all touches at once, and is to be seen as soon as its pictures are there. */
+  override playShow(): void {
+    if (this.node.active) return;
+    this.setCActive(true);
+    // Nobody taps a button before it is there.
+    this.nodeContent!.scale = 0;
+    // From the next frame on it is known which pictures are missing.
+    this.after(0, () => engine.whenComplete(longestWait, () => this._tipNodeScaleToMax()));
+  }
 
   /** Opens the user agreement. */
   onClickRegister(): void {

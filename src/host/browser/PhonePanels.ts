@@ -1,3 +1,4 @@
+import { assets } from '#engine/assets/assets';
 import type { Rect } from '#engine/core/geometry';
 import type { ChatScreen } from '#host/ChatScreen';
 import type { Purchase } from '#host/Purchase';
@@ -6,7 +7,11 @@ import { block } from './elements';
 import type { PurchasePanel } from './PurchasePanel';
 import type { VideoPanel } from './VideoPanel';
 
-const panels = () => import('./panels');
+/** Their script is fetched like a bundle's, so that the player hears of a newer game where it is missing. */
+async function panels(): Promise<typeof import('./panels')> {
+  await assets.source.code('phone');
+  return import('./panels');
+}
 
 /** The screen of the phone, or of the chat application, as panels over the game. */
 export class PhonePanels implements ChatScreen {

@@ -54,7 +54,7 @@ export class SevenSign extends ModelPart {
     return status[day - 1] === open && gd.room.records.todayAccountData?.days !== 1;
   }
 
-  /** Signs today, with `adPlus` for more goods, or makes up an earlier day. */
+  /** Signs today, with `ad_plus` for more goods, or makes up an earlier day. */
   sendSign(ad_plus = false, supplement_day?: number): void {
     const trans_id = gd.updata.rewardVideoTransId;
     this.network.sendCmdData(CMD.C2s_Seven_sign, { ad_plus, supplement_day, trans_id });

@@ -3,7 +3,7 @@ import { debugData } from './tuning';
 
 /** The isometric grid under both maps, and the drawing order that follows from it. */
 export const farmEditorDefine = {
-  /** A cell's size in pixels. */
+  /** A cell's size in pixels: that of the map that is open, written by the map manager at each change. */
   gridWidth: 60,
   gridHeight: 60,
 

@@ -21,28 +21,6 @@ export enum staffRestState {
   onHireGoHome = 5,
 }
 
-/** `type` of the staff skills (`bSkill`) that the game acts on. */
-export enum staffSkillType {
-  cook_zhu_time = 1,
-  cook_chao_time = 2,
-  cook_kao_time = 3,
-  cook_zheng_time = 4,
-  cut_dish = 5,
-  wash_bowl = 6,
-  order_speed_up = 7,
-  clean_speed_up = 8,
-  sendFood_speed_up = 9,
-  drumPlay = 18,
-}
-
-/** `type` of the staff talents (`aSkill`). */
-export enum staffAskillType {
-  getMoreMoneyAfterEat = 1,
-  checkGuestRequest = 2,
-  getMoreMoneyByCleanTable = 3,
-  getGoodsMoreByTimes = 4,
-}
-
 /** The facilities that a kind of staff can work at. Which hearth is a cook's own says `workType` of its row. */
 export const staffWorkFacilityMap: Readonly<Partial<Record<RoleType, readonly facilityCaveType[]>>> = {
   [RoleType.cook]: [

@@ -12,6 +12,7 @@ import {
   staffWorkState,
   taskTargetType,
 } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 import type { PositionMgr } from '#game/restaurant/facilities/PositionMgr';
 import type { Role } from '#game/restaurant/roles/Role';
 import type { StaffRole } from '#game/restaurant/roles/StaffRole';
@@ -31,10 +32,6 @@ const walksWithoutWork: readonly (staffRestState | undefined)[] = [
   staffRestState.backHome,
   staffRestState.onHireGoHome,
 ];
-
-/** Teach the tutorial what they do. */
-const xiaoxiao = 400020005;
-const zhenzhu = 400020001;
 
 /** Everybody whom the player has hired: who they are, and what each second brings them. */
 export class StaffMgr extends FrameBase {
@@ -226,11 +223,11 @@ export class StaffMgr extends FrameBase {
   }
 
   isHireStaffOrder_xiaoxiao(): boolean {
-    return this.staffMap.has(xiaoxiao);
+    return this.staffMap.has(GameMacro.Staff_Order_xiaoxiao);
   }
 
   isHireStaffWait_zhenzhu(): boolean {
-    return this.staffMap.has(zhenzhu);
+    return this.staffMap.has(GameMacro.Staff_Waiter_zhenzhu);
   }
 
   getRoomNpcsByMapType(mapType: mapModelType): StaffRole[] {

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventCenter } from '#cfw/EventCenter';
-import { target } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { taskTargetType } from '#game/definitions/farmDefine';
@@ -40,13 +39,13 @@ function heard(code: eEventMapBag): unknown[] {
 }
 
 it('hears of a task that was done as the connection broke', () => {
-  const task = Object.values(gd.config.task).find((row) => row.target === target.collectTable)!;
+  const task = Object.values(gd.config.task).find((row) => row.target === pickOrderMoney)!;
   game.account.mainTasks.group = task.group;
   gd.task.main.getTaskInfo();
   game.run();
   expect(gd.task.main.checkTaskCompelte()).toBe(false);
 
-  gd.task.addTaskPro2Serv(target.collectTable, task.value);
+  gd.task.addTaskPro2Serv(pickOrderMoney, task.value);
   game.breakLine();
   game.run(8);
   expect(gd.task.main.checkTaskCompelte()).toBe(true);
@@ -54,13 +53,13 @@ it('hears of a task that was done as the connection broke', () => {
 
 it('goes on to the next main task with its reward', () => {
   const { main } = gd.task;
-  const task = Object.values(gd.config.task).find((row) => row.target === target.collectTable)!;
+  const task = Object.values(gd.config.task).find((row) => row.target === pickOrderMoney)!;
   game.account.mainTasks.group = task.group;
   main.getTaskInfo();
   game.run();
   main.sendGetReward();
   expect(game.heard).not.toContain('C2s_Task_reward');
-  gd.task.addTaskPro2Serv(target.collectTable, task.value);
+  gd.task.addTaskPro2Serv(pickOrderMoney, task.value);
   game.run();
   expect([main.currentTaskPro, main.mainMaxTaskPro]).toEqual([task.value, task.value]);
 

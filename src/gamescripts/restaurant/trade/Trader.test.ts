@@ -148,3 +148,16 @@ it('misses no visit when the line breaks between two', () => {
   pass(305);
   expect([trade.trader!.state, asked.mock.calls.length]).toEqual([walk2Point, 0]);
 });
+
+it('ends its visit when the line comes back in the last seconds, and asks for the next one', () => {
+  const asked = vi.spyOn(trade, 'sendGetTraderInfo').mockReturnValue();
+  visit(-10, 200, 300);
+  pass(95);
+  const { goods } = trade.trader!;
+  visit(205, 505, 605);
+  expect([trade.trader!.goods, trade.checkBuyTradeItem(2, true)]).toEqual([goods, { res: true }]);
+  pass(100);
+  expect([trade.trader!.state, asked.mock.calls.length]).toEqual([out_serv, 0]);
+  pass(110);
+  expect(asked).toHaveBeenCalledOnce();
+});

@@ -47,6 +47,8 @@ export class Trader extends Role {
   }
 
   initByServer(answer: GameMessages['C2s_Rsp_Get_Trader_Info']): void {
+    // Whoever is still here has nothing to do with another visit, and asks for it after this one.
+    if (this.isIn && answer.startTimer !== this.servStartTimer) return;
     this.servStartTimer = answer.startTimer;
     this.servEndTimer = answer.endTimer;
     this.servNextTimer = answer.nextTimer;

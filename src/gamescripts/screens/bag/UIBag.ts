@@ -32,9 +32,6 @@ const drinks = 7;
 const captionOf = (farmType: number): string =>
   farmType === drinks ? 'quickmove_013' : `seedui_${farmType}`;
 
-/** Every product may be held as often as this one. */
-const anyProduct = 300010001;
-
 /** What the player owns, by kind and by where it comes from. */
 export class UIBag extends BaseTipNode {
   @part() btn_tab!: Node;
@@ -55,7 +52,8 @@ export class UIBag extends BaseTipNode {
   override setInfo(): void {
     this.tabs.fill(kinds.map(({ key, caption }) => ({ key, text: i18nMgr.getCfgTxt(caption) })));
     this.openTab(Product);
-    this.lab_max_value.text = String(gd.bag.getItemMaxValue(anyProduct));
+    // Every product may be held as often as wheat.
+    this.lab_max_value.text = String(gd.bag.getItemMaxValue(GameMacro.MatchWheatProductId));
     gd.bag.research.sendGetResearchMenu();
   }
 

@@ -14,6 +14,7 @@ import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
 import { AdBtnSprite } from '#game/interface/popups/ads/AdBtnSprite';
+import { AdTickCom } from '#game/interface/popups/ads/AdTickCom';
 import { lack } from '#game/screens/shared/lack';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { StaffTool } from './StaffTool';
@@ -36,6 +37,7 @@ export class StaffNeeds extends BaseNode {
   @part() node_getByAd!: Node;
   @part(Label) lab_getByAd!: Label;
   @part(AdBtnSprite) adIcon!: AdBtnSprite;
+  @part(AdTickCom) ticketNode!: AdTickCom;
   @part() node_con!: Node;
   @part(Label) lab_con!: Label;
   @part(Label) lab_condition!: Label;
@@ -90,8 +92,10 @@ export class StaffNeeds extends BaseNode {
     const ways = MapTool.getSingleArr(gd.config.item[staffId]!.get) ?? [];
     this.node_kobu.active = ways.includes(lottery);
     this.node_tv.active = ways.includes(kobuTv) && gd.activity.isSuportVedioLottery;
+    if (getType !== byAd) return;
+    this.ticketNode.freshTick(this.adScene);
     const { watched } = this;
-    if (getType === byAd && watched !== undefined) {
+    if (watched !== undefined) {
       const left = Math.max(0, hire - watched);
       this.lab_getByAd.text = `${i18nMgr.getCfgTxt('staffui_019')}X${left}`;
     }
@@ -124,14 +128,17 @@ export class StaffNeeds extends BaseNode {
     return gd.task.achievements.getAchiveDataById(this.staffId)?.num;
   }
 
+  private get adScene(): string {
+    return AdSceneName.Unlock_Npc + this.staffId;
+  }
+
   clickAdForNpc(): void {
     GameAudioMgr.playClick();
-    const { watched, staffId, row } = this;
+    const { watched, row } = this;
     if (watched === undefined) return;
     if (watched >= row.hire) this.hire();
     else {
-      const scene = AdSceneName.Unlock_Npc + staffId;
-      NodeMgr.instance.showRewardVideo(scene, RewardVideoType.R20, () =>
+      NodeMgr.instance.showRewardVideo(this.adScene, RewardVideoType.R20, () =>
         gd.task.achievements.sendGetAchievement(),
       );
     }

@@ -1,6 +1,6 @@
 import { has, type NodeDescription, node, prefab } from '#engine';
 import { debugData } from '#game/definitions/farmDefine';
-import { videoButton } from '#game/interface/popups/ads/adParts';
+import { adTicket, videoButton } from '#game/interface/popups/ads/adParts';
 import {
   bar,
   button,
@@ -108,7 +108,12 @@ const hiring = plate(
   node(
     'node_getByAd',
     { y: 2 },
-    label('lab_getByAd', { x: -84, y: 2, size: [360, 44], ...words, style: 'name' }),
+    column(
+      '',
+      { x: -84, y: 2, size: [360, 88], gap: 2 },
+      label('lab_getByAd', { size: [360, 40], style: 'name' }),
+      adTicket('ticketNode'),
+    ),
     videoButton('btn_ad', {
       x: 186,
       size: [180, 76],

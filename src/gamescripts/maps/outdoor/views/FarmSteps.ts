@@ -4,7 +4,7 @@ import type { GuideStepParam } from '#game/interface/guide/GuideStepParam';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { MapActiveCtr } from './MapActiveCtr';
 
-const { GuideTask } = GameMacro;
+const { FirstOutDoorBlockID, FirstRattonBlockID, GuideTask, SeedID_ShuiDao } = GameMacro;
 const { L9_First, L9_ClickLand, L9_Select, L9_Plant } = GameMacro.Guide_Line9;
 const { L10_First } = GameMacro.Guide_Line10;
 const { L11_First } = GameMacro.Guide_Line11;
@@ -16,11 +16,10 @@ const { L18_First, L18_Select, L18_Plant } = GameMacro.Guide_Line18;
 /** What a step points at, and where the camera finds it. */
 type Look = Required<Pick<GuideStepParam, 'cameraToVec' | 'over'>>;
 
-const vineBlock = 800010201;
 const plot = (id: () => number) => () => MapActiveCtr.getBlock(id())?.btnClick.node;
 
 const firstPlot: Look = { cameraToVec: [703, -850], over: plot(() => gd.guide.targets.getL9BlockId) };
-const firstVine: Look = { cameraToVec: [198, -1495], over: plot(() => vineBlock) };
+const firstVine: Look = { cameraToVec: [198, -1495], over: plot(() => FirstRattonBlockID) };
 const workshop: Look = { cameraToVec: [2085, -1713], over: () => MapActiveCtr.factory?.clickRect.node };
 const store: Look = {
   cameraToVec: [1162, -1775],
@@ -30,8 +29,6 @@ const store: Look = {
 /** Steps that need the window of the first plot, or that of the mill. */
 const plotSteps: readonly number[] = [L9_Select, L9_Plant, L18_Select, L18_Plant];
 const millSteps: readonly number[] = [L16_ClickSel, L16_Start];
-
-const newSeed = 200010005;
 
 /** Lets the tutorial point at what the farm's map has for it. One thing at a time. */
 export class FarmSteps {
@@ -103,19 +100,19 @@ export class FarmSteps {
   checkVines(): void {
     const { targets } = gd.guide;
     if (!this.isAt(L17_First) || !targets.isL17TaskId() || targets.isl18Addtion()) return;
-    const block = MapActiveCtr.getBlock(vineBlock);
+    const block = MapActiveCtr.getBlock(FirstRattonBlockID);
     if (!block || block.blockInfo?.isHasCrop) return;
     this.point(firstVine, () => {
       gd.guide.setNextGuide(GuideTask.Line_17, L17_First);
-      MapActiveCtr.getBlock(vineBlock)?.onClickBlock();
+      MapActiveCtr.getBlock(FirstRattonBlockID)?.onClickBlock();
     });
   }
 
   /** A better seed is there for the first plot. */
   checkNewSeed(): void {
     if (!this.isAt(L18_First) || !gd.guide.targets.isl18Addtion()) return;
-    const block = MapActiveCtr.getBlock(GameMacro.FirstOutDoorBlockID);
-    if (block && block.blockInfo?.cropid !== newSeed) this.point(firstPlot, () => this.tapFirstPlot());
+    const block = MapActiveCtr.getBlock(FirstOutDoorBlockID);
+    if (block && block.blockInfo?.cropid !== SeedID_ShuiDao) this.point(firstPlot, () => this.tapFirstPlot());
   }
 
   /** The merging game is behind the swing, wherever the camera has it. */
