@@ -16,6 +16,17 @@ it.each(Object.keys(drawings))('shows %s', async (name) => {
   expect(await check(name)).toEqual([]);
 });
 
+it('shows everything with WebGL 1, and where pages can’t read what they have drawn', async () => {
+  const { tab, close } = await openPage('tests/browser/page/poorDrawing.ts', 'check');
+  try {
+    for (const name of Object.keys(drawings)) {
+      expect(await tab.evaluate(`check(${JSON.stringify(name)})`), name).toEqual([]);
+    }
+  } finally {
+    await close();
+  }
+});
+
 it('shows everything again after the graphics card was lost', async () => {
   await page.tab.evaluate('loseContext()');
   for (const name of Object.keys(drawings)) expect(await check(name)).toEqual([]);

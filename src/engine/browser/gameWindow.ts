@@ -55,6 +55,8 @@ export class GameWindow {
     const width = whole(Math.min(innerWidth, (innerHeight * view.width) / lowestView));
     const height = whole(Math.min(innerHeight, (width * highestView) / view.width));
     Object.assign(this.frame.style, { width: `${width}px`, height: `${height}px` });
+    // What the page lays over the game measures in the game's units.
+    this.frame.style.setProperty('--unit', `${width / view.width}px`);
     const sharpness = Math.min(devicePixelRatio, mostPixels / width);
     this.renderer.resize(Math.round(width * sharpness), Math.round(height * sharpness));
     const unitsHigh = viewHeightFor(width, height);

@@ -9,6 +9,8 @@ const mostAtOnce = 4e6;
 /** Files that are read side by side: browsers decode on several processors. */
 const mostReaders = 3;
 
+const bytesOf = ({ width, height }: Pixels): number => width * height * 4;
+
 interface Order {
   file: Blob;
   fineness: number;
@@ -39,8 +41,8 @@ export class PictureReader {
   handOut(): void {
     for (let bytes = 0; this.ready.length > 0; ) {
       const { order, pixels } = this.ready[0]!;
-      bytes += pixels.data.length;
-      if (bytes > mostAtOnce && bytes > pixels.data.length) break;
+      bytes += bytesOf(pixels);
+      if (bytes > mostAtOnce && bytes > bytesOf(pixels)) break;
       this.ready.shift();
       order.take(pixels);
     }
@@ -48,7 +50,7 @@ export class PictureReader {
   }
 
   private async goOn(): Promise<void> {
-    const waiting = this.ready.reduce((sum, { pixels }) => sum + pixels.data.length, 0);
+    const waiting = this.ready.reduce((sum, { pixels }) => sum + bytesOf(pixels), 0);
     if (this.readers === mostReaders || waiting >= mostWaiting) return;
     const order = this.orders.shift();
     if (!order) return;

@@ -2,11 +2,21 @@
 export interface Pixels {
   width: number;
   height: number;
-  data: Uint8ClampedArray;
+  /** The whole picture where pages can't read its pixels. */
+  data: Uint8ClampedArray | ImageBitmap;
+}
+
+/** Browsers that hide their users from trackers answer with noise when a page reads what it has drawn. */
+function canReadBack(): boolean {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
+  const context = canvas.getContext('2d', { willReadFrequently: true })!;
+  context.fillStyle = '#123456';
+  context.fillRect(0, 0, 1, 1);
+  return context.getImageData(0, 0, 1, 1).data.join() === '18,52,86,255';
 }
 
 /** Runs in the worker as well, and so uses nothing but what every browser has. */
-async function decode(file: Blob, fineness: number): Promise<Pixels> {
+async function decode(file: Blob, fineness: number, isReadable: boolean): Promise<Pixels> {
   const image = await createImageBitmap(file);
   const [width, height] = [Math.ceil(image.width * fineness), Math.ceil(image.height * fineness)];
   const canvas =
@@ -17,9 +27,10 @@ async function decode(file: Blob, fineness: number): Promise<Pixels> {
   context.imageSmoothingQuality = 'high';
   context.drawImage(image, 0, 0, image.width * fineness, image.height * fineness);
   image.close();
-  const { data } = context.getImageData(0, 0, width, height);
+  const data = isReadable ? context.getImageData(0, 0, width, height).data : await createImageBitmap(canvas);
   // Its memory would stay until somebody collects it.
   canvas.width = 0;
+  if (data instanceof ImageBitmap) return { width, height, data };
   for (let i = 0; i < data.length; i += 4) {
     const opacity = data[i + 3]! / 255;
     if (opacity === 1) continue;
@@ -32,8 +43,8 @@ async function decode(file: Blob, fineness: number): Promise<Pixels> {
 
 const workerCode = `
   const decode = ${decode};
-  onmessage = ({ data: { id, file, fineness } }) => decode(file, fineness).then(
-    (pixels) => postMessage({ id, pixels }, [pixels.data.buffer]),
+  onmessage = ({ data: { id, file, fineness, isReadable } }) => decode(file, fineness, isReadable).then(
+    (pixels) => postMessage({ id, pixels }, [pixels.data.buffer ?? pixels.data]),
     (error) => postMessage({ id, problem: error.message }),
   );`;
 
@@ -56,11 +67,11 @@ class Decoder {
     };
   }
 
-  async read(file: Blob, fineness: number): Promise<Pixels> {
+  async read(file: Blob, fineness: number, isReadable: boolean): Promise<Pixels> {
     const id = ++this.lastId;
     const { pixels, problem } = await new Promise<Answer>((done) => {
       this.waiting.set(id, done);
-      this.worker.postMessage({ id, file, fineness });
+      this.worker.postMessage({ id, file, fineness, isReadable });
     });
     if (!pixels) throw new Error(problem);
     return pixels;
@@ -68,10 +79,12 @@ class Decoder {
 }
 
 let decoder: Decoder | undefined;
+let isReadable: boolean | undefined;
 
 /** Reads a picture file, in a worker where the browser's workers can. With a fineness below 1 it comes out smaller. */
 export function readPixels(file: Blob, fineness: number): Promise<Pixels> {
-  if (typeof OffscreenCanvas === 'undefined') return decode(file, fineness);
+  isReadable ??= canReadBack();
+  if (typeof OffscreenCanvas === 'undefined') return decode(file, fineness, isReadable);
   decoder ??= new Decoder();
-  return decoder.read(file, fineness);
+  return decoder.read(file, fineness, isReadable);
 }

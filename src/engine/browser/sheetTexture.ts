@@ -33,7 +33,7 @@ class CardSource extends BufferImageSource {
     sizes: number,
   ) {
     super({
-      resource: data,
+      resource: data as Uint8ClampedArray,
       width,
       height,
       format: 'rgba8unorm',
@@ -42,9 +42,12 @@ class CardSource extends BufferImageSource {
       scaleMode: 'linear',
       autoGarbageCollect: false,
     });
-    // The renderer would go on halving them.
-    Object.defineProperty(this, 'mipLevelCount', { get: () => sizes, set: () => {} });
+    if (data instanceof ImageBitmap) this.uploadMethodId = 'image';
+    // The renderer would go on halving them. WebGL 1 halves no picture of such a size.
+    const kept = renderer.context.supports.nonPowOf2mipmaps ? sizes : 1;
+    Object.defineProperty(this, 'mipLevelCount', { get: () => kept, set: () => {} });
     renderer.texture.initSource(this);
+    if (data instanceof ImageBitmap) data.close();
     this.resource = null!;
     this.options.resource = undefined;
   }

@@ -98,6 +98,7 @@ class TextPage {
 /** Small drawings packed into few textures. Each is uploaded by itself, which costs next to nothing. */
 export class TextPages {
   private pages: TextPage[] = [];
+  private part = document.createElement('canvas');
 
   constructor(private readonly renderer: WebGLRenderer) {}
 
@@ -112,17 +113,16 @@ export class TextPages {
     textures.bindSource(source, 0);
     const premultiplies = gl.getParameter(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL);
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
-    gl.texSubImage2D(
-      gl.TEXTURE_2D,
-      0,
-      slot.x,
-      slot.shelf.y,
-      slot.width,
-      slot.shelf.height,
-      gl.RGBA,
-      gl.UNSIGNED_BYTE,
-      canvas,
-    );
+    const { x, width: across } = slot;
+    const { y, height: high } = slot.shelf;
+    if (this.renderer.context.webGLVersion === 2) {
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, across, high, gl.RGBA, gl.UNSIGNED_BYTE, canvas);
+    } else {
+      // WebGL 1 takes a canvas only as a whole.
+      Object.assign(this.part, { width: across, height: high });
+      this.part.getContext('2d')!.drawImage(canvas, 0, 0);
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, gl.RGBA, gl.UNSIGNED_BYTE, this.part);
+    }
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, premultiplies);
     const frame = new Rectangle(slot.x, slot.shelf.y, width, height);
     return { slot, texture: new Texture({ source, frame }) };

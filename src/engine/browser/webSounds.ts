@@ -5,43 +5,89 @@ import { clamp } from '#engine/core/geometry';
 import type { SoundClip, Sounds } from '#engine/services/services';
 import { fetchFile, wholeAnswer } from './fetchFile';
 
+/** Milliseconds that a browser has to answer when it is asked for sound or silence. Some never do. */
+const patience = 1000;
+
+/** Where all clips sound. */
+class Output {
+  context = new AudioContext();
+  readonly playing = new Set<WebClip>();
+  /** When a touch first asked for sound, until it comes. */
+  private askedAt: number | undefined;
+
+  /** It sounds, or is about to. */
+  get isHeard(): boolean {
+    if (this.context.state === 'running') return true;
+    return this.askedAt !== undefined && clock.steady() - this.askedAt < patience;
+  }
+
+  /** The player touches the page. */
+  async wake(): Promise<void> {
+    const { context } = this;
+    if (context.state === 'running') return;
+    this.askedAt ??= clock.steady();
+    await context.resume().catch(() => {});
+    if (context === this.context) this.askedAt = undefined;
+  }
+
+  /** Some iPhones stay silent after a return, although they say that they sound, unless the sound was halted before. */
+  async comeBack(): Promise<void> {
+    const late = new Promise<void>((done) => clock.later(patience, done));
+    await Promise.race([this.context.suspend(), late]).catch(() => {});
+    if (!document.hidden) this.context.resume().catch(() => {});
+  }
+
+  /**
+   * What began while there was nothing to hear it with stays silent in Firefox, even when a headset is plugged in. So does
+   * all else of the same rate.
+   */
+  beginAnewIfDeaf(): void {
+    if (this.askedAt === undefined || this.isHeard) return;
+    const old = this.context;
+    this.context = new AudioContext({ sampleRate: old.sampleRate + 1 });
+    this.askedAt = undefined;
+    for (const clip of [...this.playing]) {
+      clip.pause();
+      clip.play();
+    }
+    old.close().catch(() => {});
+  }
+}
+
 /**
  * Sound through Web Audio. Browsers stay silent until the first touch. Music that was started before sets in then; what
  * would have been heard once is over, as in the background.
  */
 export class WebSounds implements Sounds {
-  private _context = new AudioContext();
-  private isWaking = false;
+  private readonly output = new Output();
   private readonly effects = new Loads<AudioBuffer>();
 
   constructor(
     /** Waits until the line has nothing to carry that is seen. */
     private readonly calm: () => Promise<void> = async () => {},
   ) {
-    const wake = async (): Promise<void> => {
-      if (this._context.state === 'running') return;
-      this.isWaking = true;
-      await this._context.resume().catch(() => {});
-      this.isWaking = false;
-    };
-    for (const type of ['pointerdown', 'pointerup', 'keydown']) document.addEventListener(type, wake);
+    const { output } = this;
+    document.addEventListener('pointerdown', () => output.beginAnewIfDeaf());
+    // Browsers differ in what they take for the player's wish.
+    for (const type of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
+      document.addEventListener(type, () => output.wake());
+    }
     document.addEventListener('visibilitychange', () => {
-      if (document.hidden) this._context.suspend().catch(() => {});
-      else wake();
+      if (document.hidden) output.context.suspend().catch(() => {});
+      else output.comeBack();
     });
   }
 
   clip({ url, loop }: SoundAsset): SoundClip {
-    const isHeard = (): boolean => this.isWaking || this._context.state === 'running';
     // Music is long, and weighs thirty times as much as its file: it stays only as long as its clip needs it.
     const read = (): Promise<AudioBuffer> => this.read(url);
     const load = loop ? read : () => this.effects.get(url, read);
-    return new WebClip(this._context, load, this.calm, loop, isHeard);
+    return new WebClip(this.output, load, this.calm, loop);
   }
 
   private async read(url: string): Promise<AudioBuffer> {
     const data = await fetchFile(url, (response) => wholeAnswer(response).arrayBuffer());
-    return this._context.decodeAudioData(data);
+    return this.output.context.decodeAudioData(data);
   }
 }
 
@@ -53,7 +99,8 @@ const audible = (volume: number): number => clamp(volume, 0, 1);
 
 class WebClip implements SoundClip {
   private buffer: Promise<AudioBuffer> | undefined;
-  private gain: GainNode;
+  private _volume = 1;
+  private gain: GainNode | undefined;
   private source: AudioBufferSourceNode | undefined;
   private beside = new Set<AudioBufferSourceNode>();
   private _state: SoundClip['state'] = 'stopped';
@@ -65,16 +112,12 @@ class WebClip implements SoundClip {
   private orders = 0;
 
   constructor(
-    private readonly context: AudioContext,
+    private readonly output: Output,
     private readonly load: () => Promise<AudioBuffer>,
     private readonly calm: () => Promise<void>,
     /** Start and end of what is repeated; the sound begins there, too. */
     private readonly region: [number, number] | undefined,
-    private readonly isHeard: () => boolean,
-  ) {
-    this.gain = context.createGain();
-    this.gain.connect(context.destination);
-  }
+  ) {}
 
   get state(): SoundClip['state'] {
     return this._state;
@@ -89,30 +132,32 @@ class WebClip implements SoundClip {
   }
 
   get volume(): number {
-    return this.gain.gain.value;
+    return this._volume;
   }
   set volume(volume: number) {
-    this.gain.gain.value = audible(volume);
+    this._volume = audible(volume);
+    if (this.gain) this.gain.gain.value = this._volume;
   }
 
   /** What goes on has time to set in. */
   play(): void {
     if (this._state === 'playing') return;
     this._state = 'playing';
+    this.output.playing.add(this);
     const order = ++this.orders;
     this.buffer ??= this.calm().then(this.load);
     this.whenReady((buffer) => {
       if (order !== this.orders) return;
-      const source = this.connect(buffer, this.gain);
+      const { source, gain } = this.connect(buffer, this._volume);
+      this.gain = gain;
       source.loop = this._loop;
       source.onended = () => {
         if (this.source !== source) return;
-        this.source = undefined;
-        this._state = 'stopped';
         this.offset = 0;
+        this.halt('stopped');
       };
       this.source = source;
-      this.startedAt = this.context.currentTime - this.offset;
+      this.startedAt = source.context.currentTime - this.offset;
       const [from, to] = this.region ?? [0, buffer.duration];
       source.loopStart = from;
       source.loopEnd = to;
@@ -121,14 +166,11 @@ class WebClip implements SoundClip {
   }
 
   playBeside(volume: number, speed = 1): void {
-    if (!this.isHeard()) return;
+    if (!this.output.isHeard) return;
     const wanted = clock.now();
     this.whenReady((buffer) => {
       if (clock.now() - wanted > latest) return;
-      const gain = this.context.createGain();
-      gain.gain.value = audible(volume);
-      gain.connect(this.context.destination);
-      const source = this.connect(buffer, gain);
+      const { source } = this.connect(buffer, audible(volume));
       source.playbackRate.value = speed;
       this.beside.add(source);
       source.onended = () => this.beside.delete(source);
@@ -138,7 +180,7 @@ class WebClip implements SoundClip {
 
   pause(): void {
     if (this._state !== 'playing') return;
-    if (this.source) this.offset = this.context.currentTime - this.startedAt;
+    if (this.source) this.offset = this.source.context.currentTime - this.startedAt;
     this.halt('paused');
   }
 
@@ -152,16 +194,21 @@ class WebClip implements SoundClip {
   private halt(state: SoundClip['state']): void {
     this.orders += 1;
     this._state = state;
+    this.output.playing.delete(this);
     const source = this.source;
     this.source = undefined;
     source?.stop();
   }
 
-  private connect(buffer: AudioBuffer, target: AudioNode): AudioBufferSourceNode {
-    const source = this.context.createBufferSource();
+  private connect(buffer: AudioBuffer, volume: number): { source: AudioBufferSourceNode; gain: GainNode } {
+    const { context } = this.output;
+    const source = context.createBufferSource();
+    const gain = context.createGain();
     source.buffer = buffer;
-    source.connect(target);
-    return source;
+    gain.gain.value = volume;
+    source.connect(gain);
+    gain.connect(context.destination);
+    return { source, gain };
   }
 
   private whenReady(use: (buffer: AudioBuffer) => void): void {
@@ -170,7 +217,7 @@ class WebClip implements SoundClip {
     buffer.then(use, (error: Error) => {
       console.error(`A sound failed to load: ${error.message}`);
       if (this.buffer !== buffer) return;
-      this._state = 'stopped';
+      this.halt('stopped');
       this.buffer = undefined;
     });
   }

@@ -20,12 +20,14 @@ export class PhonePanels implements ChatScreen {
   private purchase: PurchasePanel | undefined;
 
   constructor(private readonly frame: HTMLElement) {
-    // Lengths within the panels follow the layer's width. What they leave free belongs to the game.
+    // What the panels leave free belongs to the game.
     Object.assign(this.layer.style, {
       position: 'absolute',
-      inset: '0',
+      top: '0',
+      left: '0',
+      width: '100%',
+      height: '100%',
       overflow: 'hidden',
-      containerType: 'inline-size',
       pointerEvents: 'none',
     });
     frame.append(this.layer);

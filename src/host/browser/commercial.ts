@@ -12,14 +12,18 @@ const pot = { x: width / 2, y: 850 };
 const floor = pot.y + 390;
 
 const moves = `
-@keyframes turn { to { rotate: 360deg; } }
-@keyframes simmer { 50% { translate: 0 -14px; rotate: -2.5deg; } }
-@keyframes rise { 0% { translate: 0 40px; opacity: 0; } 30% { opacity: .7; } 100% { translate: 24px -260px; scale: 1.9; opacity: 0; } }
-@keyframes burn { 50% { scale: 1.06 .84; } }
+@keyframes turn { to { transform: rotate(360deg); } }
+@keyframes simmer { 50% { transform: translateY(-14px) rotate(-2.5deg); } }
+@keyframes rise {
+  0% { transform: translate(0, 40px) scale(1); opacity: 0; }
+  30% { opacity: .7; }
+  100% { transform: translate(24px, -260px) scale(1.9); opacity: 0; }
+}
+@keyframes burn { 50% { transform: scale(1.06, .84); } }
 @keyframes leap {
-  0%, 8% { translate: 0 0; rotate: 0deg; }
-  55% { translate: var(--over) -860px; rotate: var(--spin); animation-timing-function: ease-in; }
-  90%, 100% { translate: var(--into) -400px; rotate: calc(var(--spin) * 2); }
+  0%, 8% { transform: translate(0, 0) rotate(0deg); }
+  55% { transform: translate(var(--over), -860px) rotate(var(--spin)); animation-timing-function: ease-in; }
+  90%, 100% { transform: translate(var(--into), -400px) rotate(calc(var(--spin) * 2)); }
 }
 g[class] { transform-box: fill-box; transform-origin: 50% 100%; }
 g.turn { transform-box: view-box; transform-origin: ${pot.x}px ${pot.y}px; animation: turn 50s linear infinite; }

@@ -18,7 +18,7 @@ renderer.textures.memory.budget = 0;
 clock.use(new ManualClock());
 
 function colorAt(x: number, y: number): number {
-  const gl = canvas.getContext('webgl2')!;
+  const gl = canvas.getContext('webgl2') ?? canvas.getContext('webgl')!;
   const pixel = new Uint8Array(4);
   gl.readPixels(x, y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
   return (pixel[0]! << 16) | (pixel[1]! << 8) | pixel[2]!;

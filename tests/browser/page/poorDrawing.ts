@@ -1,0 +1,2 @@
+import './poorBrowser';
+import './drawing';
