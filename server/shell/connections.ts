@@ -3,8 +3,11 @@ import type { Complaints } from './complaints';
 
 /** Files that the server needs besides its connections: the players' accounts, its log, what libraries open. */
 const ownFiles = 64;
-/** Whoever neither sends nor takes anything for so long is gone (ms). The game's sockets have a patience of their own. */
-const longestStandstill = 120_000;
+/**
+ * Whoever neither sends nor takes anything is gone after once or twice this time (ms). The game's sockets have a patience
+ * of their own.
+ */
+const longestStandstill = 60_000;
 
 /** Before the server listens: strangers' connections must leave enough for those who play. */
 export function limitConnections(server: Server, complaints: Complaints): void {
