@@ -6,11 +6,13 @@ import { tables } from '#content/tables/index';
 import { optionsFrom, type ServerOptions } from './options';
 import { createWorld, type World } from './rules';
 import { Accounts } from './shell/accounts';
+import { Backlog } from './shell/backlog';
 import { CloseCode } from './shell/closeCodes';
 import { Complaints } from './shell/complaints';
+import { limitConnections } from './shell/connections';
+import { Door } from './shell/door';
 import { claimFolder } from './shell/folderClaim';
 import { answerHttp } from './shell/http';
-import { Line } from './shell/line';
 import type { Shell } from './shell/shell';
 import { acceptSockets } from './shell/sockets';
 import { StoredFile } from './shell/storedFile';
@@ -44,8 +46,8 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
   const shell: Shell = {
     options,
     complaints,
-    door: new Line(atTheDoor),
-    backlog: new Line(),
+    door: new Door(atTheDoor),
+    backlog: new Backlog(),
     accounts: new Accounts(join(dataFolder, 'accounts'), log, () => worldFile.save(world, world.changes)),
     environment: (port) => ({ now, random, development, headHosts, port, tables, world, report }),
     players: new Map(),
@@ -53,6 +55,7 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
 
   const server = createHttpServer(answerHttp(shell));
   const sockets = acceptSockets(shell, server);
+  limitConnections(server, complaints);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(options.port, options.host, resolve);
   }).catch(async (error) => {
