@@ -76,6 +76,7 @@ test('a user keeps the account, and each login opens the game for a day, over re
     { ...pair, subid: other.subid },
     { uid: '-1', subid: '' },
     { ...pair, uid: '99' },
+    { ...pair, uid: '0' },
   ]) {
     await expect(Client.enter(port, wrong)).rejects.toThrow(/refused: (?!.*Fail)/);
   }

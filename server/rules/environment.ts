@@ -22,7 +22,7 @@ export interface Environment {
 /** The part of the surroundings that never changes. */
 export type Content = Pick<Environment, 'tables'>;
 
-/** What all accounts share. Plain JSON; the shell stores it before the account whose request changed it. */
+/** What all accounts share. Plain JSON; the shell stores it together with the account whose request changed it. */
 export interface World {
   version: 1;
   /** Whoever changes anything below raises this: the world is stored only then. */

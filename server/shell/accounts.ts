@@ -24,7 +24,10 @@ interface OpenFile {
 
 const firstUid = 10001;
 
-/** The players' accounts. A player is known by a digest of the user id. An account is in memory while it is in use, and only once. */
+/**
+ * The players' accounts. A player is known by a digest of the user id. An account is in memory while it is in use, and
+ * only once.
+ */
 export class Accounts {
   /** Digest of the user id to player number. */
   private readonly uids = new Map<string, number>();
@@ -102,7 +105,7 @@ export class Accounts {
     file.users -= 1;
     if (file.users > 0) return;
     this.open.delete(uid);
-    // The number stays unused: it may have been told to others.
+    // Whose first commit failed is unknown again. Nobody else gets the number.
     if (this.newcomers.delete(uid)) this.forget(uid);
   }
 

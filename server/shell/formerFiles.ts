@@ -16,25 +16,27 @@ const atATime = 100;
 export async function takeOver(folder: string, storage: Storage, log: (line: string) => void): Promise<void> {
   const accounts = join(folder, 'accounts');
   if (!existsSync(accounts)) return;
-  const files = readdirSync(accounts).flatMap((name) => {
+  /** By user: of two files of the same one, earlier servers read the last. */
+  const files = new Map<string, { uid: number; path: string }>();
+  for (const name of readdirSync(accounts)) {
     const [, uid, user] = fileName.exec(name) ?? [];
-    return uid && user ? [{ uid: Number(uid), user, path: join(accounts, name) }] : [];
-  });
+    if (uid && user) files.set(user, { uid: Number(uid), path: join(accounts, name) });
+  }
   const world = join(folder, 'world.json');
-  if (existsSync(world)) files.push({ ...worldRow, path: world });
+  if (existsSync(world)) files.set(worldRow.user, { uid: worldRow.uid, path: world });
 
   const known = new Map(storage.rows().map((row) => [row.user, row]));
   const uids = new Set([...known.values()].map(({ uid }) => uid));
-  let last = [...uids, ...files.map(({ uid }) => uid)].reduce((one, other) => Math.max(one, other), 0);
+  let last = [...known.values(), ...files.values()].reduce((highest, { uid }) => Math.max(highest, uid), 0);
   const waiting: Row[] = [];
   let count = 0;
-  for (const { uid, user, path } of files) {
+  for (const [user, { uid, path }] of files) {
     const content = readFileSync(path, 'utf8');
     const file = createHash('sha256').update(content).digest('hex');
     const row = known.get(user);
     if (row?.file === file) continue;
-    const isWhole = uid === worldRow.uid ? parse(content, isWorld) : parse(content, isPlayerFile);
-    if (row && !isWhole) {
+    const value = uid === worldRow.uid ? parse(content, isWorld) : parse(content, isPlayerFile);
+    if (row && !value) {
       log(`Damaged file not taken over: ${path}`);
       continue;
     }

@@ -95,6 +95,8 @@ export class GameConnection {
   }
 
   private async work(): Promise<void> {
+    // What comes in at the same moment is carried out in one turn, and stored once.
+    await setImmediate();
     try {
       while (this.tasks.length > 0) {
         const messages = await this.shell.accounts.use(this.uid, ({ account }) => this.takeTurn(account!));

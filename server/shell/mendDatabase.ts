@@ -1,31 +1,54 @@
-import { copyFileSync, existsSync, renameSync, rmSync } from 'node:fs';
+import {
+  closeSync,
+  copyFileSync,
+  existsSync,
+  fstatSync,
+  ftruncateSync,
+  openSync,
+  readFileSync,
+  readSync,
+  renameSync,
+  rmSync,
+  writeSync,
+} from 'node:fs';
 import Database from 'libsql';
-
-/** After so many numbers in a row under which nothing can be read there is nothing more. */
-const longestGap = 100_000;
 
 /** Fails unless all is well. */
 const check = `
   CREATE TEMP TABLE problems (problem CHECK (problem = 'ok'));
   INSERT INTO problems SELECT integrity_check FROM pragma_integrity_check(1);
 `;
+const damages = ['SQLITE_CORRUPT', 'SQLITE_NOTADB', 'SQLITE_CONSTRAINT_CHECK'];
+
+// How SQLite's files are made: of pages, the first of which says what the others are for.
+const pageSize = 4096;
+/** Where the table begins. */
+const tablePage = 2;
+const fewestPages = 3;
+/** In the first page: whether a journal may hold newer pages, and the number of pages. */
+const journalAt = 18;
+const pageCountAt = 28;
+/** With this byte begins a page of rows. */
+const rowsFollow = 13;
 
 /** Where the database is damaged, a new one takes its place, with all rows that can still be read. */
 export function mendDatabase(path: string, table: string, log: (line: string) => void): void {
   if (!existsSync(path) || isWhole(path)) return;
-  const aside = `${path}.damaged-${Date.now()}`;
-  const mended = `${path}.mended`;
-  const journal = '-wal';
-  copyFileSync(path, aside);
-  if (existsSync(path + journal)) copyFileSync(path + journal, aside + journal);
-  const count = copyRows(aside, mended, table);
+  const [copy, mended, aside] = [`${path}.copy`, `${path}.mended`, `${path}.damaged-${Date.now()}`];
+  // What is new stands in the journal at first.
+  const ends = ['', '-wal'].filter((end) => existsSync(path + end));
+  for (const end of ends) copyFileSync(path + end, copy + end);
+  rmSync(mended, { force: true });
+  const count = rescue(copy, mended, table);
+  rmSync(copy);
   if (count === 0) {
-    rmSync(aside);
+    rmSync(mended);
     throw new Error('it is damaged, and nothing in it can be read');
   }
-  rmSync(path + journal, { force: true });
+  for (const end of ends) copyFileSync(path + end, aside + end);
+  rmSync(`${path}-wal`, { force: true });
   renameSync(mended, path);
-  log(`${path} was damaged. ${count} players could be saved; the damaged file is kept as ${aside}`);
+  log(`${path} was damaged, and is kept as ${aside}. What could be read of it goes on: ${count} rows`);
 }
 
 function isWhole(path: string): boolean {
@@ -35,41 +58,79 @@ function isWhole(path: string): boolean {
     database.exec(check);
     return true;
   } catch (error) {
-    const { code } = error as { code?: string };
-    if (code === 'SQLITE_CORRUPT' || code?.startsWith('SQLITE_CONSTRAINT')) return false;
+    if (damages.includes((error as { code: string }).code)) return false;
     throw error;
   } finally {
     database.close();
   }
 }
 
-function copyRows(from: string, to: string, table: string): number {
-  const damaged = new Database(from);
-  // Else a file that lost its end isn't read at all.
-  damaged.exec('PRAGMA writable_schema = ON');
-  rmSync(to, { force: true });
-  const copy = new Database(to);
-  copy.exec(`${table} BEGIN`);
-  let count = 0;
-  try {
-    const read = damaged.prepare('SELECT uid, user, content, file FROM players WHERE uid = ?').raw();
-    const add = copy.prepare('INSERT INTO players VALUES (?, ?, ?, ?)');
-    for (let uid = 0, last = 0; uid <= last + longestGap; uid += 1) {
+/** Copies the rows of a damaged database, which is changed for it, into a new one. Returns how many there were. */
+function rescue(path: string, to: string, table: string): number {
+  const mended = new Database(to);
+  mended.exec(table);
+  // All such databases begin with the same page.
+  replaceFirstPage(path, readFileSync(to).subarray(0, pageSize));
+  const damaged = new Database(path);
+  damaged.exec('PRAGMA journal_mode = OFF; PRAGMA synchronous = OFF');
+  const read = damaged.prepare('SELECT uid, user, content, file FROM players WHERE uid = ?').raw();
+  const add = mended.prepare('INSERT INTO players VALUES (?, ?, ?, ?)');
+  const saved = new Set<number>();
+  mended.exec('BEGIN');
+  // What lies behind a damaged page is found by reading every page of rows as if it were the whole table.
+  for (const page of [tablePage, ...pagesOfRows(path)]) {
+    damaged.exec(`
+      PRAGMA writable_schema = ON;
+      UPDATE sqlite_schema SET rootpage = ${page} WHERE name = 'players';
+      PRAGMA writable_schema = RESET;
+    `);
+    for (const uid of uidsIn(damaged)) {
+      if (saved.has(uid)) continue;
       try {
-        const row = read.get(uid) as unknown[] | undefined;
-        if (!row) continue;
-        add.run(...row);
-        count += 1;
-        last = uid;
+        add.run(...(read.get(uid) as unknown[]));
+        saved.add(uid);
       } catch {
-        // The next one may be readable.
+        // The rest of the row was in a damaged page.
       }
     }
-  } catch {
-    // Not even the table is there.
   }
-  copy.exec('COMMIT');
-  copy.close();
+  mended.exec('COMMIT');
+  mended.close();
   damaged.close();
-  return count;
+  return saved.size;
+}
+
+function replaceFirstPage(path: string, page: Buffer): void {
+  const file = openSync(path, 'r+');
+  const count = Math.max(fewestPages, Math.ceil(fstatSync(file).size / pageSize));
+  ftruncateSync(file, count * pageSize);
+  page.writeUInt32BE(count, pageCountAt);
+  page.fill(2, journalAt, journalAt + 2);
+  writeSync(file, page, 0, pageSize, 0);
+  closeSync(file);
+}
+
+function pagesOfRows(path: string): number[] {
+  const file = openSync(path, 'r');
+  const begin = Buffer.alloc(1);
+  const pages: number[] = [];
+  for (let page = tablePage; readSync(file, begin, 0, 1, (page - 1) * pageSize) > 0; page += 1) {
+    if (begin[0] === rowsFollow) pages.push(page);
+  }
+  closeSync(file);
+  return pages;
+}
+
+/** The players in the table from both its ends, as far as it can be read. */
+function uidsIn(database: Database.Database): number[] {
+  const uids: number[] = [];
+  for (const order of ['ASC', 'DESC']) {
+    try {
+      const rows = database.prepare(`SELECT uid FROM players NOT INDEXED ORDER BY uid ${order}`).iterate();
+      for (const { uid } of rows as Iterable<{ uid: number }>) uids.push(uid);
+    } catch {
+      // Here the damage begins.
+    }
+  }
+  return uids;
 }

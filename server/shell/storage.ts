@@ -41,7 +41,8 @@ export class Storage {
   /** Waits for the disk, and for whoever holds the database, in a thread of its own. */
   private readonly writer: AsyncDatabase;
   private readonly content: Database.Statement;
-  private readonly place: string;
+  /** Which files they were at the start. */
+  private readonly files: string;
   /** Always the same: a statement that nobody needs any more would hold up the process until the writer is free. */
   private store?: Database.Statement;
 
@@ -56,7 +57,7 @@ export class Storage {
       this.reader.exec(preparation);
       this.writer = new AsyncDatabase(this.path, { timeout: patience });
       this.content = this.reader.prepare('SELECT content FROM players WHERE uid = ?');
-      this.place = this.findFiles();
+      this.files = this.findFiles();
     } catch (error) {
       throw new Error(`The players in ${this.path} can't be opened: ${(error as Error).message}`);
     }
@@ -103,9 +104,9 @@ export class Storage {
     this.reader.close();
   }
 
-  /** The system lets us write on in deleted files, and forgets them with the process. */
+  /** The system lets a process write on in files that were deleted, and forgets them when it ends. */
   private demandFiles(): void {
-    if (this.findFiles() !== this.place)
+    if (this.findFiles() !== this.files)
       throw new Error(`${this.path} was removed or replaced. Nothing is kept until the server starts anew`);
   }
 
