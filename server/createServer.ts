@@ -12,6 +12,8 @@ import { acceptSockets } from './shell/sockets';
 
 /** So many come in at a time, and share a commit; those who play have their turn in between. */
 const atTheDoor = 10;
+/** So many of those who play go on in each round of the event loop: all others are heard in between. */
+const inARound = 4;
 
 export interface RunningServer {
   port: number;
@@ -37,7 +39,7 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
     options,
     complaints,
     door: new Line(atTheDoor),
-    backlog: new Line(),
+    backlog: new Line(inARound),
     accounts,
     environment: (port) => ({ now, random, development, headHosts, port, tables, world, report }),
     players: new Map(),

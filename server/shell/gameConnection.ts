@@ -95,14 +95,11 @@ export class GameConnection {
   }
 
   private async work(): Promise<void> {
-    // What comes in at the same moment is carried out in one turn, and stored once.
-    await setImmediate();
     try {
       while (this.tasks.length > 0) {
+        await this.shell.backlog.add(setImmediate);
         const messages = await this.shell.accounts.use(this.uid, ({ account }) => this.takeTurn(account!));
         for (const message of messages) this.send(message);
-        // One of those who wait goes on in each round of the event loop: all others are heard in between.
-        if (this.tasks.length > 0) await this.shell.backlog.add(setImmediate);
       }
     } catch (error) {
       // Nothing unstored may be answered. The client comes back and finds what is stored.

@@ -12,7 +12,7 @@ export interface Shell {
   complaints: Complaints;
   /** Where all wait who come from outside, so that a crowd can't keep the disk from those who play. */
   door: Line;
-  /** Where those wait who have asked for more than fits into one turn. */
+  /** Where those who play wait for their turn. */
   backlog: Line;
   /** The rules' surroundings; the port is that of the player's own address. */
   environment(port: number): Environment;
