@@ -2,18 +2,18 @@ import { createServer as createHttpServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tables } from '#content/tables/index';
 import { optionsFrom, type ServerOptions } from './options';
+import { Backlog } from './shell/backlog';
 import { CloseCode } from './shell/closeCodes';
 import { Complaints } from './shell/complaints';
+import { limitConnections } from './shell/connections';
 import { openFolder } from './shell/dataFolder';
+import { Door } from './shell/door';
 import { answerHttp } from './shell/http';
-import { Line } from './shell/line';
 import type { Shell } from './shell/shell';
 import { acceptSockets } from './shell/sockets';
 
 /** So many come in at a time, and share a commit; those who play have their turn in between. */
 const atTheDoor = 10;
-/** So many of those who play go on in each round of the event loop: all others are heard in between. */
-const inARound = 4;
 
 export interface RunningServer {
   port: number;
@@ -38,8 +38,8 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
   const shell: Shell = {
     options,
     complaints,
-    door: new Line(atTheDoor),
-    backlog: new Line(inARound),
+    door: new Door(atTheDoor),
+    backlog: new Backlog(),
     accounts,
     environment: (port) => ({ now, random, development, headHosts, port, tables, world, report }),
     players: new Map(),
@@ -47,6 +47,7 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
 
   const server = createHttpServer(answerHttp(shell));
   const sockets = acceptSockets(shell, server);
+  limitConnections(server, complaints);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(options.port, options.host, resolve);
   }).catch(async (error) => {

@@ -23,7 +23,13 @@ try {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => {
       server.announce(farewell);
-      server.close().then(() => process.exit(0));
+      server.close().then(
+        () => process.exit(0),
+        (error) => {
+          console.error(explained(error));
+          process.exit(1);
+        },
+      );
     });
   }
 } catch (error) {

@@ -31,9 +31,12 @@ const presenceStep = 30;
 /** After a longer silence (seconds) the player was away: a game that runs says something four times a minute. */
 const longestSilence = 60;
 
-/** Tells how long the game stood still, if it did: its last words came up to a step later than they were noted. */
+/**
+ * Tells how long the game stood still, if it did: its last words came up to a step later than they were noted. A clock
+ * that was set back makes the silence end before it began.
+ */
 function tellReturn(turn: Turn, silence: number): void {
-  if (silence > longestSilence) turn.tell('cameBack', silence - presenceStep);
+  if (silence > longestSilence || silence < 0) turn.tell('cameBack', silence - presenceStep);
 }
 
 const dayOfBusiness = (day: number): BusinessDay => ({ day, online: 0, guests: 0, gold: 0, stars: 0 });
@@ -77,9 +80,9 @@ export const ledger: Subject = {
     heard(turn) {
       const { stay, today } = turn.account.ledger;
       const silence = turn.now - stay.until;
-      if (silence < presenceStep) return;
+      if (silence >= 0 && silence < presenceStep) return;
       stay.until = turn.now;
-      if (silence <= longestSilence) today.online += silence;
+      if (silence <= longestSilence) today.online += Math.max(0, silence);
       tellReturn(turn, silence);
     },
     dayTurned({ account: { ledger } }) {

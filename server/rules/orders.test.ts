@@ -179,6 +179,32 @@ describe('an order', () => {
     expect(game.account.orders.byHid).toHaveProperty(fed.hid);
   });
 
+  it('waits as long as it takes while the player learns to serve, and has time left afterwards', () => {
+    const game = new TestGame('new');
+    const [waiting, eating] = lineOf(game, 2) as [orderInfo, orderInfo];
+    take(game, eating);
+    game.playOn(3 * 3600);
+    game.account.mainTasks.group = 3;
+    game.playOn(600);
+    lineOf(game);
+    expect(Object.keys(game.account.orders.byHid)).toEqual(expect.arrayContaining([waiting.hid, eating.hid]));
+    game.playOn(1800);
+    lineOf(game);
+    expect(game.account.orders.byHid).not.toHaveProperty(waiting.hid);
+  });
+
+  it('is paid, and grows old, also when the clock is set back', () => {
+    const game = new TestGame('mid');
+    const [first, last] = [hallOrder(game), hallOrder(game)];
+    take(game, first);
+    game.playOn(25);
+    game.pass(-3 * 3600);
+    expect(end(game, first.hid).final_price).toBeGreaterThan(0);
+    game.playOn(1801);
+    lineOf(game);
+    expect(game.account.orders.byHid).not.toHaveProperty(last.hid);
+  });
+
   it('is remembered when it has ended, like the last two hundred', () => {
     const game = new TestGame('mid');
     const old = lineOf(game, 1)[0]!;

@@ -56,6 +56,8 @@ const mostUntaken = 60;
 const mostOpen = 200;
 /** Guests who aren't let in go elsewhere; ended orders are remembered as long (seconds). */
 const patience = 1800;
+/** Before this main task is claimed the game is still learned, and guests wait as long as it takes. */
+const lastLesson = 2;
 /** Of the ended orders only the last are remembered: their guests may still do something before they go home. */
 const mostEnded = 200;
 /** Nobody sits at a table for longer (seconds); the game has lost such an order. */
@@ -83,6 +85,16 @@ function forgetOld({ account: { orders }, now }: Turn): void {
     .filter(([, order]) => !isOpen(order))
     .sort(([, one], [, other]) => one.ended! - other.ended!);
   for (const [hid] of ended.slice(0, -mostEnded)) delete orders.byHid[hid];
+}
+
+/** While the game is learned, no open order grows old: half of its guests' patience is always left. */
+function keepYoung({ account: { orders, mainTasks }, now }: Turn): void {
+  if (mainTasks.group > lastLesson) return;
+  const oldest = now - patience / 2;
+  for (const order of Object.values(orders.byHid).filter(isOpen)) {
+    order.issued = Math.max(order.issued, oldest);
+    if (order.taken) order.taken.at = Math.max(order.taken.at, oldest);
+  }
 }
 
 /** The game stood still while the player was away: for guests and orders no time has passed. */
@@ -206,6 +218,7 @@ export const orders: Subject = {
     roomAsked({ account: { orders } }) {
       if (orders.socket === 'new') orders.socket = 'returned';
     },
+    heard: keepYoung,
     cameBack({ account: { orders } }, away) {
       moveOn(orders, away);
     },

@@ -66,8 +66,9 @@ describe('name and head', () => {
     [{ nickname: '', headurl: 'default:icon_morentouxiang3' }, 0, 'Ann', 'default:icon_morentouxiang3'],
     [{ nickname: '灶'.repeat(16), headurl: '' }, 0, '灶'.repeat(16), 'http://old'],
     [{ nickname: 'x'.repeat(17), headurl: '' }, 1, 'Ann', 'http://old'],
-    [{ nickname: 'a\nb', headurl: '' }, 1, 'Ann', 'http://old'],
-    [{ nickname: 'default:story_1', headurl: '' }, 1, 'Ann', 'http://old'],
+    [{ nickname: '\u202Eنور\n דנה👩‍🍳\u2028', headurl: '' }, 0, 'نور דנה👩‍🍳', 'http://old'],
+    [{ nickname: ' \u2066\u3164', headurl: picture }, 0, 'Ann', picture],
+    [{ nickname: '\u2069default:story_1', headurl: '' }, 1, 'Ann', 'http://old'],
     [{ nickname: 'Bo', headurl: 'javascript:alert(1)' }, 3, 'Ann', 'http://old'],
   ])('%j', (request, result, nickname, headurl) => {
     const game = new TestGame();

@@ -29,8 +29,11 @@ export interface PlayerState {
 }
 
 const longestNickname = 16;
+/** What ends a line or turns the direction of writing would reach beyond the name, into the screens around it. */
+const unfitForNames = /[\p{Cc}\p{Zl}\p{Zp}\u202A-\u202E\u2066-\u2069]/gu;
+const visible = /[^\s\p{Default_Ignorable_Code_Point}\u2800]/u;
 /** Screens take a name that begins so for the key of a text, such as a made-up player's name. */
-const unfitNickname = /\p{Cc}|^default:/u;
+const keyOfText = /^default:/;
 const headRefused = 3;
 
 /** The tutorial's lines by slot: a step is its line's number times 100 and more. */
@@ -89,9 +92,10 @@ export const player: Subject = {
 
     C2s_Change_nickname_headimgurl(turn, { nickname, headurl }) {
       const { player } = turn.account;
-      demand([...nickname].length <= longestNickname && !unfitNickname.test(nickname));
+      const name = nickname.replace(unfitForNames, '');
+      demand([...name].length <= longestNickname && !keyOfText.test(name));
       demand(headurl === '' || isHead(headurl), headRefused);
-      player.nickname = nickname || player.nickname;
+      if (visible.test(name)) player.nickname = name;
       player.headurl = headurl || player.headurl;
       noteContestant(turn);
       return { result: 0, nickname: player.nickname, headurl: player.headurl };

@@ -39,7 +39,7 @@ export interface Happenings {
   loggedIn: [];
   /** The game has said something. */
   heard: [];
-  /** The game has run again after it stood still for so many seconds. */
+  /** The game runs again after it stood still for so many seconds: below 0 when the clock was set back. */
   cameBack: [away: number];
   /** The game asks for the restaurant: before anything else only after a lost socket. */
   roomAsked: [];

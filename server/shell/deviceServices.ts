@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { issueProof, phoneStore } from '#server/rules/index';
-import { demandLogin, type Fields, parse, type Service, serveFor } from './serviceRequest';
+import { type Fields, inTurnOf, parse, type Service, serveFor } from './serviceRequest';
 import type { Shell } from './shell';
 
 /** A service for a player's phone, which has the secret of the login. The game's own line may be down meanwhile. */
@@ -11,8 +11,9 @@ const forPlayer =
   async (shell, request, body) => {
     const fields = parse(body);
     const uid = Number(fields.uid);
-    await demandLogin(shell, uid, fields.subid);
-    return JSON.stringify(await serve(shell, request, uid, fields));
+    return inTurnOf(shell, request, uid, fields.subid, async () =>
+      JSON.stringify(await serve(shell, request, uid, fields)),
+    );
   };
 
 /** What the phone's store is asked for. */

@@ -1,7 +1,7 @@
-import { setImmediate } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import { type Account, type Environment, handle, type Message, tick } from '#server/rules/index';
+import { Demand } from './backlog';
 import { CloseCode } from './closeCodes';
 import type { Session } from './sessions';
 import type { Shell } from './shell';
@@ -9,12 +9,15 @@ import type { Shell } from './shell';
 /** Larger frames are dropped, and those with longer lists: the game's longest has 58 entries. */
 const largestFrame = 8 * 1024;
 const longestList = 100;
-/** Requests that may wait for their turn; then the socket goes. */
-const mostWaiting = 1000;
+/**
+ * Requests that may wait for their turn; then the socket goes. The game sends up to 45 in its first second, and 95 in the
+ * 20 seconds after which it gives up a server that doesn't answer.
+ */
+const mostWaiting = 400;
 /** How long tasks are carried out in one go, with one write of the account; then it is the other players' turn (ms). */
 const longestTurn = 4;
 /** Bytes that may wait for a client that doesn't read its answers; then the socket goes. */
-const mostUnread = 4 * 1024 * 1024;
+const mostUnread = 512 * 1024;
 
 /** How often the rules may act on their own for a player who is here (ms). */
 const tickInterval = 1000;
@@ -30,6 +33,7 @@ type Task = (account: Account) => Message[];
  */
 export class GameConnection {
   private readonly tasks: Task[] = [];
+  private readonly demand = new Demand();
   private clock?: NodeJS.Timeout;
   /** Settles when the tasks at hand are done. */
   working?: Promise<void>;
@@ -81,6 +85,7 @@ export class GameConnection {
     if (this.socket.readyState !== this.socket.OPEN) return;
     try {
       if (!isBinary) throw new Error('a text');
+      this.demand.add();
       const request = readRequest(data as Buffer);
       this.add((account) => handle(account, request, this.environment));
     } catch (error) {
@@ -97,7 +102,7 @@ export class GameConnection {
   private async work(): Promise<void> {
     try {
       while (this.tasks.length > 0) {
-        await this.shell.backlog.add(setImmediate);
+        await this.shell.backlog.wait(this.demand);
         const messages = await this.shell.accounts.use(this.uid, ({ account }) => this.takeTurn(account!));
         for (const message of messages) this.send(message);
       }
@@ -120,6 +125,8 @@ export class GameConnection {
       messages.push(...this.tasks.shift()!(account));
       if (performance.now() >= end) break;
     }
+    // Whoever has left hears no answers: what doesn't fit into this turn would only keep others waiting.
+    if (this.socket.readyState !== this.socket.OPEN) this.tasks.length = 0;
     return messages;
   }
 

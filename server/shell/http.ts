@@ -14,7 +14,7 @@ const mostUnanswered = 3;
 
 /** Answers everything that isn't a socket: the game's page and files, its configuration, the small services. */
 export function answerHttp(shell: Shell): RequestListener {
-  const { options, complaints, door } = shell;
+  const { options, complaints } = shell;
   const page = new StaticFiles(options.pageFolder);
   const updates = new StaticFiles(options.updateFolder);
 
@@ -25,9 +25,7 @@ export function answerHttp(shell: Shell): RequestListener {
     if (request.method === 'POST') {
       const service = Object.hasOwn(services, path) ? services[path] : undefined;
       if (!service) throw new ServiceError(404);
-      return door.add(async () => {
-        if (!response.destroyed) sendText(response, await service(shell, request, body));
-      });
+      return sendText(response, await service(shell, request, body));
     }
     if (request.method !== 'GET' && request.method !== 'HEAD') throw new ServiceError(405);
 
@@ -43,6 +41,8 @@ export function answerHttp(shell: Shell): RequestListener {
     if (!found) throw new ServiceError(404);
   }
 
+  /** One after the other: a line that takes nothing has no more than one file open. */
+  const lastAnswers = new WeakMap<Socket, Promise<unknown>>();
   const unanswered = new WeakMap<Socket, number>();
   const countUnanswered = (socket: Socket, change: number): number => {
     const count = (unanswered.get(socket) ?? 0) + change;
@@ -56,8 +56,14 @@ export function answerHttp(shell: Shell): RequestListener {
       socket.destroy();
       return;
     }
+    const earlier = lastAnswers.get(socket);
+    lastAnswers.set(socket, new Promise((closed) => response.on('close', closed)));
     response.on('close', () => countUnanswered(socket, -1));
-    answer(request, response).catch((error) => {
+    const answerInTurn = async () => {
+      await earlier;
+      await answer(request, response);
+    };
+    answerInTurn().catch((error) => {
       const status = error instanceof ServiceError ? error.status : 500;
       if (status === 500 && !response.destroyed)
         complaints.add('Request failed', `${request.method} ${request.url}: ${error}`);

@@ -13,9 +13,9 @@ export interface PublicAddress {
 export function publicAddress({ publicScheme }: ServerOptions, request: IncomingMessage): PublicAddress {
   const host = `${publicScheme}://${request.headers.host}`;
   const isHost = /^[\w.:[\]-]+$/.test(request.headers.host ?? '') && URL.canParse(host);
-  const { hostname, port, origin } = new URL(
-    isHost ? host : `${publicScheme}://localhost:${request.socket.localPort}`,
-  );
+  // A line that is gone has no port any more, and nobody who would read the address.
+  const own = `${publicScheme}://localhost:${request.socket.localPort ?? ''}`;
+  const { hostname, port, origin } = new URL(isHost ? host : own);
   return {
     scheme: publicScheme,
     hostname,

@@ -1,5 +1,5 @@
 import { publisher } from '#server/rules/index';
-import { parse, type Service, ServiceError, serveFor } from './serviceRequest';
+import { inTurn, parse, type Service, ServiceError, serveFor } from './serviceRequest';
 import { digestOf, newSecret } from './sessions';
 
 // The HTTP services of the publisher who takes the payments on one of the channels.
@@ -10,15 +10,18 @@ const tokenHeader = 'x-vask-token';
 const mostLogins = 20;
 
 /** Answers with the player's id at the publisher, and with the token that every other request brings along. */
-const logIn: Service = async ({ accounts }, _request, body) => {
+const logIn: Service = async (shell, request, body) => {
+  const { accounts } = shell;
   const { code } = parse(body);
-  const uid = typeof code === 'string' ? accounts.find(code) : undefined;
-  if (uid === undefined) throw new ServiceError(403);
-  const secret = newSecret();
-  await accounts.use(uid, (file) => {
-    file.publisherLogins = [...(file.publisherLogins ?? []), digestOf(secret)].slice(-mostLogins);
+  return inTurn(shell, request, code, async () => {
+    const uid = typeof code === 'string' ? accounts.find(code) : undefined;
+    if (uid === undefined) throw new ServiceError(403);
+    const secret = newSecret();
+    await accounts.use(uid, (file) => {
+      file.publisherLogins = [...(file.publisherLogins ?? []), digestOf(secret)].slice(-mostLogins);
+    });
+    return JSON.stringify({ userId: String(uid), token: encodeURIComponent(`${uid}:${secret}`) });
   });
-  return JSON.stringify({ userId: String(uid), token: encodeURIComponent(`${uid}:${secret}`) });
 };
 
 const withToken =
@@ -26,14 +29,16 @@ const withToken =
   async (shell, request, body) => {
     const [uidText, secret = ''] = String(request.headers[tokenHeader] ?? '').split(':');
     const uid = Number(uidText);
-    if (!shell.accounts.knows(uid)) throw new ServiceError(401);
-    const isLoggedIn = await shell.accounts.use(uid, ({ publisherLogins = [] }) =>
-      publisherLogins.includes(digestOf(secret)),
-    );
-    if (!isLoggedIn) throw new ServiceError(401);
-    const fields = parse(body);
-    const data = await serveFor(shell, request, uid, (turn) => publisher[name]!(turn, fields));
-    return JSON.stringify({ data });
+    return inTurn(shell, request, secret, async () => {
+      if (!shell.accounts.knows(uid)) throw new ServiceError(401);
+      const isLoggedIn = await shell.accounts.use(uid, ({ publisherLogins = [] }) =>
+        publisherLogins.includes(digestOf(secret)),
+      );
+      if (!isLoggedIn) throw new ServiceError(401);
+      const fields = parse(body);
+      const data = await serveFor(shell, request, uid, (turn) => publisher[name]!(turn, fields));
+      return JSON.stringify({ data });
+    });
   };
 
 export const publisherServices: Record<string, Service> = {

@@ -47,13 +47,34 @@ export function readBody(request: IncomingMessage): Promise<string> {
   });
 }
 
-/** A player's number proves nothing: whoever speaks for the player has the secret of a login. */
-export async function demandLogin({ accounts, options }: Shell, uid: number, secret: unknown): Promise<void> {
-  if (!accounts.knows(uid)) throw new ServiceError(403);
-  const session = await accounts.use(uid, ({ sessions = [] }) =>
-    findSession(sessions, String(secret), options.now()),
-  );
-  if (!session) throw new ServiceError(403);
+/** Serves a request once it has come through the door, in the order of all that bring the same secret. */
+export async function inTurn(
+  { door }: Shell,
+  { socket }: IncomingMessage,
+  secret: unknown,
+  serve: () => Promise<string>,
+): Promise<string> {
+  const visitor = { hasLeft: () => socket.destroyed, player: secret };
+  return (await door.pass(visitor, serve)) ?? '';
+}
+
+/** The same for a player. The number proves nothing: whoever speaks for the player has the secret of a login. */
+export function inTurnOf(
+  shell: Shell,
+  request: IncomingMessage,
+  uid: number,
+  secret: unknown,
+  serve: () => Promise<string>,
+): Promise<string> {
+  const { accounts, options } = shell;
+  return inTurn(shell, request, secret, async () => {
+    if (!accounts.knows(uid) || typeof secret !== 'string') throw new ServiceError(403);
+    const session = await accounts.use(uid, ({ sessions = [] }) =>
+      findSession(sessions, secret, options.now()),
+    );
+    if (!session) throw new ServiceError(403);
+    return serve();
+  });
 }
 
 /** Lets the rules work with a player's account, and tells the player in the game what they push. */

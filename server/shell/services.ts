@@ -2,7 +2,7 @@ import { playMiniGame } from '#server/rules/index';
 import { deviceServices } from './deviceServices';
 import { publicAddress } from './publicAddress';
 import { publisherServices } from './publisherServices';
-import { demandLogin, type Fields, parse, type Service, ServiceError } from './serviceRequest';
+import { type Fields, inTurnOf, parse, type Service, ServiceError } from './serviceRequest';
 
 /** The small HTTP services by path. The game's own ones speak Base64 of JSON, both ways. */
 export const services: Record<string, Service> = {
@@ -24,14 +24,15 @@ export const services: Record<string, Service> = {
     const { cmd, args } = readCommand(body);
     const { accounts, players, options } = shell;
     const uid = Number(args.pid);
-    await demandLogin(shell, uid, args.subid);
-    const { port } = publicAddress(options, request);
-    const { pushes, answer } = await accounts.use(uid, ({ account }) => {
-      if (!account) throw new ServiceError(403);
-      return playMiniGame(account, { cmd, args }, shell.environment(port));
+    return inTurnOf(shell, request, uid, args.subid, async () => {
+      const { port } = publicAddress(options, request);
+      const { pushes, answer } = await accounts.use(uid, ({ account }) => {
+        if (!account) throw new ServiceError(403);
+        return playMiniGame(account, { cmd, args }, shell.environment(port));
+      });
+      players.get(uid)?.tell(pushes);
+      return toBase64(answer);
     });
-    players.get(uid)?.tell(pushes);
-    return toBase64(answer);
   },
 
   ...deviceServices,

@@ -12,6 +12,8 @@ import type { Shell } from './shell';
 const socketPath = '/tt';
 /** Messages up to here are read, and dropped where they are too large; beyond it the socket goes. */
 const largestMessage = 128 * 1024;
+/** The first text names a player. Thousands may wait with theirs. */
+const longestGreeting = 4 * 1024;
 /** Browsers send what is short in one piece. Each piece costs as much as a message, but isn't counted as one. */
 const mostPieces = 16;
 const mostMessagesASecond = 300;
@@ -39,18 +41,15 @@ function greet(shell: Shell, socket: WebSocket, request: IncomingMessage): void 
   });
   endWhenSilent(socket);
   endWhenFlooded(socket, complaints);
-  socket.once('message', async (data, isBinary) => {
-    const text = isBinary ? '' : String(data);
-    const { port } = publicAddress(shell.options, request);
+  socket.once('message', (data, isBinary) => {
+    const text = isBinary || (data as Buffer).length > longestGreeting ? '' : String(data);
     const answer = isHandshake(text) ? enterGame : answerLogin;
-    try {
-      await door.add(async () => {
-        if (socket.readyState === socket.OPEN) await answer(shell, socket, text, port);
-      });
-    } catch (error) {
+    const visitor = { hasLeft: () => socket.readyState !== socket.OPEN };
+    const visit = async () => answer(shell, socket, text, publicAddress(shell.options, request).port);
+    door.pass(visitor, visit).catch((error) => {
       complaints.add('Login failed', error);
       socket.close(CloseCode.ServerError);
-    }
+    });
   });
 }
 
