@@ -22,7 +22,7 @@ export class Demand {
 }
 
 /** So many go on in each round of the event loop. */
-const inARound = 4;
+const inARound = 8;
 
 /**
  * Where those who play wait for their turn. A few go on in each round of the event loop, and all others are heard in
