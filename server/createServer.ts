@@ -13,7 +13,7 @@ import { acceptSockets } from './shell/sockets';
 /** So many come in at a time, and share a commit; those who play have their turn in between. */
 const atTheDoor = 10;
 /** So many of those who play go on in each round of the event loop: all others are heard in between. */
-const inARound = 4;
+const inARound = 8;
 
 export interface RunningServer {
   port: number;
