@@ -35,10 +35,12 @@ const rowsFollow = 13;
 export function mendDatabase(path: string, table: string, log: (line: string) => void): void {
   if (!existsSync(path) || isWhole(path)) return;
   const [copy, mended, aside] = [`${path}.copy`, `${path}.mended`, `${path}.damaged-${Date.now()}`];
+  // An earlier try may have been killed on its way.
+  for (const end of ['', '-wal', '-journal'])
+    for (const file of [copy, mended]) rmSync(file + end, { force: true });
   // What is new stands in the journal at first.
   const ends = ['', '-wal'].filter((end) => existsSync(path + end));
   for (const end of ends) copyFileSync(path + end, copy + end);
-  rmSync(mended, { force: true });
   const count = rescue(copy, mended, table);
   rmSync(copy);
   if (count === 0) {
