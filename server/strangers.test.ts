@@ -43,21 +43,21 @@ const bytes: Record<string, string> = {
   'another language': '\x16\x03\x01\x02\0\x01\0\x01\xfc\x03\x03',
 };
 
-const farewells: Record<string, (line: Socket) => unknown> = {
-  'breaks off': (line) => line.resetAndDestroy(),
-  'goes silently': (line) => line.destroy(),
-  'only listens on': (line) => line.end(),
-};
+/** Breaks off, goes, or says that nothing more will come and listens on for a while. */
+const farewells: ((line: Socket) => unknown)[] = [
+  (line) => line.resetAndDestroy(),
+  (line) => line.destroy(),
+  (line) => line.end(() => setTimeout(() => line.destroy(), 50)),
+];
 
-test.each(Object.keys(bytes))('%s, whoever then leaves in whatever way', async (what) => {
-  for (const leave of Object.values(farewells)) {
+test.each(Object.keys(bytes))('the server outlives %s, however the sender leaves', async (what) => {
+  for (const leave of farewells) {
     for (const stay of [0, 0, 1, 2, 5, 20]) {
       const line = connect({ port: server.port, host: '127.0.0.1', allowHalfOpen: true });
       line.on('error', () => {});
       await new Promise((sent) => line.write(bytes[what]!, 'latin1', sent));
       if (stay > 0) await sleep(stay);
       leave(line);
-      line.destroySoon();
     }
   }
   await player.ask('C2s_Heartbeat');
