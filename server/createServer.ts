@@ -1,24 +1,19 @@
-import { mkdirSync } from 'node:fs';
 import { createServer as createHttpServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
 import { tables } from '#content/tables/index';
 import { optionsFrom, type ServerOptions } from './options';
-import { createWorld, type World } from './rules';
-import { Accounts } from './shell/accounts';
 import { Backlog } from './shell/backlog';
 import { CloseCode } from './shell/closeCodes';
 import { Complaints } from './shell/complaints';
 import { limitConnections } from './shell/connections';
+import { openFolder } from './shell/dataFolder';
 import { Door } from './shell/door';
-import { claimFolder } from './shell/folderClaim';
 import { answerHttp } from './shell/http';
 import type { Shell } from './shell/shell';
 import { acceptSockets } from './shell/sockets';
-import { StoredFile } from './shell/storedFile';
 
-/** So many come in at a time. Four threads work with the disk: one is left to those who play. */
-const atTheDoor = 3;
+/** So many come in at a time, and share a commit; those who play have their turn in between. */
+const atTheDoor = 10;
 
 export interface RunningServer {
   port: number;
@@ -35,11 +30,8 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
   const options = { ...optionsFrom({}), ...settings };
   const { now, random, development, headHosts, dataFolder, log } = options;
 
-  mkdirSync(dataFolder, { recursive: true });
-  const leaveFolder = await claimFolder(dataFolder, log);
-  const worldFile = new StoredFile<World>(join(dataFolder, 'world.json'), log);
-  // What a world stored by an older game lacks comes with a new one.
-  const world = { ...createWorld(), ...(await worldFile.read(isWorld)) };
+  const { accounts, leave } = await openFolder(dataFolder, log);
+  const { world } = accounts;
   const complaints = new Complaints(log);
   const report = (problem: unknown) =>
     complaints.add(`Rule failed: ${problem}`, problem instanceof Error && problem.stack);
@@ -48,7 +40,7 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
     complaints,
     door: new Door(atTheDoor),
     backlog: new Backlog(),
-    accounts: new Accounts(join(dataFolder, 'accounts'), log, () => worldFile.save(world, world.changes)),
+    accounts,
     environment: (port) => ({ now, random, development, headHosts, port, tables, world, report }),
     players: new Map(),
   };
@@ -59,7 +51,7 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(options.port, options.host, resolve);
   }).catch(async (error) => {
-    await leaveFolder();
+    await leave();
     throw error;
   });
 
@@ -74,15 +66,10 @@ export async function createServer(settings: Partial<ServerOptions> = {}): Promi
       const players = [...shell.players.values()];
       for (const socket of sockets.clients) socket.close(CloseCode.GoingAway);
       await Promise.all(players.map(({ working }) => working));
-      await shell.accounts.settle();
       for (const socket of sockets.clients) socket.terminate();
       server.closeAllConnections();
       await closed;
-      await leaveFolder();
+      await leave();
     },
   };
-}
-
-function isWorld(value: any): value is World {
-  return typeof value?.giftCodeUsers === 'object';
 }

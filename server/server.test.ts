@@ -1,11 +1,13 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
+import Database from 'libsql';
 import { afterAll, afterEach, expect, test, vi } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { CMD, packFrame } from '#protocol';
 import { askLogin, Client, exchange, logIn } from '#tests/support/client';
+import { storedPlayers } from '#tests/support/server';
 import { checkSettings } from './checkSettings';
 import { createServer, type RunningServer } from './createServer';
 import type { ServerOptions } from './options';
@@ -47,7 +49,7 @@ test('refused logins get a code and a closed socket', async () => {
   server.options.closed = true;
   refusals.push(await askLogin(server.port));
   for (const answer of refusals) expect(answer).toMatch(/^[45]\d\d$/);
-  expect(readdirSync(join(server.options.dataFolder, 'accounts'))).toEqual([]);
+  expect(storedPlayers(server.options.dataFolder)).toEqual([]);
 });
 
 test('a user keeps the account, and each login opens the game for a day, over restarts', async () => {
@@ -64,9 +66,9 @@ test('a user keeps the account, and each login opens the game for a day, over re
   const { dataFolder } = first.options;
   await stop(first);
 
-  const stored = readdirSync(join(dataFolder, 'accounts')).map((name) => join(dataFolder, 'accounts', name));
+  const stored = storedPlayers(dataFolder);
   expect(stored).toHaveLength(2);
-  for (const file of stored) expect(readFileSync(file, 'utf8')).not.toContain(pair.subid);
+  for (const text of stored) expect(text).not.toContain(pair.subid);
 
   const { port } = await start({ dataFolder, now: () => time });
   for (const valid of [pair, again]) await (await Client.enter(port, valid)).leave();
@@ -74,6 +76,7 @@ test('a user keeps the account, and each login opens the game for a day, over re
     { ...pair, subid: other.subid },
     { uid: '-1', subid: '' },
     { ...pair, uid: '99' },
+    { ...pair, uid: '0' },
   ]) {
     await expect(Client.enter(port, wrong)).rejects.toThrow(/refused: (?!.*Fail)/);
   }
@@ -132,7 +135,7 @@ test('new players need room on the disk, known ones come in', async () => {
   options.reservedSpace = Number.POSITIVE_INFINITY;
   expect(await askLogin(port, { user: 'new' })).toBe('507');
   await Client.play(port, 'known');
-  expect(readdirSync(join(options.dataFolder, 'accounts'))).toHaveLength(1);
+  expect(storedPlayers(options.dataFolder)).toHaveLength(1);
 });
 
 test('a folder belongs to one server, until it closes or is killed', async () => {
@@ -279,26 +282,29 @@ test('only a socket that was silent for five minutes is dropped', async () => {
   await client.closed;
 });
 
-test('a damaged account is set aside and reported, and the player starts anew', async () => {
-  const first = await start();
-  const client = await Client.play(first.port, 'somebody');
-  await client.ask('C2s_Change_nickname_headimgurl', { nickname: '小云' });
-  await stop(first);
+test.each(['{"sessions":[],"account":{"version":', '{"account":5}'])(
+  'a damaged account (%s) is set aside and reported, and the player starts anew',
+  async (damaged) => {
+    const first = await start();
+    const client = await Client.play(first.port, 'somebody');
+    await client.ask('C2s_Change_nickname_headimgurl', { nickname: '小云' });
+    await stop(first);
 
-  const accounts = join(first.options.dataFolder, 'accounts');
-  const [name] = readdirSync(accounts) as [string];
-  const half = readFileSync(join(accounts, name), 'utf8').slice(0, 500);
-  writeFileSync(join(accounts, name), half);
+    const { dataFolder } = first.options;
+    const database = new Database(join(dataFolder, 'players.db'));
+    database.prepare('UPDATE players SET content = ? WHERE uid > 0').run(damaged);
+    database.close();
 
-  const { port } = await start({ dataFolder: first.options.dataFolder });
-  await expect(Client.enter(port, client.pair)).rejects.toThrow('refused');
-  const anew = await Client.play(port, 'somebody');
-  expect((await anew.ask('C2s_Get_self_info')).db_info?.nickname).toBe('');
-  const [aside, ...others] = readdirSync(accounts).filter((file) => file.includes('damaged')) as [string];
-  expect(others).toEqual([]);
-  expect(readFileSync(join(accounts, aside), 'utf8')).toBe(half);
-  expect(log.join()).toContain(aside);
-});
+    const { port } = await start({ dataFolder });
+    await expect(Client.enter(port, client.pair)).rejects.toThrow('refused');
+    const anew = await Client.play(port, 'somebody');
+    expect((await anew.ask('C2s_Get_self_info')).db_info?.nickname).toBe('');
+    const [aside, ...others] = readdirSync(dataFolder).filter((file) => file.includes('damaged')) as [string];
+    expect(others).toEqual([]);
+    expect(readFileSync(join(dataFolder, aside), 'utf8')).toBe(damaged);
+    expect(log.join()).toContain(aside);
+  },
+);
 
 test('what can not be stored is not answered', async () => {
   const { port, options } = await start();

@@ -22,7 +22,7 @@ export interface Environment {
 /** The part of the surroundings that never changes. */
 export type Content = Pick<Environment, 'tables'>;
 
-/** What all accounts share. Plain JSON; the shell stores it before the account whose request changed it. */
+/** What all accounts share. Plain JSON; the shell stores it together with the account whose request changed it. */
 export interface World {
   /** Rises with the steps in versions.ts. */
   version: number;

@@ -57,7 +57,7 @@ export const giftCodeRules: Subject = {
         return { result, code: request.code, mul_type, msg: reasons[result] };
       }
       const { rewards, players } = giftCodes[code]!;
-      // The world is stored before the account: a player who is listed there but wasn't paid may come again.
+      // Earlier servers stored the world before the account: a player who is listed but wasn't paid may come again.
       const users = env.world.giftCodeUsers[code] ?? [];
       if (Number.isFinite(players) && !users.includes(account.identity.uid)) {
         env.world.giftCodeUsers[code] = [...users, account.identity.uid];

@@ -1,11 +1,10 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
-import type { Account } from '#server/rules/index';
+import type { Account, World } from '#server/rules/index';
+import { Commits, parse, worldRow } from './commits';
 import type { Session } from './sessions';
-import { StoredFile } from './storedFile';
+import type { Storage } from './storage';
 
-/** What the file of a player holds; a player who never logged in has neither. */
+/** What is kept of a player; of one who never logged in, nothing. */
 export interface PlayerFile {
   sessions?: Session[];
   account?: Account;
@@ -15,38 +14,38 @@ export interface PlayerFile {
 
 /** One player's file while somebody works with it. */
 interface OpenFile {
-  stored: StoredFile<PlayerFile>;
   content?: PlayerFile;
+  /** The content as it is stored. */
+  text?: string;
   /** Settles when all work given so far is done. */
   idle: Promise<unknown>;
   users: number;
 }
 
 const firstUid = 10001;
-const fileName = /^(\d+)-([0-9a-f]{32})\.json$/;
 
 /**
- * The players' accounts, one file each. A file's name holds the player's number and a digest of the user id, so the
- * names alone tell who is known. An account is in memory while it is in use, and only once.
+ * The players' accounts. A player is known by a digest of the user id. An account is in memory while it is in use, and
+ * only once.
  */
 export class Accounts {
   /** Digest of the user id to player number. */
   private readonly uids = new Map<string, number>();
   private readonly digests = new Map<number, string>();
+  /** Those of whom nothing is stored yet. */
+  private readonly newcomers = new Set<number>();
   private readonly open = new Map<number, OpenFile>();
+  private readonly commits: Commits;
   private lastUid = firstUid - 1;
 
-  constructor(
-    private readonly folder: string,
-    private readonly log: (line: string) => void,
-    /** Stores what all accounts share; comes first, so that an account never knows more than the world. */
-    private readonly saveWorld: () => Promise<void>,
-  ) {
-    mkdirSync(folder, { recursive: true });
-    for (const name of readdirSync(folder)) {
-      const [, uid, digest] = fileName.exec(name) ?? [];
-      if (uid && digest) this.register(Number(uid), digest);
-    }
+  constructor(private readonly storage: Storage) {
+    this.commits = new Commits(storage);
+    for (const { uid, user } of storage.rows()) if (uid !== worldRow.uid) this.register(uid, user);
+  }
+
+  /** What all accounts share. */
+  get world(): World {
+    return this.commits.world;
   }
 
   /** The number of the player with this user id; a new one when there is none yet. */
@@ -55,6 +54,7 @@ export class Accounts {
     if (known !== undefined) return known;
     const uid = this.lastUid + 1;
     this.register(uid, digestOf(user));
+    this.newcomers.add(uid);
     return uid;
   }
 
@@ -71,14 +71,12 @@ export class Accounts {
     const file = this.hold(uid);
     const result = file.idle.then(async () => {
       try {
-        file.content ??= (await file.stored.read(isPlayerFile)) ?? {};
+        file.content ??= this.read(uid, file);
         const value = work(file.content);
-        await this.saveWorld();
-        // A refused handshake leaves no file where there was none.
-        if (file.content.account) await file.stored.save(file.content);
+        await this.save(uid, file);
         return value;
       } catch (error) {
-        // What is in memory may be half changed or not stored: the file has the last word.
+        // What is in memory may be half changed or not stored: the database has the last word.
         file.content = undefined;
         throw error;
       }
@@ -95,8 +93,7 @@ export class Accounts {
   hold(uid: number): OpenFile {
     let file = this.open.get(uid);
     if (!file) {
-      const path = join(this.folder, `${uid}-${this.digests.get(uid)}.json`);
-      file = { stored: new StoredFile(path, this.log), idle: Promise.resolve(), users: 0 };
+      file = { idle: Promise.resolve(), users: 0 };
       this.open.set(uid, file);
     }
     file.users += 1;
@@ -106,7 +103,10 @@ export class Accounts {
   release(uid: number): void {
     const file = this.open.get(uid)!;
     file.users -= 1;
-    if (file.users === 0) this.open.delete(uid);
+    if (file.users > 0) return;
+    this.open.delete(uid);
+    // Whose first commit failed is unknown again. Nobody else gets the number.
+    if (this.newcomers.delete(uid)) this.forget(uid);
   }
 
   knows(uid: number): boolean {
@@ -118,15 +118,37 @@ export class Accounts {
     await Promise.all([...this.open.values()].map(({ idle }) => idle));
   }
 
+  private read(uid: number, file: OpenFile): PlayerFile {
+    file.text = this.storage.read(uid);
+    if (file.text === undefined) return {};
+    const content = parse(file.text, isPlayerFile);
+    if (!content) this.storage.setAside(uid, file.text);
+    return content ?? {};
+  }
+
+  private async save(uid: number, file: OpenFile): Promise<void> {
+    // A refused handshake leaves nothing where there was nothing.
+    const text = file.content?.account && JSON.stringify(file.content);
+    if (text === file.text) return this.commits.add();
+    await this.commits.add({ uid, user: this.digests.get(uid)!, content: text });
+    this.newcomers.delete(uid);
+    file.text = text;
+  }
+
   private register(uid: number, digest: string): void {
     this.uids.set(digest, uid);
     this.digests.set(uid, digest);
     this.lastUid = Math.max(this.lastUid, uid);
   }
+
+  private forget(uid: number): void {
+    this.uids.delete(this.digests.get(uid)!);
+    this.digests.delete(uid);
+  }
 }
 
 const digestOf = (user: string): string => createHash('sha256').update(user).digest('hex').slice(0, 32);
 
-function isPlayerFile(value: any): value is PlayerFile {
+export function isPlayerFile(value: any): value is PlayerFile {
   return Array.isArray(value?.sessions) && typeof value.account === 'object' && value.account !== null;
 }

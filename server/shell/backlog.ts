@@ -21,9 +21,12 @@ export class Demand {
   }
 }
 
+/** So many go on in each round of the event loop. */
+const inARound = 8;
+
 /**
- * Where those who play wait when not all that they have asked for fits into one turn. In each round of the event loop one
- * of them goes on, and all others are heard in between. The least demanding come first, those alike in their order.
+ * Where those who play wait for their turn. A few go on in each round of the event loop, and all others are heard in
+ * between. The least demanding come first, those alike in their order.
  */
 export class Backlog {
   private readonly waiting = new Map<Demand, () => void>();
@@ -35,9 +38,10 @@ export class Backlog {
 
   private next(): void {
     const levels = [...this.waiting.keys()].map((demand) => ({ demand, level: demand.level }));
-    const { demand } = levels.reduce((one, other) => (other.level < one.level ? other : one));
-    this.waiting.get(demand)!();
-    this.waiting.delete(demand);
+    for (const { demand } of levels.sort((one, other) => one.level - other.level).slice(0, inARound)) {
+      this.waiting.get(demand)!();
+      this.waiting.delete(demand);
+    }
     if (this.waiting.size > 0) setImmediate(() => this.next());
   }
 }

@@ -102,9 +102,9 @@ export class GameConnection {
   private async work(): Promise<void> {
     try {
       while (this.tasks.length > 0) {
+        await this.shell.backlog.wait(this.demand);
         const messages = await this.shell.accounts.use(this.uid, ({ account }) => this.takeTurn(account!));
         for (const message of messages) this.send(message);
-        if (this.tasks.length > 0) await this.shell.backlog.wait(this.demand);
       }
     } catch (error) {
       // Nothing unstored may be answered. The client comes back and finds what is stored.

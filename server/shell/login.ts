@@ -11,9 +11,6 @@ const wrongPass = '401';
 const unknownServer = '404';
 const noRoom = '507';
 
-/** Disks reckon with one file in so many bytes. */
-const spacePerFile = 16 * 1024;
-
 const longestUser = 128;
 const longestName = 64;
 
@@ -49,10 +46,8 @@ export async function logIn(shell: Shell, text: string, port: number): Promise<s
 
 /** Without room nobody's account could be stored any more: those who have one come first. */
 async function hasRoom({ dataFolder, reservedSpace }: ServerOptions): Promise<boolean> {
-  const { bavail, bsize, files, ffree } = await statfs(dataFolder);
-  // Many small files use up a disk's list of files before its space. Not every disk has one.
-  const roomForFiles = files > 0 ? ffree * spacePerFile : Number.POSITIVE_INFINITY;
-  return Math.min(bavail * bsize, roomForFiles) >= reservedSpace;
+  const { bavail, bsize } = await statfs(dataFolder);
+  return bavail * bsize >= reservedSpace;
 }
 
 function readLogin(text: string): LoginMessage | undefined {

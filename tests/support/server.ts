@@ -1,6 +1,7 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import Database from 'libsql';
 import { createServer, type RunningServer } from '#server/createServer';
 import type { ServerOptions } from '#server/options';
 import type { Account } from '#server/rules/index';
@@ -25,9 +26,14 @@ export async function startServer(settings: Partial<ServerOptions> = {}): Promis
   };
 }
 
-/** What the server has stored of its only player. */
-export function storedAccount({ options }: RunningServer): Account {
-  const folder = join(options.dataFolder, 'accounts');
-  const file = readFileSync(join(folder, readdirSync(folder)[0]!), 'utf8');
-  return JSON.parse(file).account;
+/** What a server has stored of its players, one text each. */
+export function storedPlayers(dataFolder: string): string[] {
+  const database = new Database(join(dataFolder, 'players.db'));
+  const rows = database.prepare('SELECT content FROM players WHERE uid > 0').all() as { content: string }[];
+  database.close();
+  return rows.map(({ content }) => content);
 }
+
+/** What the server has stored of its only player. */
+export const storedAccount = ({ options }: RunningServer): Account =>
+  JSON.parse(storedPlayers(options.dataFolder)[0]!).account;

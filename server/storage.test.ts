@@ -1,0 +1,168 @@
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  truncateSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import Database from 'libsql';
+import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { Client, logIn } from '#tests/support/client';
+import { storedPlayers } from '#tests/support/server';
+import { createServer, type RunningServer } from './createServer';
+
+const folder = mkdtempSync(join(tmpdir(), 'storage-'));
+let dataFolder: string;
+let server: RunningServer;
+let log: string[];
+
+async function start(): Promise<void> {
+  server = await createServer({ port: 0, dataFolder, profile: 'mid', log: (line) => log.push(line) });
+}
+
+/** What somebody does to the database by hand. */
+function byHand<Result>(work: (database: Database.Database) => Result): Result {
+  const database = new Database(join(dataFolder, 'players.db'));
+  try {
+    return work(database);
+  } finally {
+    database.close();
+  }
+}
+
+const rename = (player: Client, nickname: string) =>
+  player.ask('C2s_Change_nickname_headimgurl', { nickname });
+const nameOf = async (player: Client) => (await player.ask('C2s_Get_self_info')).db_info?.nickname;
+const useCode = async (player: Client, code: string) =>
+  (await player.ask('C2s_Use_gift_code', { code })).result;
+const namesOnBoard = async (player: Client) =>
+  (await player.ask('C2s_Get_rank')).rank_datas.map(({ nickname }) => nickname);
+
+beforeEach(async () => {
+  log = [];
+  dataFolder = mkdtempSync(join(folder, 'data-'));
+  await start();
+});
+afterEach(() => server.close());
+afterAll(() => rmSync(folder, { recursive: true }));
+
+test('after a commit that failed all is as it is stored: accounts, what they share, and new numbers', async () => {
+  const [one, other] = [await Client.play(server.port, 'one'), await Client.play(server.port, 'other')];
+  await rename(one, 'stored');
+  await one.leave();
+  const playing = await Client.enter(server.port, one.pair);
+  byHand((database) =>
+    database.exec(
+      `CREATE TRIGGER full BEFORE INSERT ON players BEGIN SELECT RAISE(ABORT, 'the disk is full'); END`,
+    ),
+  );
+  playing.send('C2s_Change_nickname_headimgurl', { nickname: 'not stored' });
+  // A letter for a single player.
+  await expect(useCode(playing, 'GRANDPASLETTER')).rejects.toThrow('closed');
+  await expect(logIn(server.port, 'newcomer')).rejects.toThrow('refused');
+  expect(log.join()).toContain('the disk is full');
+  byHand((database) => database.exec('DROP TRIGGER full'));
+
+  const back = await Client.enter(server.port, other.pair);
+  expect(await useCode(back, 'GRANDPASLETTER')).toBe(0);
+  const board = await namesOnBoard(back);
+  expect([board.includes('stored'), board.includes('not stored')]).toEqual([true, false]);
+  expect(await nameOf(await Client.enter(server.port, one.pair))).toBe('stored');
+  const newcomers = [await Client.play(server.port, 'somebody'), await Client.play(server.port, 'newcomer')];
+  expect(newcomers[0]!.pair.uid).not.toBe(newcomers[1]!.pair.uid);
+});
+
+test('whoever holds the database by hand holds up the answers, but not the server', async () => {
+  const player = await Client.play(server.port, 'somebody');
+  const database = new Database(join(dataFolder, 'players.db'));
+  database.exec('BEGIN IMMEDIATE');
+  const renamed = rename(player, 'patient');
+  for (let count = 0; count < 20; count += 1) await fetch(`http://127.0.0.1:${server.port}/`);
+  expect(player.received).toEqual([]);
+  database.exec('ROLLBACK');
+  database.close();
+  await renamed;
+});
+
+/** Puts everything into another folder's files, as earlier servers did. */
+function writeFormerFiles(folder: string): void {
+  mkdirSync(join(folder, 'accounts'));
+  const rows = byHand((database) =>
+    database.prepare('SELECT uid, user, content FROM players').all(),
+  ) as any[];
+  for (const { uid, user, content } of rows)
+    writeFileSync(join(folder, uid ? `accounts/${uid}-${user}.json` : 'world.json'), content);
+}
+
+test('an earlier server’s files are taken over, and again those that it changed since', async () => {
+  const { port } = server;
+  const [one, other] = [await Client.play(port, 'one'), await Client.play(port, 'other')];
+  for (const player of [one, other]) {
+    await rename(player, player === one ? 'one' : 'other');
+    await Client.enter(port, player.pair);
+  }
+  await server.close();
+  const former = mkdtempSync(join(folder, 'former-'));
+  writeFormerFiles(former);
+
+  dataFolder = former;
+  await start();
+  const back = await Client.enter(server.port, one.pair);
+  expect(await namesOnBoard(back)).toEqual(expect.arrayContaining(['one', 'other']));
+  await rename(back, 'database');
+  const young = await Client.play(server.port, 'young');
+  await rename(young, 'young');
+  await server.close();
+
+  const accounts = join(former, 'accounts');
+  const fileOf = ({ pair }: Client) =>
+    join(accounts, readdirSync(accounts).find((name) => name.startsWith(pair.uid))!);
+  const text = readFileSync(fileOf(other), 'utf8');
+  writeFileSync(fileOf(other), text.replaceAll('"other"', '"file"'));
+  truncateSync(fileOf(one), 100);
+  // A new player there has the number of one here.
+  writeFileSync(join(accounts, `${young.pair.uid}-${'0'.repeat(32)}.json`), text);
+
+  for (let round = 0; round < 2; round += 1) {
+    await start();
+    const players = [one, other, young].map(({ pair }) => Client.enter(server.port, pair));
+    expect(await Promise.all((await Promise.all(players)).map(nameOf))).toEqual([
+      'database',
+      'file',
+      'young',
+    ]);
+    expect(storedPlayers(former)).toHaveLength(4);
+    if (round === 0) await server.close();
+  }
+  expect(log.join()).toContain(fileOf(one));
+});
+
+test('of a damaged database all are saved who can be read; without any the server does not open', async () => {
+  const { pair } = await Client.play(server.port, 'somebody');
+  const damaged = mkdtempSync(join(folder, 'damaged-'));
+  const path = join(damaged, 'players.db');
+  byHand((database) => {
+    const { content } = database.prepare('SELECT content FROM players WHERE uid > 0').get() as any;
+    const add = database.prepare('INSERT INTO players (uid, user, content) VALUES (?, ?, ?)');
+    for (let uid = 20_000; uid < 20_300; uid += 1) add.run(uid, `${uid}`, content);
+    database.prepare('VACUUM INTO ?').run(path);
+  });
+  await server.close();
+  truncateSync(path, statSync(path).size / 2);
+
+  dataFolder = damaged;
+  await start();
+  await (await Client.enter(server.port, pair)).ask('C2s_Heartbeat');
+  expect(storedPlayers(damaged).length).toBeGreaterThan(100);
+  expect(log.join()).toContain(`${path}.damaged-`);
+
+  const foreign = mkdtempSync(join(folder, 'foreign-'));
+  writeFileSync(join(foreign, 'players.db'), 'no database');
+  await expect(createServer({ port: 0, dataFolder: foreign })).rejects.toThrow(foreign);
+  expect(readdirSync(foreign)).toEqual(['players.db']);
+});
