@@ -191,7 +191,7 @@ const isAbove = (ancestor: Node, node: Node): boolean => {
 export class Touches {
   private _fingers = new Map<number, Finger>();
   private waiting: (() => void)[] = [];
-  private lastTap?: { targets: Node[]; position: Point; time: number };
+  private lastTap?: { target: Node | undefined; position: Point; time: number };
 
   constructor(private readonly root: Node) {}
 
@@ -268,7 +268,7 @@ export class Touches {
     finger.position = { x, y };
     finger.left = time;
     this._fingers.delete(id);
-    this.lastTap = { targets: finger.targets, position: finger.position, time };
+    this.lastTap = { target: finger.targets[0], position: finger.position, time };
     const isOn = (target: Node): boolean =>
       isAt(target, finger.position) ||
       (takesTaps(target) && distanceTo(target, finger.position) < Number.POSITIVE_INFINITY);
@@ -278,10 +278,10 @@ export class Touches {
   /** Whether this is the second of two quick taps, and the first has closed what both were meant for. */
   private isLate({ x, y }: Point, time: number): boolean {
     if (!this.lastTap) return false;
-    const { targets, position, time: before } = this.lastTap;
-    const isClosed = targets.length > 0 && targets.every((target) => target.isValid && !target.isRunning);
+    const { target, position, time: before } = this.lastTap;
+    const isClosed = target?.isValid && !target.isRunning;
     const distance = Math.hypot(x - position.x, y - position.y);
-    return isClosed && distance < doubleTap.distance && time - before < doubleTap.time;
+    return !!isClosed && distance < doubleTap.distance && time - before < doubleTap.time;
   }
 
   cancel(id: number, time = clock.steady()): void {
