@@ -18,6 +18,7 @@ import type { UIOutDoorLayer } from '#game/maps/outdoor/views/UIOutDoorLayer';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
 import { sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
+import { misheard } from './support/allAreas';
 import { builtContent } from './support/content';
 import { loadBundle } from './support/load';
 import { ModelGame } from './support/modelGame';
@@ -125,12 +126,22 @@ it('harvests what the tapped basket stands over, not the plot behind it', () => 
   const ids = [...gd.map.outDoor.getLandArea(field)!.blocks.keys()];
   const plots = ids.flatMap((id) => MapActiveCtr.getBlock(id) ?? []);
   game.run(60);
-  const answers = plots.map((plot) => vi.spyOn(plot, 'onClickBlock').mockReturnValue());
+  // The worker had it on his list: the basket goes at once.
+  const answers = plots.map((plot) =>
+    vi.spyOn(plot, 'onClickBlock').mockImplementation(() => {
+      plot.btnHarvest.node.active = false;
+    }),
+  );
   const front = plots.find(({ node, btnHarvest }) => node.x === 703 && btnHarvest.node.isRunning)!;
   const { x, y } = camera.camera.toView(front.btnHarvest.node.worldPosition);
   tap({ x, y: y + 12 });
   game.run(0.2);
   expect(plots.filter((_, i) => answers[i]!.mock.calls.length > 0)).toEqual([front]);
+});
+
+it('answers each tap once, and hears with all that can be tapped', () => {
+  game.run(60);
+  expect(misheard(game)).toEqual([]);
 });
 
 describe('the pasture', () => {

@@ -47,9 +47,10 @@ it('a new player is led from the story to the first wheat under the millstone, a
   expect(game.server.problems).toEqual([]);
 }, 240_000);
 
-it('finds the next step again after every reload, without the connection, and with impatient fingers', async () => {
+it('finds the next step again after every reload, without the connection, on a slow phone, and with impatient fingers', async () => {
   let game = enterMainScene('new');
   for (let task = 1; task <= millstone; task++) {
+    game.rate = task % 2 ? 5 : 15;
     const player = new Newcomer(game, true);
     for (let looks = 0; looks < 5; looks++) await player.act();
     game.breakLine();

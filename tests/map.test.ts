@@ -51,6 +51,7 @@ import { WaiterUI } from '#game/restaurant/views/staff/WaiterUI';
 import type { UIRestaurantLayer } from '#game/restaurant/views/UIRestaurantLayer';
 import { sceneRoots } from '#kit';
 import { bundleCode } from '#main/bundleCode';
+import { misheard } from './support/allAreas';
 import { builtContent } from './support/content';
 import { loadBundle } from './support/load';
 import { ModelGame } from './support/modelGame';
@@ -410,6 +411,12 @@ describe('the camera', () => {
     expect(camera.mapScale).toBeCloseTo(0.6);
     touches.lift(1, 200, 600);
   });
+});
+
+it('answers each tap once, and hears with all that can be tapped', () => {
+  gd.room.popular.toMaxPopu();
+  game.run(60);
+  expect(misheard(game)).toEqual([]);
 });
 
 describe('the entrances of the mini-games', () => {

@@ -1,35 +1,40 @@
-import type { Touch } from '#engine';
+import type { Point, Touch } from '#engine';
 
-/** Objects of one kind that may lie over each other. */
-interface TouchPriorityGroup {
-  /** What only this touch has: the point at which it began. */
-  touch?: object;
-  /** The priority of the object that the touch has clicked. */
-  tiggerPriority: number;
+/** An area that a touch may be meant for. */
+interface Claim {
+  area: object;
+  priority: number;
+  /** From the area's middle to the finger. */
+  distance: number;
 }
 
-/** Of several objects that end one touch, a click of one with a higher priority shuts out those with a lower one. */
-export class TouchPriorityRegistry {
-  static _cusTouch = new Map<string, TouchPriorityGroup>();
+/** Who is meant by each touch, by the point at which it began: every touch has one of its own. */
+type TouchPriorityGroup = WeakMap<Point, Claim>;
 
-  static getTouch(groupName = 'default'): TouchPriorityGroup {
-    let group = TouchPriorityRegistry._cusTouch.get(groupName);
-    if (!group) {
-      group = { tiggerPriority: 0 };
-      TouchPriorityRegistry._cusTouch.set(groupName, group);
-    }
+/**
+ * Of all areas of a group that lie under a finger, one is meant: that of the highest priority, and of several such the
+ * nearest. This is settled while the finger comes down, before any of them does something about it.
+ */
+export class TouchPriorityRegistry {
+  private static readonly _cusTouch = new Map<string, TouchPriorityGroup>();
+
+  private static getTouch(groupName: string): TouchPriorityGroup {
+    const group = TouchPriorityRegistry._cusTouch.get(groupName) ?? new WeakMap();
+    TouchPriorityRegistry._cusTouch.set(groupName, group);
     return group;
   }
 
-  static isTiggerPriority(groupName: string, priority: number, touch: Touch): boolean {
+  static claim(groupName: string, { start }: Touch, claim: Claim): void {
     const group = TouchPriorityRegistry.getTouch(groupName);
-    return group.touch !== touch.start || priority >= group.tiggerPriority;
+    const other = group.get(start);
+    const isBetter =
+      !other ||
+      claim.priority > other.priority ||
+      (claim.priority === other.priority && claim.distance < other.distance);
+    if (isBetter) group.set(start, claim);
   }
 
-  static setTiggerPriorty(groupName: string, priority: number, touch: Touch): void {
-    Object.assign(TouchPriorityRegistry.getTouch(groupName), {
-      touch: touch.start,
-      tiggerPriority: priority,
-    });
+  static isMeant(groupName: string, { start }: Touch, area: object): boolean {
+    return TouchPriorityRegistry.getTouch(groupName).get(start)?.area === area;
   }
 }

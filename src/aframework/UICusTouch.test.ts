@@ -14,9 +14,9 @@ const area = (values: Partial<UICusTouch>): { touch: UICusTouch; tapped: ReturnT
 };
 
 /** A finger that comes down at 50, 50 and leaves so many frames later, so many units to the right. */
-const touch = (frames = 1, distance = 0): void => {
+const touch = (frames = 1, distance = 0, rate = 60): void => {
   engine.touches.press(1, 50, 50);
-  for (let i = 0; i < frames; i++) engine.tick();
+  for (let i = 0; i < frames; i++) engine.tick(1 / rate);
   engine.touches.lift(1, 50 + distance, 50);
 };
 
@@ -41,6 +41,24 @@ it.each([
   expect(phases).toEqual(['began drum', 'ended drum']);
 });
 
+it.each([
+  [5, 9, 1],
+  [5, 10, 0],
+  [60, 15, 1],
+])('with %i frames a second hears a tap of %i frames %i times', (rate, frames, taps) => {
+  const { tapped } = area({ clickD: true });
+  touch(frames, 0, rate);
+  expect(tapped).toHaveBeenCalledTimes(taps);
+});
+
+it('goes by how long the finger was there, not by when the game heard of it', () => {
+  const { tapped } = area({ clickD: true });
+  engine.touches.press(1, 50, 50, 1000);
+  for (let frames = 0; frames < 60; frames++) engine.tick();
+  engine.touches.lift(1, 50, 50, 1200);
+  expect(tapped).toHaveBeenCalledOnce();
+});
+
 it('keeps touches from what lies below, or lets them through', () => {
   const below = area({});
   const above = area({ swallow: false });
@@ -60,13 +78,18 @@ it('keeps touches from the area in which it lies, unless it lets them through', 
   expect([outer, inner].map(({ tapped }) => tapped.mock.calls.length)).toEqual([1, 2]);
 });
 
-it('gives a tap to the highest object of a group only, and the next tap to whoever is hit', () => {
+it('gives a tap to one of a group, also if that goes with it, and the next tap to whoever is hit', () => {
   const values = { clickD: true, swallow: false, priorityGroup: 'map' };
-  const below = area({ ...values, priority: 0 });
-  const above = area({ ...values, priority: 1 });
+  const [first, last] = [area({ ...values, priority: 1 }), area({ ...values, priority: 2 })];
+  const [idle, far] = [area({ ...values, priority: 3 }), area({ ...values, priority: 1 })];
   const other = area({ ...values, priorityGroup: 'people' });
+  idle.touch.isWanted = () => false;
+  far.touch.node.place(60, 60);
+  last.tapped.mockImplementation(() => {
+    last.touch.node.active = false;
+  });
   touch();
-  above.touch.node.active = false;
   touch();
-  expect([below, above, other].map(({ tapped }) => tapped.mock.calls.length)).toEqual([1, 1, 2]);
+  const areas = [first, last, idle, far, other];
+  expect(areas.map(({ tapped }) => tapped.mock.calls.length)).toEqual([0, 1, 0, 1, 2]);
 });

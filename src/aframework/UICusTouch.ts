@@ -1,4 +1,4 @@
-import { Component, clock, prop, type Touch } from '#engine';
+import { Component, engine, pointOn, prop, type Touch } from '#engine';
 import type { TouchPhase } from './NodeFunc';
 import { TouchPriorityRegistry } from './TouchPriorityRegistry';
 
@@ -8,31 +8,28 @@ type TouchListener = (touch: Touch, custom: string) => void;
 
 /** Tells of the touches on its node, and can tell a tap from a touch that lasts or moves. */
 export class UICusTouch extends Component {
-  /** Keeps touches from the nodes below, and from the areas in which this one lies. */
+  /** Keeps touches from the nodes below, and from those in which this one lies. */
   @prop swallow = true;
   /** Handed to every listener. */
   @prop custom = '';
-  /** The end listener hears of taps only. */
+  /** The end listener hears of taps only, and only of those that are meant for this area. */
   @prop clickD = false;
-  /** A tap lasts less time than so many frames at 30 a second. */
+  /** A tap lasts fewer frames than this, or less time than they take at 30 a second. */
   @prop pressFrame = 10;
   /** A tap ends nearer than this to where it began. */
   @prop pressDistance = 20;
-  /** Of the objects of one group under one finger, a tap shuts out those with a lower priority. */
+  /** Of the areas of one group under one finger, that of the highest priority is meant; of equal ones, the nearest. */
   @prop priorityGroup = 'default';
   @prop priority = 0;
 
   swichTouchListener: ((phase: TouchPhase, touch: Touch, custom: string) => void) | undefined;
   startListener: TouchListener | undefined;
   endListener: TouchListener | undefined;
-
-  /** Where the touch began that an area keeps to itself. Every touch has a point of its own. */
-  private static kept: Touch['start'] | undefined;
+  /** Whether there is something to tap for. Where there isn't, the tap is meant for somebody else. */
+  isWanted: (() => boolean) | undefined;
 
   protected m_bInit = false;
-  private startTime = 0;
-  /** The touch belongs to an area within this one. */
-  private isKept = false;
+  private startFrame = 0;
 
   override start(): void {
     this.initialize();
@@ -55,33 +52,45 @@ export class UICusTouch extends Component {
   }
 
   private began(touch: Touch): void {
-    this.isKept = UICusTouch.kept === touch.start;
-    if (this.isKept) return;
-    if (this.swallow) UICusTouch.kept = touch.start;
-    touch.passesOn = !this.swallow;
-    this.startTime = clock.now();
+    this.keep(touch);
+    this.startFrame = engine.frame;
+    if (this.clickD && this.isWanted?.() !== false) this.claim(touch);
     this.swichTouchListener?.('began', touch, this.custom);
     this.startListener?.(touch, this.custom);
   }
 
   private moved(touch: Touch): void {
-    if (!this.isKept) this.swichTouchListener?.('moved', touch, this.custom);
+    this.keep(touch);
+    this.swichTouchListener?.('moved', touch, this.custom);
   }
 
   /** A cancelled touch counts like one that has ended. */
   private ended(touch: Touch): void {
-    if (this.isKept) return;
+    this.keep(touch);
     this.swichTouchListener?.('ended', touch, this.custom);
     if (!this.clickD || this.isTap(touch)) this.endListener?.(touch, this.custom);
   }
 
+  private keep(touch: Touch): void {
+    touch.passesOn = !this.swallow;
+    if (this.swallow) touch.stop();
+  }
+
+  private claim(touch: Touch): void {
+    const { x, y } = pointOn(this.node, touch.position);
+    // Maps are seen from above, at an angle: their ground is half as deep as it is wide.
+    const distance = Math.abs(x) + 2 * Math.abs(y);
+    TouchPriorityRegistry.claim(this.priorityGroup, touch, { area: this, priority: this.priority, distance });
+  }
+
   private isTap(touch: Touch): boolean {
-    const { position, start } = touch;
-    const isTap =
-      clock.now() - this.startTime < this.pressFrame * frameTime &&
+    const { position, start, duration } = touch;
+    const isShort =
+      engine.frame - this.startFrame < this.pressFrame || duration < this.pressFrame * frameTime;
+    return (
+      isShort &&
       Math.hypot(position.x - start.x, position.y - start.y) < this.pressDistance &&
-      TouchPriorityRegistry.isTiggerPriority(this.priorityGroup, this.priority, touch);
-    if (isTap) TouchPriorityRegistry.setTiggerPriorty(this.priorityGroup, this.priority, touch);
-    return isTap;
+      TouchPriorityRegistry.isMeant(this.priorityGroup, touch, this)
+    );
   }
 }

@@ -15,7 +15,7 @@ export { Layer, Node, type NodeEvents } from './core/node';
 export { Random, random } from './core/random';
 export { putToRest } from './core/rest';
 export type { TimerOptions } from './core/scheduler';
-export { isAt, Touch, Wheel } from './core/touch';
+export { pointOn, Touch, Wheel } from './core/touch';
 export {
   by,
   call,

@@ -109,7 +109,7 @@ export class GameWindow {
     // The browser would make a click of it, which takes the focus from the text field again.
     canvas.addEventListener('touchend', (event) => event.preventDefault());
     canvas.addEventListener('pointercancel', (event) => {
-      touches.enqueue(() => touches.cancel(event.pointerId));
+      touches.enqueue(() => touches.cancel(event.pointerId, event.timeStamp));
     });
     canvas.addEventListener(
       'wheel',

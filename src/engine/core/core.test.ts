@@ -457,6 +457,14 @@ describe('touch', () => {
     tap();
     tap();
     expect(log).toEqual(['start button', 'end button', 'start button', 'end button']);
+    // The first one has reached what lies below, too.
+    window.active = true;
+    window.on('touch-start', (touch) => {
+      touch.passesOn = true;
+    });
+    tap();
+    tap();
+    expect(log).toHaveLength(6);
   });
 
   it('is heard once by those around several nodes that share it, and taken from all of them', () => {

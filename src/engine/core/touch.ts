@@ -17,6 +17,9 @@ interface Finger {
   start: Point;
   previous: Point;
   position: Point;
+  /** When it came down and when it left, by the steady clock. */
+  came: number;
+  left: number;
   /** The nodes that follow this touch, the topmost first. */
   targets: Node[];
 }
@@ -62,6 +65,11 @@ export class Touch extends Travelling {
 
   get start(): Point {
     return this.finger.start;
+  }
+
+  /** Once the finger has left: for how many milliseconds it was there, however late the game hears of it. */
+  get duration(): number {
+    return this.finger.left - this.finger.came;
   }
 
   /** How far the finger has come since the event before. */
@@ -130,12 +138,15 @@ class Way {
   }
 }
 
-/** Whether a node's box is seen at a point of the view. */
-export function isAt(node: Node, point: Point): boolean {
-  if (isFlat(node.worldMatrix)) return false;
+/** A point of the view in the node's own space. */
+export function pointOn(node: Node, { x, y }: Point): Point {
   const shift = shiftOf(node.layer);
-  return contains(node.box, node.toLocal({ x: point.x + shift.x, y: point.y + shift.y }));
+  return node.toLocal({ x: x + shift.x, y: y + shift.y });
 }
+
+/** Whether a node's box is seen at a point of the view. */
+export const isAt = (node: Node, point: Point): boolean =>
+  !isFlat(node.worldMatrix) && contains(node.box, pointOn(node, point));
 
 /** All running nodes but those that are cut off at a point, the topmost first. */
 function* nodesBelow(node: Node, point: Point): Generator<Node> {
@@ -180,7 +191,7 @@ const isAbove = (ancestor: Node, node: Node): boolean => {
 export class Touches {
   private _fingers = new Map<number, Finger>();
   private waiting: (() => void)[] = [];
-  private lastTap?: { targets: Node[]; position: Point; time: number };
+  private lastTap?: { target: Node | undefined; position: Point; time: number };
 
   constructor(private readonly root: Node) {}
 
@@ -203,7 +214,15 @@ export class Touches {
   press(id: number, x: number, y: number, time = clock.steady()): void {
     if (this._fingers.has(id)) this.cancel(id);
     const position = { x, y };
-    const finger: Finger = { id, start: position, previous: position, position, targets: [] };
+    const finger: Finger = {
+      id,
+      start: position,
+      previous: position,
+      position,
+      came: time,
+      left: time,
+      targets: [],
+    };
     this._fingers.set(id, finger);
     if (this.isLate(position, time)) return;
     const way = new Way();
@@ -247,8 +266,9 @@ export class Touches {
     if (!finger) return;
     finger.previous = finger.position;
     finger.position = { x, y };
+    finger.left = time;
     this._fingers.delete(id);
-    this.lastTap = { targets: finger.targets, position: finger.position, time };
+    this.lastTap = { target: finger.targets[0], position: finger.position, time };
     const isOn = (target: Node): boolean =>
       isAt(target, finger.position) ||
       (takesTaps(target) && distanceTo(target, finger.position) < Number.POSITIVE_INFINITY);
@@ -258,15 +278,16 @@ export class Touches {
   /** Whether this is the second of two quick taps, and the first has closed what both were meant for. */
   private isLate({ x, y }: Point, time: number): boolean {
     if (!this.lastTap) return false;
-    const { targets, position, time: before } = this.lastTap;
-    const isClosed = targets.length > 0 && targets.every((target) => target.isValid && !target.isRunning);
+    const { target, position, time: before } = this.lastTap;
+    const isClosed = target?.isValid && !target.isRunning;
     const distance = Math.hypot(x - position.x, y - position.y);
-    return isClosed && distance < doubleTap.distance && time - before < doubleTap.time;
+    return !!isClosed && distance < doubleTap.distance && time - before < doubleTap.time;
   }
 
-  cancel(id: number): void {
+  cancel(id: number, time = clock.steady()): void {
     const finger = this._fingers.get(id);
     if (!finger) return;
+    finger.left = time;
     this._fingers.delete(id);
     this.tell(finger, () => 'touch-cancel');
   }

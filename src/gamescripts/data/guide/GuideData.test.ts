@@ -42,21 +42,7 @@ function found(): GuideData {
 
 it('leads the player from task to task, and knows the place again after every login', () => {
   const { guide, task } = gd;
-  const { targets } = guide;
-  const tasks = {
-    [GuideTask.Line_1]: targets.l1TaskId,
-    [GuideTask.Line_2]: targets.l2TaskId,
-    [GuideTask.Line_5]: targets.l5TaskId,
-    [GuideTask.Line_6]: targets.l6TaskId,
-    [GuideTask.Line_7]: targets.l7TaskId,
-    [GuideTask.Line_8]: targets.l8TaskId,
-    [GuideTask.Line_9]: targets.l9TaskId,
-    [GuideTask.Line_10]: targets.l10TaskId,
-    [GuideTask.Line_11]: targets.l11TaskId,
-    [GuideTask.Line_14]: targets.l14TaskId,
-    [GuideTask.Line_16]: targets.l16TaskId,
-    [GuideTask.Line_17]: targets.l17TaskId,
-  };
+  const tasks = guide.targets.taskOfLine;
   const played: number[] = [];
   for (let group = 1; group <= 40; group++) {
     reach(group);
@@ -70,6 +56,14 @@ it('leads the player from task to task, and knows the place again after every lo
     played.push(line);
   }
   expect(played).toEqual(Object.keys(tasks).map(Number));
+});
+
+it('teaches what comes next to a player who has done a task without a lesson', () => {
+  const { guide, task } = gd;
+  for (const [line, taught] of Object.entries(guide.targets.taskOfLine)) {
+    reach(taught % 100);
+    expect([task.main.mainTaskId, guide.guideInfo.tasktp]).toEqual([taught, Number(line)]);
+  }
 });
 
 it('keeps buttons back until their subject has come up', () => {
@@ -92,6 +86,7 @@ it('keeps buttons back until their subject has come up', () => {
   expect(shown()).toEqual(['isBottomSS', 'isBottomTarget']);
   reach(16);
   expect(shown()).toEqual([
+    'isTopKR',
     'isBottomStaff',
     'isBottomMenu',
     'isBottomSS',

@@ -55,6 +55,11 @@ export class GuideData extends FrameBase {
       this.finish(GuideTask.Line_17);
       this.finish(GuideTask.Line_18);
     }
+    // Who was paid for a task without having been taught it needs no lesson any more.
+    for (const line of lastSteps.keys()) {
+      const task = this.targets.taskOfLine[line as GameMacro.GuideTask];
+      if (task && gd.task.main.checkTaskRecved(task)) this.finish(line);
+    }
     this._checkAllGuides();
   }
 

@@ -1,6 +1,7 @@
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 
+const { GuideTask } = GameMacro;
 const { L2_BuyDesk } = GameMacro.Guide_Line2;
 const { L5_First } = GameMacro.Guide_Line5;
 const { L6_First } = GameMacro.Guide_Line6;
@@ -44,6 +45,22 @@ export class GuideTargets {
   readonly isL14TaskId = () => this.taskGotoTaskId === this.l14TaskId;
   readonly isL16TaskId = () => this.taskGotoTaskId === this.l16TaskId;
   readonly isL17TaskId = () => this.taskGotoTaskId === this.l17TaskId;
+
+  /** Which main task each line teaches. */
+  readonly taskOfLine: Partial<Record<GameMacro.GuideTask, number>> = {
+    [GuideTask.Line_1]: this.l1TaskId,
+    [GuideTask.Line_2]: this.l2TaskId,
+    [GuideTask.Line_5]: this.l5TaskId,
+    [GuideTask.Line_6]: this.l6TaskId,
+    [GuideTask.Line_7]: this.l7TaskId,
+    [GuideTask.Line_8]: this.l8TaskId,
+    [GuideTask.Line_9]: this.l9TaskId,
+    [GuideTask.Line_10]: this.l10TaskId,
+    [GuideTask.Line_11]: this.l11TaskId,
+    [GuideTask.Line_14]: this.l14TaskId,
+    [GuideTask.Line_16]: this.l16TaskId,
+    [GuideTask.Line_17]: this.l17TaskId,
+  };
 
   /** Line 18 begins: the task before it is done. */
   isl18Addtion(): boolean {

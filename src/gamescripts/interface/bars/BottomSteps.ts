@@ -15,12 +15,13 @@ const { L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2 } = GameMacro.Guide
 const { L2_TipBuyDesk, L2_BuyDesk, L2_Buy, L2_LookDish, L2_Reved } = GameMacro.Guide_Line2;
 const { L12_First } = GameMacro.Guide_Line12;
 const { L13_First } = GameMacro.Guide_Line13;
-const { L19_First, L19_Model, L19_ExitEdit } = GameMacro.Guide_Line19;
+const { L19_First, L19_Uplevel, L19_Model, L19_ExitEdit } = GameMacro.Guide_Line19;
 const { L20_First } = GameMacro.Guide_Line20;
 
-/** Steps in windows to which the board leads, and those of buying the second table. */
+/** Steps in windows to which the board leads, those of buying the second table, and those in the decoration shop. */
 const boardSteps = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2];
 const deskSteps = [L2_BuyDesk, L2_Buy];
+const shopSteps = [L19_Uplevel, L19_Model];
 
 /** Steps of the tutorial that point at the bottom bar, or begin when the stars reach a mark. */
 export class BottomSteps {
@@ -57,6 +58,8 @@ export class BottomSteps {
       this.lightUp(BottomBtn.Sheshi, () =>
         Navigation.inst.JumpTo(UIEqipment, guide.targets.getL2DeskId, true),
       );
+    } else if (shopSteps.some((step) => guide.isTempStep(step))) {
+      this.lightUp(BottomBtn.Decorate, () => this.bar.clickDecorate());
     } else guidemgr.emit_task_step(Line_20, L20_First);
   }
 

@@ -109,6 +109,10 @@ export class UIGuideInfo extends BaseNode {
 
   private readonly draw = (): void => {
     const param = this.m_guideParam;
+    if (this.isLost) {
+      this.giveUp();
+      return;
+    }
     const { gray = false, bmask = false, arraw = true, arrowVec = fingerPlace } = param;
     const isNew = !this.m_operatorFlag;
     this.m_operatorFlag = true;
@@ -181,12 +185,24 @@ export class UIGuideInfo extends BaseNode {
   }
 
   override scheduleUpdate(): void {
-    const { over, uiNames } = this.m_guideParam;
+    const { uiNames } = this.m_guideParam;
     if (!this.m_operatorFlag) return;
     // What opens behind the step closes again.
     NodeMgr.instance.closePopups(uiNames);
-    // What was to be tapped has gone: the step comes again when there is something to point at.
-    if (over && !nodeOf(this.m_guideParam)?.isRunning) this.hide();
+    if (this.isLost) this.giveUp();
+  }
+
+  /** What was to be tapped has gone. */
+  private get isLost(): boolean {
+    const { over } = this.m_guideParam;
+    return !!over && !nodeOf(this.m_guideParam)?.isRunning;
+  }
+
+  /** The step begins again with what is there to point at, or with what opens its window. */
+  private giveUp(): void {
+    NodeMgr.instance.closePopups();
+    this.hide();
+    gd.guide.emitGuide();
   }
 
   // Taps

@@ -152,6 +152,22 @@ it('a finger goes with the window that it points into', async () => {
   expect(layer.isShowing(windows.UIImportShow)).toBe(false);
 });
 
+it('a step whose window has gone, before or after it came, begins again', async () => {
+  const button = new Node('button', 90, 90);
+  engine.root.child('uiCanvas')!.append(button);
+  const asked = vi.spyOn(gd.guide, 'emitGuide');
+  for (const closesBefore of [true, false]) {
+    button.active = true;
+    layer.showMaskGuideInfo({ over: button, maskcb: vi.fn() });
+    if (closesBefore) button.active = false;
+    await pass(1);
+    button.active = false;
+    await pass(1.2);
+    expect(layer.isGuideShowing()).toBe(false);
+  }
+  expect(asked).toHaveBeenCalledTimes(2);
+});
+
 it('Grandpa keeps his words on the screen and clear of what he explains', () => {
   const size = { width: 500, height: 176 };
   const hole = (x: number, y: number) => ({ place: { x, y }, size: { width: 90, height: 90 } });

@@ -60,6 +60,10 @@ export abstract class MoneyCave extends SeatCave {
     gd.player.emitGold();
   }
 
+  override hasPacks(seat = 0): boolean {
+    return this.packsAt(this.moneyPackMap, seat, this.hasMoneyBySeat).length > 0 || super.hasPacks(seat);
+  }
+
   protected get hasMoneyBySeat(): boolean {
     return this.isBuffet;
   }

@@ -156,6 +156,11 @@ export class RoomCave extends FrameBase {
     });
   }
 
+  /** Whether picking up would find anything there. */
+  hasPacks(seat = 0): boolean {
+    return this.packsAt(this.propPackMap, seat, this.isBuffet).length > 0;
+  }
+
   protected get isBuffet(): boolean {
     return this.ptype === facilityCaveType.buffet;
   }

@@ -18,6 +18,7 @@ export class DefaultRoleUI extends BaseMapItem {
 
   override initialize(): void {
     super.initialize();
+    this.clickBtn.isWanted = () => !!this.staffId;
     this.clickBtn.endListener = () => this.showStaff();
   }
 

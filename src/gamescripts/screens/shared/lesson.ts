@@ -27,11 +27,10 @@ export const isTurnOf = ({ line, step }: Pick<Lesson, 'line' | 'step'>): boolean
 export function teach(view: BaseNode, lesson: Lesson): boolean {
   const { line, step, target, words, uiNames, tap, tells = true } = lesson;
   if (!isTurnOf(lesson)) return false;
-  const maskpos = view.toCenterVec(target);
+  const { x, y } = view.toCenterVec(target);
   NodeMgr.instance.mainMutex.showMaskGuideInfo({
-    maskpos,
-    masksize: target.size,
-    desminVec: { x: maskpos.x + words[0], y: maskpos.y + words[1] },
+    over: target,
+    desminVec: { x: x + words[0], y: y + words[1] },
     uiNames,
     maskcb: () => {
       if (line === undefined) gd.guide.setNextTempStep(step, tells);

@@ -1,4 +1,3 @@
-import { UICusTouch } from '#cfw/UICusTouch';
 import {
   type Atlas,
   assets,
@@ -10,6 +9,7 @@ import {
   node,
   type Placement,
 } from '#engine';
+import { tapArea } from '#game/restaurant/views/figure';
 import { picture } from '#kit';
 
 /** What the prefabs of the farm's map share. */
@@ -17,10 +17,6 @@ export const bundle = 'gameres/outdoors';
 
 export const atlas = (name: string): Atlas => assets.bundle(bundle)!.atlas(name)!;
 export const landPicture = (name: string): string => `${bundle}:land/${name}`;
-
-/** Hears taps, and leaves it to other touches to move the map. */
-export const touch = (name: string, place: Placement): NodeDescription =>
-  node(name, place, has(UICusTouch, { swallow: false, clickD: true }));
 
 export const yard = (name: string, source: string, place: Placement = {}, ...contents: Content[]) =>
   picture(name, landPicture(source), place, ...contents);
@@ -58,5 +54,5 @@ export const ripe = (place: Placement): NodeDescription =>
     place,
     moving(1.6, 'y', { sign: [0, 8] }),
     yard('sign', 'ripe', { scale: 0.62 }),
-    touch('btnHarvest', { y: 4, size: [50, 60] }),
+    tapArea('btnHarvest', { y: 4, size: [50, 60] }, 2),
   );

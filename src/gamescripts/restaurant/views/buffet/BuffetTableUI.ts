@@ -21,6 +21,7 @@ export class BuffetTableUI extends BuildItemUI {
 
   override initialize(): void {
     super.initialize();
+    this.pickMoneyBtn.isWanted = () => this.cave.hasPacks(this.seatIndex);
     this.pickMoneyBtn.endListener = () => this.pickUp();
   }
 

@@ -15,6 +15,7 @@ export abstract class GuestTableUI extends FacilityUI {
 
   override initialize(): void {
     super.initialize();
+    this.pickMoneyBtn.isWanted = () => this.cave.hasPacks();
     this.pickMoneyBtn.endListener = () => this.pickUp();
     this.cleanBtn!.node.need(UICusTouch).endListener = () => this.clean();
   }

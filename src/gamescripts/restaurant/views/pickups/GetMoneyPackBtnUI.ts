@@ -12,6 +12,8 @@ export class GetMoneyPackBtnUI extends BuildItemUI {
   private seatIndex = 0;
 
   override initialize(): void {
+    this.pickMoneyBtn.isWanted = () =>
+      this.seatIndex < this.cave.maxSeat && this.cave.hasPacks(this.seatIndex);
     this.pickMoneyBtn.endListener = () => this.onClickPick();
   }
 
@@ -22,7 +24,6 @@ export class GetMoneyPackBtnUI extends BuildItemUI {
   }
 
   onClickPick(): void {
-    if (this.seatIndex >= this.cave.maxSeat) return;
     this.cave.pickUpMoneyPack(this.seatIndex);
     this.cave.pickUpPropPack(this.seatIndex);
     this.emitCenterEvent(eEventMap.pickMoneyResetEvent, this.cave.pid);

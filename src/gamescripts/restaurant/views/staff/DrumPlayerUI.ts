@@ -21,6 +21,7 @@ export class DrumPlayerUI extends StaffRoleUI {
 
   override initialize(): void {
     super.initialize();
+    this.clickBtn.isWanted = () => gd.activity.isSuportAbroadAd;
     this.clickBtn.endListener = offerFullHouse;
   }
 

@@ -1,5 +1,6 @@
 import { type Content, has, type NodeDescription, node, type Placement, prefab } from '#engine';
-import { bundle, touch } from '#game/maps/outdoor/views/land';
+import { bundle } from '#game/maps/outdoor/views/land';
+import { tapArea } from '#game/restaurant/views/figure';
 import { label, picture, plate } from '#kit';
 import { PbMapAreaFarm } from './PbMapAreaFarm';
 import { PbMapAreaFishPond } from './PbMapAreaFishPond';
@@ -17,7 +18,14 @@ const board = (place: Placement, caption: string): NodeDescription =>
 
 const area = (name: string, size: [number, number], sign: Placement, ...contents: Content[]) =>
   prefab(bundle, `prefabs/${name}`, () =>
-    node(name, {}, touch('clickRect', { size }), node('blocks'), ...contents, board(sign, 'message_0014')),
+    node(
+      name,
+      {},
+      tapArea('clickRect', { size }, 0),
+      node('blocks'),
+      ...contents,
+      board(sign, 'message_0014'),
+    ),
   );
 
 export const areaPrefabs = [

@@ -1,6 +1,6 @@
 import { Logger } from '#cfw/Logger';
 import { UICusTouch } from '#cfw/UICusTouch';
-import { isAt, type Point, part, Sprite } from '#engine';
+import { type Point, part, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
@@ -34,9 +34,7 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
 
   override initialize(): void {
     super.initialize();
-    this.btnClick.endListener = ({ position }) => {
-      if (this.isMeant(position)) this.onClickBlock();
-    };
+    this.btnClick.endListener = () => this.onClickBlock();
     this.btnHarvest.endListener = () => this.onClickBlock();
   }
 
@@ -60,21 +58,6 @@ export abstract class PbMapBlock_Base extends BaseMapNode {
   }
 
   // Taps
-
-  /** Crops stand before one another: of several under the finger, the nearest one is meant. A basket comes first. */
-  private isMeant(finger: Point): boolean {
-    const blocks = this.node.parent!.getAll(PbMapBlock_Base);
-    if (blocks.some(({ btnHarvest: { node } }) => node.isRunning && isAt(node, finger))) return false;
-    const touched = blocks.filter((block) => isAt(block.btnClick.node, finger));
-    const distance = this.distanceTo(finger);
-    return touched.every((other) => distance <= other.distanceTo(finger));
-  }
-
-  /** The ground is half as deep as it is wide. */
-  private distanceTo(finger: Point): number {
-    const { x, y } = this.btnClick.node.toLocal(NodeMgr.instance.cameraMgr!.camera.toWorld(finger));
-    return Math.abs(x) + 2 * Math.abs(y);
-  }
 
   onClickBlock(): void {
     const { blockInfo, landId, blockId } = this;

@@ -1,5 +1,6 @@
 import { type Content, has, type NodeDescription, node, prefab, Sprite } from '#engine';
-import { atlas, bundle, moving, ripe, touch, yard } from '#game/maps/outdoor/views/land';
+import { atlas, bundle, moving, ripe, yard } from '#game/maps/outdoor/views/land';
+import { tapArea } from '#game/restaurant/views/figure';
 import { bar, label, picture } from '#kit';
 import { PbMapBlock_C } from './PbMapBlock_C';
 import { PbMapBlock_R } from './PbMapBlock_R';
@@ -35,7 +36,7 @@ const plot = (name: string, top: number, ...contents: Content[]): NodeDescriptio
     ripe({ y: top }),
     label('txtStar', { y: 19, style: 'count', fontSize: 18 }),
     label('txtDbGridID', { style: 'count', fontSize: 16 }),
-    touch('btnClick', { y: top / 2 - 14, size: [104, top + 30] }),
+    tapArea('btnClick', { y: top / 2 - 14, size: [104, top + 30] }),
   );
 
 export const blockPrefabs = [
@@ -62,7 +63,7 @@ export const blockPrefabs = [
       node('spineNode'),
       bar('sprProgress', { y: 48, size: [80, 16] }),
       ripe({ y: 96 }),
-      touch('btnClick', { y: 40, size: [116, 100] }),
+      tapArea('btnClick', { y: 40, size: [116, 100] }),
     ),
   ),
 ];

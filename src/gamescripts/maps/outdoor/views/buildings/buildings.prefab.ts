@@ -1,5 +1,6 @@
 import { has, node, prefab, Sprite } from '#engine';
-import { atlas, bundle, moving, touch, yard } from '#game/maps/outdoor/views/land';
+import { atlas, bundle, moving, yard } from '#game/maps/outdoor/views/land';
+import { tapArea } from '#game/restaurant/views/figure';
 import { PbFactory } from './PbFactory';
 import { PbMapWarehouse } from './PbMapWarehouse';
 
@@ -16,7 +17,7 @@ export const buildingPrefabs = [
         moving(2.4, 'y', { smallicon: [0, 6] }),
         node('smallicon', {}, has(Sprite, { natural: true })),
       ),
-      touch('clickRect', { y: -2, size: [280, 240] }),
+      tapArea('clickRect', { y: -2, size: [280, 240] }),
     ),
   ),
   prefab(bundle, 'prefabs/PbFactory', () =>
@@ -32,7 +33,7 @@ export const buildingPrefabs = [
         yard('nRedDot', 'lacking'),
         yard('nChuizi', 'hammer'),
       ),
-      touch('clickRect', { y: 70, size: [230, 230] }),
+      tapArea('clickRect', { y: 70, size: [230, 230] }),
     ),
   ),
 ];

@@ -39,6 +39,7 @@ export class PbLandGainRole extends PbMapRoleBase {
 
   override initialize(): void {
     super.initialize();
+    this.clickRect.isWanted = () => !!gd.map.outDoor.findLandAreaBlock(this.landId);
     this.clickRect.endListener = () => this.onClickRolePlantUI();
   }
 

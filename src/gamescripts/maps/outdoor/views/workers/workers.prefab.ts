@@ -1,5 +1,6 @@
 import { assets, type Content, has, node, prefab } from '#engine';
-import { bundle, landPicture, touch } from '#game/maps/outdoor/views/land';
+import { bundle, landPicture } from '#game/maps/outdoor/views/land';
+import { tapArea } from '#game/restaurant/views/figure';
 import { bar, picture } from '#kit';
 import { PbFactoryRole } from './PbFactoryRole';
 import { PbHCDXGRole } from './PbHCDXGRole';
@@ -20,9 +21,9 @@ export const workerPrefabs = [
     () => has(PbLandGainRole, { sprfs: signs.map((sign) => assets.picture(sign)) }),
     picture('nLocked', 'theme/shadow'),
     node('homeNode', {}, untilNext, picture('sprFlagIcon', signs[0]!, { x: -48, y: 122, scale: 0.4 })),
-    touch('clickRect', { y: 50, size: [90, 120] }),
+    tapArea('clickRect', { y: 50, size: [90, 120] }),
   ),
   worker('PbLandSendRole', () => has(PbLandSendRole), untilNext),
   worker('PbFactoryRole', () => has(PbFactoryRole)),
-  worker('PbHCDXGRole', () => has(PbHCDXGRole), touch('btn', { y: 90, size: [180, 200] })),
+  worker('PbHCDXGRole', () => has(PbHCDXGRole), tapArea('btn', { y: 90, size: [180, 200] })),
 ];
