@@ -24,7 +24,7 @@ export class TouchPriorityRegistry {
     return group;
   }
 
-  static claim(groupName: string, { start }: Touch, claim: Claim): void {
+  static setTiggerPriorty(groupName: string, { start }: Touch, claim: Claim): void {
     const group = TouchPriorityRegistry.getTouch(groupName);
     const other = group.get(start);
     const isBetter =
@@ -34,7 +34,7 @@ export class TouchPriorityRegistry {
     if (isBetter) group.set(start, claim);
   }
 
-  static isMeant(groupName: string, { start }: Touch, area: object): boolean {
+  static isTiggerPriority(groupName: string, { start }: Touch, area: object): boolean {
     return TouchPriorityRegistry.getTouch(groupName).get(start)?.area === area;
   }
 }

@@ -80,7 +80,11 @@ export class UICusTouch extends Component {
     const { x, y } = pointOn(this.node, touch.position);
     // Maps are seen from above, at an angle: their ground is half as deep as it is wide.
     const distance = Math.abs(x) + 2 * Math.abs(y);
-    TouchPriorityRegistry.claim(this.priorityGroup, touch, { area: this, priority: this.priority, distance });
+    TouchPriorityRegistry.setTiggerPriorty(this.priorityGroup, touch, {
+      area: this,
+      priority: this.priority,
+      distance,
+    });
   }
 
   private isTap(touch: Touch): boolean {
@@ -90,7 +94,7 @@ export class UICusTouch extends Component {
     return (
       isShort &&
       Math.hypot(position.x - start.x, position.y - start.y) < this.pressDistance &&
-      TouchPriorityRegistry.isMeant(this.priorityGroup, touch, this)
+      TouchPriorityRegistry.isTiggerPriority(this.priorityGroup, touch, this)
     );
   }
 }
