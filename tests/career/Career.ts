@@ -4,6 +4,7 @@ import { engine } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EGuestState, mainTaskItemState } from '#game/definitions/farmDefine';
 import { GlobalMgr } from '#globals/GlobalMgr';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
 import { issueProof, playMiniGame } from '#server/rules/index';
 import { type Beginning, RestaurantDay } from '#tests/support/restaurantDay';
 import { Board, wheelPrice, wheelTask } from './Board';
@@ -46,8 +47,10 @@ const exchanges = tables.store.rows.filter(({ id }) => [101, 102, 103].includes(
 
 /** Seconds between two looks at everything. */
 const pause = 10;
-/** A video's five, and the taps around them. */
-const secondsOfAVideo = 8;
+/** Until a reward is found, claimed and read. */
+const secondsOfAClaim = 3;
+/** Among the shortest that phones show. */
+const secondsOfAVideo = 15;
 
 /** The whole game of a player who is always there, from the first guest on. */
 export class Career extends RestaurantDay {
@@ -138,23 +141,23 @@ export class Career extends RestaurantDay {
   // Rewards and purchases
 
   /** Claims something, and notes what it brought. */
-  from<Result>(source: string, claim: () => Result): Result {
+  from(source: string, claim: () => void): void {
+    this.leaveAlone(secondsOfAClaim);
     this.settle();
     const { gold, diamond } = this.account.player;
-    const result = claim();
+    claim();
     this.settle();
     const { player } = this.account;
     const gain = { gold: player.gold - gold, diamonds: player.diamond - diamond };
     if (gain.gold > 0 || gain.diamonds > 0) this.gains.push({ source, stars: player.stars, ...gain });
-    return result;
   }
 
-  /** Whatever was asked is answered, and no time passes. */
+  /** No time passes until everything that was asked has left, and is answered. */
   private settle(): void {
-    for (let turn = 0; turn < 4; turn += 1) {
+    do {
       engine.tick(0);
       this.serve();
-    }
+    } while (NetworkMgr.gameNet._socket?._sendlist.length);
   }
 
   /** Claims something twice, for a video, if the player watches any. */
