@@ -160,7 +160,7 @@ export class Career extends RestaurantDay {
     } while (NetworkMgr.gameNet._socket?._sendlist.length);
   }
 
-  /** Claims something twice, for a video, if the player watches any. */
+  /** The same for what a video doubles, if the player watches any. */
   withVideo(source: string, claim: (withVideo: boolean) => void): void {
     if (!this.habits.videos) {
       this.from(source, () => claim(false));

@@ -1,4 +1,4 @@
-import { link4 as plays } from '#content/tables/settings/miniGames';
+import { match3 } from '#content/tables/settings/miniGames';
 import { clock, ManualClock } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { askForRecords } from '#game/restaurant/requests';
@@ -14,6 +14,8 @@ export interface Visits {
 }
 
 const hour = 3_600_000;
+/** A day's, of each mini-game. */
+const { normaltimes, adtimes } = match3;
 
 /** A player with a life besides: comes at certain hours, and takes what the day offers. */
 export class Regular extends Career {
@@ -65,12 +67,12 @@ export class Regular extends Career {
     const { player, miniGames } = this.account;
     const playsOf = (id: number) => miniGames.plays[id] ?? { free: 0, video: 0 };
     const open = rounds.filter(({ stars }) => player.stars >= stars);
-    const free = open.find(({ id }) => playsOf(id).free < plays.normaltimes);
+    const free = open.find(({ id }) => playsOf(id).free < normaltimes);
     if (free) {
       this.playFor({ play_type: 1 }, free);
       return;
     }
-    const more = this.habits.videos && open.find(({ id }) => playsOf(id).video < plays.adtimes);
+    const more = this.habits.videos && open.find(({ id }) => playsOf(id).video < adtimes);
     if (more) this.playFor({ play_type: 2, trans_id: this.watchVideo() }, more);
   }
 

@@ -7,8 +7,10 @@ import { habits } from './habits';
 import { Regular } from './Regular';
 
 const [habit = 'short', stars = '1000', seed = '1'] = process.argv.slice(2);
+if (!habits[habit]) throw new Error(`Nobody plays like "${habit}". There are: ${Object.keys(habits)}`);
 const last = Number(stars);
-const marks = [300, ...Array.from({ length: last / 1000 }, (_, i) => (i + 1) * 1000)];
+const thousandth = Array.from({ length: last / 1000 }, (_, i) => (i + 1) * 1000);
+const marks = [300, ...thousandth].filter((mark) => mark < last).concat(last);
 
 const tell = console.log;
 console.log = () => {};
@@ -24,7 +26,7 @@ function sumUp(source: string, all: readonly Gain[]): string {
   return `${source}: ${gains.length} times, ${thousands(gold)}, ${diamonds} diamonds, at most ${most.toFixed(1)} minutes`;
 }
 
-const player = new Regular(...habits[habit]!, Number(seed));
+const player = new Regular(...habits[habit], Number(seed));
 for (const mark of marks) {
   player.playTo(mark);
   const { minute, earned } = player.log.at(-1)!;
