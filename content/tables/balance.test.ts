@@ -214,11 +214,11 @@ describe('the pace of the game', () => {
   it.each<Habits>([{}, { claims: true, exchanges: true }])(
     'always has something to buy before long: %o',
     (habits) => {
-      const log = play(10_000, habits);
+      const log = play(15_000, habits);
       const longestWait = (from: number, to: number) =>
         Math.max(...log.filter(({ stars }) => stars >= from && stars < to).map(({ waited }) => waited));
       expect(longestWait(0, 1000)).toBeLessThanOrEqual(12);
-      expect(longestWait(1000, 10_000)).toBeLessThanOrEqual(30);
+      expect(longestWait(1000, 15_000)).toBeLessThanOrEqual(30);
     },
   );
 

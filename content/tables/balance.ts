@@ -26,8 +26,9 @@ export const income = (stars: number): number => nice(200 + (35_000 * stars) / (
 /** What learning a menu costs: some dozen plates at first, some hundreds later. */
 export const learningCost = (stars: number): number => nice(earnings(stars) * (8 + stars / 60));
 
-/** Stars that a facility's level adds. */
-export const facilityStars = (stars: number): number => Math.round(7 + stars * 0.02);
+/** Stars that a facility's level adds. Beyond the first thousand, the next ones take more of what is open. */
+export const facilityStars = (stars: number): number =>
+  Math.round(7 + 0.02 * Math.min(stars, 1000) + 0.008 * Math.max(0, stars - 1000));
 export const menuStars = (stars: number): number => Math.round(3 + stars * 0.007);
 export const staffStars = (stars: number): number => Math.round(4 + stars * 0.01);
 export const decorationStars = (stars: number): number => Math.round(2 + stars * 0.004);

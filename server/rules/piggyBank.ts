@@ -1,15 +1,17 @@
+import { income } from '#content/tables/balance';
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { Place } from '#content/tables/places/ids';
 import { taskTargetType as target } from '#content/tables/progress/targets';
 import { effect, effectAt } from './facilities';
 import { grant } from './goods';
-import { incomeOf } from './income';
 import { demand } from './refusal';
 import type { Subject } from './subject';
 import { payByVideo } from './videos';
 
 /** What is saved while the player is away, as a share of what the restaurant earns otherwise. */
-const saved = 0.1;
+const saved = 0.01;
+/** At least so much in a night, even in the smallest restaurant: the game tells of a jar with more than 10,000 in it. */
+const night = { minutes: 480, gold: 12_000 };
 /** A socket that was lost for a moment is no absence (seconds). */
 export const shortestAbsence = 300;
 
@@ -35,8 +37,9 @@ export const piggyBank: Subject = {
       if (ledger.lastStay.until === 0 || away < shortestAbsence) return;
       const most = effectAt(account, env, Place.luckyCat, effect.savings);
       const speed = saved * (1 + effectAt(account, env, Place.luckyCat, effect.savingSpeed));
-      const [inFiveMinutes] = incomeOf(env, player.stars);
-      const gold = Math.floor((away / 300) * inFiveMinutes * speed);
+      const minutes = away / 60;
+      const least = night.gold * Math.min(1, minutes / night.minutes);
+      const gold = Math.floor(Math.max(least, minutes * income(player.stars) * speed));
       guests.piggyBank = Math.max(guests.piggyBank, Math.min(most, guests.piggyBank + gold));
     },
   },

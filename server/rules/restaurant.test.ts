@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { income } from '#content/tables/balance';
 import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
 import { menuMtype } from '#content/tables/kitchen/kinds';
@@ -289,6 +290,19 @@ it('the lucky cat saves while the player is away, and pays once', () => {
   expect(back.ask('C2s_Get_Piggy_reward').result).toBe(1);
   expect(heldOf(back.account, eCurrencyId.Gold) - gold).toBe(2 * piggy_bank);
 });
+
+it.each([50, 300, 10_000])(
+  'with %d stars a night fills the jar so far that the game tells of it',
+  (stars) => {
+    const game = new TestGame('mid');
+    game.account.player.stars = stars;
+    game.tick();
+    game.pass(8 * 3600);
+    const { account } = new TestGame('mid', { now: () => game.time }, game.account);
+    expect(account.guests.piggyBank).toBeGreaterThan(10_000);
+    expect(account.guests.piggyBank).toBeLessThan(30 * income(stars));
+  },
+);
 
 describe('the trader', () => {
   it('always names a visit that still pays off', () => {

@@ -2,6 +2,7 @@ import { tables } from '#content/tables/index';
 import type { TaskRow } from '#content/tables/rows';
 import { gd } from '#game/data/DataDrive';
 import { mainTaskItemState, taskTargetType as target } from '#game/definitions/farmDefine';
+import type { Career } from './Career';
 
 /** How a mini-game that wins nothing ends, by its id. */
 const lostGames: Record<string, [cmd: string, args: object]> = {
@@ -16,7 +17,7 @@ export const wheelPrice = 200;
 
 /** Looks at the board of the main tasks, and does what doesn't come by itself. */
 export class Board {
-  constructor(private readonly playMiniGame: (cmd: string, args: object) => void) {}
+  constructor(private readonly player: Pick<Career, 'from' | 'withVideo' | 'playMiniGame'>) {}
 
   private get task(): TaskRow | undefined {
     return tables.task.get(gd.task.main.mainTaskId ?? 0);
@@ -30,8 +31,14 @@ export class Board {
   follow(): void {
     gd.player.lotteries.leavePrize();
     if (!this.task) return;
-    if (gd.task.main.checkTaskCompelte()) gd.task.main.sendGetReward();
+    if (gd.task.main.checkTaskCompelte()) this.claim(this.task);
     else this.work(this.task);
+  }
+
+  private claim({ ad }: TaskRow): void {
+    const { main } = gd.task;
+    if (ad > 0) this.player.withVideo('main tasks', (withVideo) => main.sendGetReward(withVideo));
+    else this.player.from('main tasks', () => main.sendGetReward());
   }
 
   private work({ target: deed, mParam }: TaskRow): void {
@@ -55,8 +62,8 @@ export class Board {
         this.spin();
         break;
       case target.playGame:
-        this.playMiniGame('minigame_start', { eType: Number(mParam), play_type: 1 });
-        this.playMiniGame(...lostGames[mParam]!);
+        this.player.playMiniGame('minigame_start', { eType: Number(mParam), play_type: 1 });
+        this.player.playMiniGame(...lostGames[mParam]!);
     }
   }
 
@@ -80,6 +87,6 @@ export class Board {
     const { daily } = gd.task;
     const done = daily.getTaskList().find(({ status }) => status === mainTaskItemState.TASK_STATUS_COMPLETE);
     if (gd.player.diamond >= wheelPrice) gd.player.lotteries.sendLotteryStart();
-    else if (done) daily.sendDailyTaskReward(done.id, null, false);
+    else if (done) this.player.from('daily tasks', () => daily.sendDailyTaskReward(done.id, null, false));
   }
 }

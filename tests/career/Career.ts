@@ -1,9 +1,12 @@
 import { tables } from '#content/tables/index';
 import { taskTargetType as target } from '#content/tables/progress/targets';
+import { engine } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EGuestState, mainTaskItemState } from '#game/definitions/farmDefine';
-import { playMiniGame } from '#server/rules/index';
-import { RestaurantDay } from '#tests/support/restaurantDay';
+import { GlobalMgr } from '#globals/GlobalMgr';
+import { NetworkMgr } from '#loading/network/NetworkMgr';
+import { issueProof, playMiniGame } from '#server/rules/index';
+import { type Beginning, RestaurantDay } from '#tests/support/restaurantDay';
 import { Board, wheelPrice, wheelTask } from './Board';
 import { Farmer } from './Farmer';
 import { offers } from './offers';
@@ -13,6 +16,8 @@ export interface Habits {
   claims?: boolean;
   /** Changes diamonds into gold. */
   exchanges?: boolean;
+  /** Watches every video that brings something. */
+  videos?: boolean;
 }
 
 /** Where the player was at the end of a minute. */
@@ -25,22 +30,47 @@ export interface Moment {
   waited: number;
 }
 
+/** What came in besides the guests' money. */
+export interface Gain {
+  source: string;
+  /** The player's, when it came. */
+  stars: number;
+  gold: number;
+  diamonds: number;
+}
+
+/** The first gold was taken from a table: the tutorial has no more to say on seating guests. */
+const lastOfSeating = 1010002;
+
 /** Gold for diamonds, the best rate first. */
 const exchanges = tables.store.rows.filter(({ id }) => [101, 102, 103].includes(id)).reverse();
 
 /** Seconds between two looks at everything. */
 const pause = 10;
+/** Until a reward is found, claimed and read. */
+const secondsOfAClaim = 3;
+/** Among the shortest that phones show. */
+const secondsOfAVideo = 15;
 
 /** The whole game of a player who is always there, from the first guest on. */
 export class Career extends RestaurantDay {
   readonly log: Moment[] = [];
+  readonly gains: Gain[] = [];
+  protected seconds = 0;
   private readonly farmer = new Farmer();
-  private readonly board = new Board((cmd, args) => this.playMiniGame(cmd, args));
-  private seconds = 0;
+  private readonly board = new Board(this);
   private lastPurchase = 0;
 
-  constructor(private readonly habits: Habits = {}) {
-    super('new');
+  constructor(
+    protected readonly habits: Habits = {},
+    beginning: Beginning = {},
+  ) {
+    super('new', beginning);
+    this.beginVisit();
+  }
+
+  protected beginVisit(): void {
+    GlobalMgr.isOnLoad = true;
     gd.map.outDoor.startWorkState();
     gd.task.achievements.sendGetAchievement();
     gd.task.daily.sendGetDailytask();
@@ -48,17 +78,28 @@ export class Career extends RestaurantDay {
 
   /** Until the player has so many stars. */
   playTo(stars: number): void {
-    while (gd.player.stars < stars) {
+    while (gd.player.stars < stars) this.playMinute();
+  }
+
+  protected playMinute(): void {
+    for (let second = 0; second < 60; second += pause) {
       this.play(pause);
       this.seconds += pause;
+      gd.guide.closeGuide = gd.task.main.checkTaskRecved(lastOfSeating);
       this.clean();
       this.greetGuests();
       this.board.follow();
       if (this.habits.claims) this.claim();
       if (this.habits.exchanges) this.exchange();
       this.buy();
-      if (this.seconds % 60 === 0) this.endMinute();
     }
+    this.endMinute();
+  }
+
+  /** The restaurant goes on while the player is busy elsewhere. */
+  leaveAlone(seconds: number): void {
+    this.run(seconds);
+    this.seconds += seconds;
   }
 
   private endMinute(): void {
@@ -99,32 +140,74 @@ export class Career extends RestaurantDay {
 
   // Rewards and purchases
 
+  /** Claims something, and notes what it brought. */
+  from(source: string, claim: () => void): void {
+    this.leaveAlone(secondsOfAClaim);
+    this.settle();
+    const { gold, diamond } = this.account.player;
+    claim();
+    this.settle();
+    const { player } = this.account;
+    const gain = { gold: player.gold - gold, diamonds: player.diamond - diamond };
+    if (gain.gold > 0 || gain.diamonds > 0) this.gains.push({ source, stars: player.stars, ...gain });
+  }
+
+  /** No time passes until everything that was asked has left, and is answered. */
+  private settle(): void {
+    do {
+      engine.tick(0);
+      this.serve();
+    } while (NetworkMgr.gameNet._socket?._sendlist.length);
+  }
+
+  /** The same for what a video doubles, if the player watches any. */
+  withVideo(source: string, claim: (withVideo: boolean) => void): void {
+    if (!this.habits.videos) {
+      this.from(source, () => claim(false));
+      return;
+    }
+    this.watchVideo();
+    this.from(`${source}, with a video`, () => claim(true));
+  }
+
+  /** Gives its proof, which the next request names by itself. */
+  watchVideo(): string {
+    this.leaveAlone(secondsOfAVideo);
+    const proof = issueProof(this.account, this.server.env);
+    gd.updata.rewardVideoTransId = proof;
+    return proof;
+  }
+
   private claim(): void {
     const { achievements } = gd.task;
     for (const { id, status } of achievements.getAchievement_list()) {
-      if (status === mainTaskItemState.TASK_STATUS_COMPLETE) achievements.sendAchievementReward(id);
+      if (status !== mainTaskItemState.TASK_STATUS_COMPLETE) continue;
+      this.withVideo('achievements', (withVideo) => achievements.sendAchievementReward(id, withVideo));
     }
     const { starLevel, stars, levels } = gd.player;
     const level = tables.kobuLevel.get(starLevel);
-    if (level && stars >= level.star) levels.sendGetLevelReward(starLevel);
+    if (level && stars >= level.star) {
+      this.from('star levels', () => levels.sendGetLevelReward(starLevel));
+    }
   }
 
   private exchange(): void {
     const kept = gd.task.main.checkTaskRecved(wheelTask) ? 0 : wheelPrice;
     const best = exchanges.find(({ price }) => price <= gd.player.diamond - kept);
-    if (best) gd.store.sendBuy(best.id);
+    if (best) this.from('exchange', () => gd.store.sendBuy(best.id));
   }
 
-  /** What the board wants, else what is cheapest. */
-  private buy(): void {
+  /** What the board wants, else what is cheapest. Tells whether the gold was enough. */
+  protected buy(): boolean {
     const all = offers();
     const offer = all.find(({ id }) => id === this.board.wanted) ?? all[0];
-    if (!offer || offer.price > gd.player.gold) return;
+    if (!offer || offer.price > gd.player.gold) return false;
     offer.buy();
     this.lastPurchase = this.seconds;
+    return true;
   }
 
-  private playMiniGame(cmd: string, args: object): void {
+  playMiniGame(cmd: string, args: object): void {
     this.send(playMiniGame(this.account, { cmd, args: { ...args } }, this.server.env).pushes);
   }
 }

@@ -21,7 +21,7 @@ const moving = Object.values(orderStateType).filter(
   (state): state is orderStateType => typeof state === 'number' && !resting.includes(state),
 );
 
-interface Beginning {
+export interface Beginning {
   seed?: number;
   start?: Date;
   /** Everything is built and hired that so many stars open. */

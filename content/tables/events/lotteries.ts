@@ -25,7 +25,7 @@ const prize = (
 export const money = [
   prize(coin, good.gold, 0, 900, { mulStar: 8, ad: 1 }),
   prize(coin, good.gold, 0, 500, { mulStar: 12, ad: 1 }),
-  prize(coin, good.gold, 0, 200, { mulStar: 16, ad: 1 }),
+  prize(coin, good.gold, 0, 200, { mulStar: 15, ad: 1 }),
   prize(coin, good.diamonds, 40, 700, { ad: 1 }),
   prize(coin, good.diamonds, 80, 350, { ad: 1 }),
   prize(coin, good.diamonds, 200, 80, { ad: 1 }),

@@ -1,4 +1,4 @@
-import { facilityStars, nice } from '#content/tables/balance';
+import { facilityStars, income, nice } from '#content/tables/balance';
 import { channel } from '#content/tables/channels';
 import { item, type Words } from '#content/tables/goods/item';
 import { ItemTypeId } from '#content/tables/goods/kinds';
@@ -76,9 +76,14 @@ const usesUntilDirty: Record<number, number> = {
   [placeKinds.buffet.type]: 40,
 };
 
+/** Minutes of income that a level costs at most: gifts come on top, so that nobody waits half an hour. */
+const mostMinutes = 30;
+/** What the gold of a place's levels would rise to without that. */
+const farGold = 20_000_000;
+
 /**
  * Between the second and the last level the stars rise by the same share each time, the gold by less at first: for long,
- * the next thing to buy is only minutes away.
+ * the next thing to buy is only minutes away, and later never further than today. Only the last level is a goal for weeks.
  */
 function priceOf(
   { prices: [first, second, last], levels }: Place,
@@ -89,7 +94,9 @@ function priceOf(
   if (level === levels) return last;
   const share = (level - 2) / (levels - 2);
   const between = (from: number, to: number, way: number) => nice(from * (to / from) ** way);
-  return [between(second[0], last[0], share), between(second[1], last[1], share ** 1.5)];
+  const stars = between(second[0], last[0], share);
+  const most = Math.max(second[1], nice(mostMinutes * income(stars)));
+  return [stars, Math.min(between(second[1], farGold, share ** 1.5), most)];
 }
 
 const idOf = (place: Place, level: number) => 600000000 + place.facility * 100 + Math.max(1, level);

@@ -90,7 +90,7 @@ const stove = (
   room: 1,
   facility,
   levels: 12,
-  prices: [first, second, [second[0] + 17000, second[1] * 2 + 11000000]],
+  prices: [first, second, [second[0] + 17000, second[1] + 4400000]],
   effects: stoveEffects,
 });
 
@@ -137,11 +137,11 @@ export const placeList: Place[] = [
 
   table(20001, k.tableFor2, ['一号双人桌', 'Table 1'], 2, 300, [0, 500], [40, 2000], [15500, 9210000]),
   table(20002, k.tableFor2, ['二号双人桌', 'Table 2'], 2, 301, [5, 1000], [120, 6000], [16000, 9666000]),
-  table(20003, k.tableFor2, ['三号双人桌', 'Table 3'], 2, 302, [30, 2200], [180, 9500], [16500, 10100000]),
-  table(20004, k.tableFor2, ['四号双人桌', 'Table 4'], 2, 303, [80, 5200], [260, 16000], [17000, 10600000]),
-  table(20005, k.tableFor2, ['五号双人桌', 'Table 5'], 2, 304, [150, 12000], [400, 30000], [17500, 11000000]),
-  table(20006, k.tableFor2, ['六号双人桌', 'Table 6'], 2, 305, [240, 22000], [560, 48000], [18000, 11500000]),
-  table(20007, k.tableFor4, ['七号四人桌', 'Table 7'], 4, 400, [340, 38000], [700, 72000], [19000, 12400000]),
+  table(20003, k.tableFor2, ['三号双人桌', 'Table 3'], 2, 302, [30, 2200], [180, 9500], [16500, 4000000]),
+  table(20004, k.tableFor2, ['四号双人桌', 'Table 4'], 2, 303, [80, 5200], [260, 16000], [17000, 4200000]),
+  table(20005, k.tableFor2, ['五号双人桌', 'Table 5'], 2, 304, [150, 12000], [400, 30000], [17500, 4400000]),
+  table(20006, k.tableFor2, ['六号双人桌', 'Table 6'], 2, 305, [240, 22000], [560, 48000], [18000, 4600000]),
+  table(20007, k.tableFor4, ['七号四人桌', 'Table 7'], 4, 400, [340, 38000], [700, 72000], [19000, 5000000]),
   table(
     20008,
     k.tableFor4,
@@ -150,7 +150,7 @@ export const placeList: Place[] = [
     401,
     [600, 74000],
     [1100, 140000],
-    [20000, 13300000],
+    [20000, 5300000],
   ),
   table(
     20009,
@@ -160,7 +160,7 @@ export const placeList: Place[] = [
     402,
     [1000, 150000],
     [1700, 270000],
-    [21000, 14300000],
+    [21000, 5700000],
   ),
   table(
     20010,
@@ -170,7 +170,7 @@ export const placeList: Place[] = [
     403,
     [1600, 280000],
     [2500, 460000],
-    [22000, 15400000],
+    [22000, 6200000],
   ),
   table(
     20011,
@@ -180,7 +180,7 @@ export const placeList: Place[] = [
     500,
     [2500, 520000],
     [3600, 800000],
-    [24000, 17500000],
+    [24000, 7000000],
   ),
   table(
     20012,
@@ -190,7 +190,7 @@ export const placeList: Place[] = [
     501,
     [4000, 1000000],
     [5500, 1500000],
-    [26000, 19800000],
+    [26000, 7900000],
   ),
 
   stove(30001, k.potStove, ['一号汤灶', 'Soup stove 1'], 800, [0, 300], [100, 4800]),
@@ -214,7 +214,7 @@ export const placeList: Place[] = [
     701,
     [2600, 560000],
     [3500, 800000],
-    [30000, 24000000],
+    [30000, 9600000],
   ),
   table(
     50001,
@@ -224,7 +224,7 @@ export const placeList: Place[] = [
     600,
     [650, 95000],
     [1200, 180000],
-    [27000, 20800000],
+    [27000, 8300000],
   ),
   table(
     50002,
@@ -234,7 +234,7 @@ export const placeList: Place[] = [
     601,
     [2000, 400000],
     [3000, 660000],
-    [28000, 21700000],
+    [28000, 8700000],
   ),
 
   stove(60001, k.grill, ['一号烤炉', 'Grill 1'], 900, [60, 3000], [170, 11000]),
@@ -261,7 +261,7 @@ export const placeList: Place[] = [
       room: 2,
       facility: 1400 + index,
       levels: 8,
-      prices: [first, second, [16000, 9800000]],
+      prices: [first, second, [16000, 3900000]],
       effects: places([1, 4], inTurn(2601, 2602, 2603)),
       look,
       onFarm,
@@ -279,7 +279,7 @@ export const placeList: Place[] = [
     prices: [
       [100, 5600],
       [320, 30000],
-      [18000, 11200000],
+      [18000, 4500000],
     ],
     effects: inTurn(1501, 1602, 901, 1502, 1603, 902),
     onFarm: true,
@@ -295,7 +295,7 @@ export const placeList: Place[] = [
     prices: [
       [1500, 300000],
       [2400, 500000],
-      [25000, 18600000],
+      [25000, 7400000],
     ],
     effects: tableEffects,
   },
@@ -309,7 +309,7 @@ export const placeList: Place[] = [
     prices: [
       [130, 7000],
       [500, 50000],
-      [18000, 11000000],
+      [18000, 4400000],
     ],
     effects: places([1, 4, 7], inTurn(1401, 1402, 1403)),
     hiddenWhileLocked: true,
@@ -324,7 +324,7 @@ export const placeList: Place[] = [
     prices: [
       [0, 300],
       [70, 3200],
-      [20000, 13000000],
+      [20000, 5200000],
     ],
     effects: places([1, 3, 6, 9], inTurn(1401, 1402, 1403)),
     hiddenWhileLocked: true,
@@ -373,7 +373,7 @@ export const placeList: Place[] = [
     prices: [
       [200, 16000],
       [600, 66000],
-      [21000, 14000000],
+      [21000, 5600000],
     ],
     effects: (level) => ['2001', '2002', '2003'][Math.min(2, Math.floor(level / 4))]!,
   },
@@ -387,7 +387,7 @@ export const placeList: Place[] = [
     prices: [
       [460, 46000],
       [1000, 120000],
-      [17000, 10200000],
+      [17000, 4100000],
     ],
     effects: onePost(2101),
   },
@@ -401,7 +401,7 @@ export const placeList: Place[] = [
     prices: [
       [400, 40000],
       [900, 105000],
-      [16500, 9900000],
+      [16500, 4000000],
     ],
     effects: onePost(2301),
   },
@@ -415,7 +415,7 @@ export const placeList: Place[] = [
     prices: [
       [620, 66000],
       [1200, 150000],
-      [17500, 10600000],
+      [17500, 4200000],
     ],
     effects: onePost(2201),
   },
@@ -429,7 +429,7 @@ export const placeList: Place[] = [
     prices: [
       [1450, 260000],
       [2300, 480000],
-      [23000, 16500000],
+      [23000, 6600000],
     ],
     effects: places([1], inTurn(2901, 2902)),
   },
@@ -443,7 +443,7 @@ export const placeList: Place[] = [
     prices: [
       [1600, 280000],
       [2400, 500000],
-      [22500, 16000000],
+      [22500, 6400000],
     ],
     effects: places([1, 4], stoveEffects),
   },
@@ -457,7 +457,7 @@ export const placeList: Place[] = [
     prices: [
       [1600, 290000],
       [2800, 600000],
-      [16000, 9500000],
+      [16000, 3800000],
     ],
     effects: (level) => ['101,3101', '3102', '2801', '2802', '2803'][level - 1]!,
   },
@@ -471,7 +471,7 @@ export const placeList: Place[] = [
     prices: [
       [2300, 480000],
       [3800, 900000],
-      [17000, 10200000],
+      [17000, 4100000],
     ],
     effects: (level) => `320${level}`,
   },
@@ -488,7 +488,7 @@ export const placeList: Place[] = [
       prices: [
         [stars, round(stars * 170, 10000)],
         [stars + 900, round(stars * 290, 10000)],
-        [18000 + index * 500, 11000000 + index * 500000],
+        [18000 + index * 500, 4400000 + index * 200000],
       ],
       effects: inTurn(2801, 2802, 2803),
     };

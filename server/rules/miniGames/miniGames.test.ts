@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { income } from '#content/tables/balance';
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { taskTargetType as target } from '#content/tables/progress/targets';
 import { dayLength } from '#server/rules/calendar';
@@ -78,13 +79,19 @@ describe('a start', () => {
   });
 });
 
+/** What a round pays that the formulas give so much gold for. */
+function goldOf(formula: number): number {
+  const most = 10 * income(game.account.player.stars);
+  return Math.floor((most * formula) / (most + formula));
+}
+
 test('match-3 pays by its pieces, once, and once more for a video', () => {
   const { stars } = game.account.player;
   begin(board);
   game.pass(30);
   const { gold, diamond } = game.account.player;
   const reward = [
-    { gid: eCurrencyId.Gold, count: stars * 10 * 2 + stars * 100 },
+    { gid: eCurrencyId.Gold, count: goldOf(stars * 10 * 2 + stars * 100) },
     { gid: eCurrencyId.Diamond, count: 10 },
   ];
   expect(finishBoard()).toMatchObject({ result: 0, reward });
@@ -112,7 +119,7 @@ test('merging fruit gives a gift for every 200 points while it goes on, fifteen 
   const { diamond } = game.account.player;
   const [fish, money] = report(450).reward;
   expect([Math.floor(fish.gid / 10_000), fish.count]).toEqual([30_003, 10]);
-  expect(money).toEqual({ gid: eCurrencyId.Gold, count: 100 * game.account.player.stars });
+  expect(money).toEqual({ gid: eCurrencyId.Gold, count: 2 * income(game.account.player.stars) });
   expect(report(450).reward).toHaveLength(2);
   expect(report(300)).toMatchObject({ result: 1, msg: 'minigame_tip_006' });
   game.pass(1000);
@@ -125,15 +132,21 @@ test('merging fruit gives a gift for every 200 points while it goes on, fifteen 
   expectTold();
 });
 
-test('tiles pay by the score and the stars', () => {
-  begin(tiles);
-  game.pass(150);
+test('tiles pay by the score and the stars: the better round more, but never what ten minutes bring', () => {
   const { stars } = game.account.player;
-  const reward = [
-    { gid: eCurrencyId.Gold, count: Math.floor(stars * 123) },
-    { gid: eCurrencyId.Diamond, count: 12 },
-  ];
-  expect(game.play('minigame_link4_result', { score: 1230 })).toMatchObject({ result: 0, reward });
+  const scores = [300, 3000];
+  const gold = scores.map((score) => {
+    begin(tiles);
+    game.pass(200);
+    const { reward } = game.play('minigame_link4_result', { score });
+    expect(reward).toEqual([
+      { gid: eCurrencyId.Gold, count: goldOf((stars * score) / 10) },
+      { gid: eCurrencyId.Diamond, count: score / 100 },
+    ]);
+    return reward[0].count;
+  });
+  expect(gold[0]).toBeLessThan(gold[1]);
+  expect(gold[1]).toBeLessThan(10 * income(stars));
 });
 
 test('scores that no game can reach pay nothing, and the game goes on', () => {

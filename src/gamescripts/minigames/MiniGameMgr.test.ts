@@ -42,6 +42,9 @@ const playBoard = (seconds = 30): void => {
   game.run(seconds);
 };
 
+/** What the service has paid for the last board. */
+const goldWon = (): number => game.account.miniGames.games[match3]!.rewards[0]!.count;
+
 it('knows the plays that are left, and starts a game when the service grants it', () => {
   const { miniGame } = gd;
   expect([merge2, match3, link3].map((id) => miniGame.getSurNormalTime(id))).toEqual([2, 2, 2]);
@@ -110,9 +113,8 @@ it('reports a result until it is confirmed, and is paid once', () => {
   expect(rewardWindow).not.toHaveBeenCalled();
   game.http.fault = 'none';
   game.run(6);
-  const count = 2 * 10 * gd.player.stars;
-  expect(rewardWindow.mock.calls).toEqual([[[{ gid: 100010001, count }]]]);
-  expect(gd.player.gold).toBe(gold + count);
+  expect(rewardWindow.mock.calls).toEqual([[[{ gid: 100010001, count: goldWon() }]]]);
+  expect(gd.player.gold).toBe(gold + goldWon());
 });
 
 it('gives a result one more chance when the player leaves, then closes the game', () => {
@@ -150,10 +152,7 @@ it.each(['requests', 'answers'] as const)('keeps a result whose %s got lost for 
     const told = vi.spyOn(PublicTool, 'showRewardsTips').mockReturnValue();
     gd.miniGame.sendGetServerConf();
     game.run(3);
-    expect([game.account.player.gold, told.mock.calls.length]).toEqual([
-      gold + 2 * 10 * gd.player.stars,
-      1 - login,
-    ]);
+    expect([game.account.player.gold, told.mock.calls.length]).toEqual([gold + goldWon(), 1 - login]);
     told.mockRestore();
   }
 });
@@ -178,7 +177,7 @@ it('doubles the rewards only when the service has paid', () => {
   game.http.fault = 'none';
   miniGame.doubleForVideo();
   game.run();
-  expect([miniGame.getDoubleRewardState, gd.player.gold]).toEqual([true, gold + 20 * gd.player.stars]);
+  expect([miniGame.getDoubleRewardState, gd.player.gold]).toEqual([true, gold + goldWon()]);
 });
 
 it('collects the gifts of the fruit game as it goes on', () => {

@@ -12,7 +12,7 @@ import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 const { Offline_reward } = GameMacro.AdSceneName;
 const { R3 } = GameMacro.RewardVideoType;
 
-/** Hours after which the piggy bank is full. */
+/** Hours after which it is worth another look. */
 const hours = 5;
 
 /** What the piggy bank has saved: the player takes it, or twice as much after a video. */
