@@ -21,27 +21,31 @@ export class Demand {
   }
 }
 
-/** So many go on in each round of the event loop. */
-const inARound = 8;
+/** So many go on at a time, after as many rounds of the event loop: in each, Node.js accepts one new connection. */
+const atATime = 8;
 
 /**
- * Where those who play wait for their turn. A few go on in each round of the event loop, and all others are heard in
- * between. The least demanding come first, those alike in their order.
+ * Where those who play wait for their turn. A few go on at a time, and all others are heard in between. The least
+ * demanding come first, those alike in their order.
  */
 export class Backlog {
   private readonly waiting = new Map<Demand, () => void>();
 
   wait(demand: Demand): Promise<void> {
-    if (this.waiting.size === 0) setImmediate(() => this.next());
+    if (this.waiting.size === 0) this.hearOthers();
     return new Promise((goOn) => this.waiting.set(demand, goOn));
+  }
+
+  private hearOthers(rounds = atATime): void {
+    setImmediate(() => (rounds > 1 ? this.hearOthers(rounds - 1) : this.next()));
   }
 
   private next(): void {
     const levels = [...this.waiting.keys()].map((demand) => ({ demand, level: demand.level }));
-    for (const { demand } of levels.sort((one, other) => one.level - other.level).slice(0, inARound)) {
+    for (const { demand } of levels.sort((one, other) => one.level - other.level).slice(0, atATime)) {
       this.waiting.get(demand)!();
       this.waiting.delete(demand);
     }
-    if (this.waiting.size > 0) setImmediate(() => this.next());
+    if (this.waiting.size > 0) this.hearOthers();
   }
 }

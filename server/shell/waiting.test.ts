@@ -36,3 +36,17 @@ test('whoever has asked for little goes on before those who have asked for much'
   );
   expect(order).toEqual([3, 100, 110, 90]);
 });
+
+test('while players go on, as many new connections can come in', async () => {
+  const backlog = new Backlog();
+  const players = 40;
+  let rounds = 0;
+  const count = () => {
+    rounds += 1;
+    next = setImmediate(count);
+  };
+  let next = setImmediate(count);
+  await Promise.all(Array.from({ length: players }, () => backlog.wait(new Demand())));
+  clearImmediate(next);
+  expect(rounds).toBeGreaterThanOrEqual(players - 1);
+});
