@@ -30,7 +30,7 @@ const pagesOfRows = "SELECT pgno FROM sqlite_dbpage WHERE substr(data, 1, 1) = x
 const bytesOfRow = `
   SELECT uid, CAST(user AS BLOB), CAST(content AS BLOB), CAST(file AS BLOB) FROM players WHERE uid = ?
 `;
-const addRow = 'INSERT INTO players VALUES (?, CAST(? AS TEXT), CAST(? AS TEXT), CAST(? AS TEXT))';
+const addRow = 'INSERT OR IGNORE INTO players VALUES (?, CAST(? AS TEXT), CAST(? AS TEXT), CAST(? AS TEXT))';
 
 /** Where the database is damaged, a new one takes its place, with all rows that can still be read. */
 export function mendDatabase(path: string, table: string, log: (line: string) => void): void {
@@ -89,14 +89,8 @@ function rescue(path: string, to: string, table: string): number {
       PRAGMA writable_schema = RESET;
     `);
     for (const uid of uidsIn(damaged)) {
-      if (saved.has(uid)) continue;
-      try {
-        // After a failure a statement is of no use any more.
-        add.run(...(damaged.prepare(bytesOfRow).raw().get(uid) as unknown[]));
-        saved.add(uid);
-      } catch {
-        // The rest of the row was in a damaged page.
-      }
+      const row = saved.has(uid) ? undefined : readRow(damaged, uid);
+      if (row && add.run(...row).changes > 0) saved.add(uid);
     }
   }
   mended.exec('COMMIT');
@@ -126,4 +120,14 @@ function uidsIn(database: Database.Database): number[] {
     // Here the damage begins.
   }
   return uids;
+}
+
+/** Nothing when a part of the row lies in a damaged page. */
+function readRow(database: Database.Database, uid: number): unknown[] | undefined {
+  try {
+    // After a failure a statement is of no use any more.
+    return database.prepare(bytesOfRow).raw().get(uid) as unknown[] | undefined;
+  } catch {
+    return undefined;
+  }
 }
