@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { accessSync, constants, mkdirSync } from 'node:fs';
 import { Accounts } from './accounts';
 import { claimFolder } from './folderClaim';
 import { takeOver } from './formerFiles';
@@ -7,6 +7,7 @@ import { Storage } from './storage';
 /** Opens the accounts in a folder for this server alone; `leave` stores what is under way and gives the folder back. */
 export async function openFolder(folder: string, log: (line: string) => void) {
   mkdirSync(folder, { recursive: true });
+  accessSync(folder, constants.W_OK);
   const giveBack = await claimFolder(folder, log);
   try {
     const storage = new Storage(folder, log);
