@@ -74,29 +74,60 @@ function isWhole(path: string): boolean {
 /** Copies the rows of a damaged database, which is changed for it, into a new one. Returns how many there were. */
 function rescue(path: string, to: string, table: string): number {
   const mended = new Database(to);
-  mended.exec(table);
+  // Whoever is killed on the way begins anew: only the end has to wait for the disk.
+  mended.exec(`PRAGMA journal_mode = OFF; ${table}`);
   replaceFirstPage(path, readFileSync(to));
   const damaged = new Database(path);
   damaged.exec('PRAGMA journal_mode = OFF; PRAGMA synchronous = OFF');
+  const uidsIn = reading(damaged, 'SELECT uid FROM players NOT INDEXED');
+  const read = reading(damaged, bytesOfRow);
   const add = mended.prepare(addRow);
   const saved = new Set<number>();
+  const save = (uid: number) => {
+    for (const row of saved.has(uid) ? [] : read(uid)) if (add.run(...row).changes > 0) saved.add(uid);
+  };
+
+  // Every page of rows can be read as if it were the whole table, also behind a damaged page.
+  const found: { uid: number; page: number }[] = [];
+  for (const [page] of reading(damaged, pagesOfRows)() as [number][]) {
+    beginTableAt(damaged, page);
+    for (const [uid] of uidsIn() as [number][]) found.push({ uid, page });
+  }
   mended.exec('BEGIN');
-  // What lies behind a damaged page is found by reading every page of rows as if it were the whole table.
-  for (const page of [tablePage, ...(damaged.prepare(pagesOfRows).raw().all() as number[][]).flat()]) {
-    damaged.exec(`
-      PRAGMA writable_schema = ON;
-      UPDATE sqlite_schema SET rootpage = ${page} WHERE name = 'players';
-      PRAGMA writable_schema = RESET;
-    `);
-    for (const uid of uidsIn(damaged)) {
-      const row = saved.has(uid) ? undefined : readRow(damaged, uid);
-      if (row && add.run(...row).changes > 0) saved.add(uid);
-    }
+  // Some pages are out of use and hold what was: the table itself comes first.
+  beginTableAt(damaged, tablePage);
+  for (const { uid } of found) save(uid);
+  for (const { uid, page } of found) {
+    if (saved.has(uid)) continue;
+    beginTableAt(damaged, page);
+    save(uid);
   }
   mended.exec('COMMIT');
   mended.close();
   damaged.close();
   return saved.size;
+}
+
+function beginTableAt(database: Database.Database, page: number): void {
+  database.exec(`
+    PRAGMA writable_schema = ON;
+    UPDATE sqlite_schema SET rootpage = ${page} WHERE name = 'players';
+    PRAGMA writable_schema = RESET;
+  `);
+}
+
+/** A query that finds nothing where the database is damaged. */
+function reading(database: Database.Database, query: string): (...values: number[]) => unknown[][] {
+  let statement = database.prepare(query).raw();
+  return (...values) => {
+    try {
+      return statement.all(...values) as unknown[][];
+    } catch {
+      // One that has failed would always fail.
+      statement = database.prepare(query).raw();
+      return [];
+    }
+  };
 }
 
 /** All such databases begin with the same page, and none is smaller than a new one. */
@@ -108,26 +139,4 @@ function replaceFirstPage(path: string, fresh: Buffer): void {
   const file = openSync(path, 'r+');
   writeSync(file, page, 0, pageSize, 0);
   closeSync(file);
-}
-
-/** The players in the table, as far as it can be read. */
-function uidsIn(database: Database.Database): number[] {
-  const uids: number[] = [];
-  try {
-    const rows = database.prepare('SELECT uid FROM players NOT INDEXED').iterate();
-    for (const { uid } of rows as Iterable<{ uid: number }>) uids.push(uid);
-  } catch {
-    // Here the damage begins.
-  }
-  return uids;
-}
-
-/** Nothing when a part of the row lies in a damaged page. */
-function readRow(database: Database.Database, uid: number): unknown[] | undefined {
-  try {
-    // After a failure a statement is of no use any more.
-    return database.prepare(bytesOfRow).raw().get(uid) as unknown[] | undefined;
-  } catch {
-    return undefined;
-  }
 }
