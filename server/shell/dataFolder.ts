@@ -11,7 +11,9 @@ export async function openFolder(folder: string, log: (line: string) => void) {
   const giveBack = await claimFolder(folder, log);
   try {
     const storage = new Storage(folder, log);
-    await takeOver(folder, storage, log);
+    await takeOver(folder, storage, log).catch(({ message }) => {
+      throw new Error(`The files of an earlier server in ${folder} can't be taken over: ${message}`);
+    });
     const accounts = new Accounts(storage);
     const leave = async () => {
       await accounts.settle();
