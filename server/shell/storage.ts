@@ -11,7 +11,7 @@ export interface Row {
   user: string;
   /** Nothing for a player who has to begin anew. */
   content?: string;
-  /** As what it was taken over from an earlier server's files. */
+  /** Time and digest of an earlier server's file that it was taken over from. */
   file?: string;
 }
 
