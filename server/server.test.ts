@@ -282,7 +282,7 @@ test('only a socket that was silent for five minutes is dropped', async () => {
   await client.closed;
 });
 
-test.each(['{"sessions":[],"account":{"version":', '{"account":5}'])(
+test.each(['{"sessions":[],"account":{"version":', '{"sessions":[],"account":{}}'])(
   'a damaged account (%s) is set aside and reported, and the player starts anew',
   async (damaged) => {
     const first = await start();

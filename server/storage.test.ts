@@ -1,12 +1,15 @@
 import {
+  closeSync,
   mkdirSync,
   mkdtempSync,
+  openSync,
   readdirSync,
   readFileSync,
   rmSync,
   statSync,
   truncateSync,
   writeFileSync,
+  writeSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -15,6 +18,7 @@ import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
 import { Client, logIn } from '#tests/support/client';
 import { storedPlayers } from '#tests/support/server';
 import { createServer, type RunningServer } from './createServer';
+import { Storage } from './shell/storage';
 
 const folder = mkdtempSync(join(tmpdir(), 'storage-'));
 let dataFolder: string;
@@ -165,4 +169,25 @@ test('of a damaged database all are saved who can be read; without any the serve
   writeFileSync(join(foreign, 'players.db'), 'no database');
   await expect(createServer({ port: 0, dataFolder: foreign })).rejects.toThrow(foreign);
   expect(readdirSync(foreign)).toEqual(['players.db']);
+});
+
+test('a player who is damaged while the server runs harms no other', async () => {
+  const path = mkdtempSync(join(folder, 'rows-'));
+  const storage = new Storage(path, () => {});
+  const content = 'x'.repeat(20_000);
+  await storage.commit([1, 2, 3].map((uid) => ({ uid, user: `${uid}`, content })));
+  await storage.close();
+
+  const reopened = new Storage(path, () => {});
+  const file = openSync(join(path, 'players.db'), 'r+');
+  // The last pages are the last player's.
+  writeSync(file, Buffer.alloc(8192, 0xff), 0, 8192, statSync(join(path, 'players.db')).size - 8192);
+  closeSync(file);
+  expect(() => reopened.read(3)).toThrow('malformed');
+  expect(reopened.read(2)).toBe(content);
+  const database = new Database(join(path, 'players.db'));
+  database.exec("UPDATE players SET content = CAST(x'41ff' AS TEXT) WHERE uid = 1");
+  database.close();
+  expect(reopened.read(1)).toBe('A\ufffd');
+  await reopened.close();
 });

@@ -150,5 +150,5 @@ export class Accounts {
 const digestOf = (user: string): string => createHash('sha256').update(user).digest('hex').slice(0, 32);
 
 export function isPlayerFile(value: any): value is PlayerFile {
-  return Array.isArray(value?.sessions) && typeof value.account === 'object' && value.account !== null;
+  return Array.isArray(value?.sessions) && Number.isInteger(value.account?.version);
 }

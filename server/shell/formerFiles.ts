@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { isPlayerFile } from './accounts';
 import { isWorld, parse, worldRow } from './commits';
@@ -10,8 +10,8 @@ const fileName = /^(\d+)-([0-9a-f]{32})\.json$/;
 const atATime = 100;
 
 /**
- * Takes over what earlier servers kept in files. The files stay where they are, and each row notes which text it was
- * taken over from: where an earlier server has run on the folder again, a changed file is newer than its row.
+ * Takes over what earlier servers kept in files. The files stay where they are, and each row notes when the file was
+ * written, and a digest of it: where an earlier server has run on the folder again, a changed file is newer than its row.
  */
 export async function takeOver(folder: string, storage: Storage, log: (line: string) => void): Promise<void> {
   const accounts = join(folder, 'accounts');
@@ -31,10 +31,13 @@ export async function takeOver(folder: string, storage: Storage, log: (line: str
   const waiting: Row[] = [];
   let count = 0;
   for (const [user, { uid, path }] of files) {
-    const content = readFileSync(path, 'utf8');
-    const file = createHash('sha256').update(content).digest('hex');
     const row = known.get(user);
-    if (row?.file === file) continue;
+    const time = String(statSync(path).mtimeMs);
+    if (row?.file?.startsWith(`${time} `)) continue;
+    const content = readFileSync(path, 'utf8');
+    const digest = createHash('sha256').update(content).digest('hex');
+    // Copies of a folder may have new times.
+    if (row?.file?.endsWith(digest)) continue;
     const value = uid === worldRow.uid ? parse(content, isWorld) : parse(content, isPlayerFile);
     if (row && !value) {
       log(`Damaged file not taken over: ${path}`);
@@ -43,7 +46,7 @@ export async function takeOver(folder: string, storage: Storage, log: (line: str
     // Both servers may have given the same number to a new player of theirs.
     const own = row?.uid ?? (uids.has(uid) ? ++last : uid);
     uids.add(own);
-    waiting.push({ uid: own, user, content, file });
+    waiting.push({ uid: own, user, content, file: `${time} ${digest}` });
     count += 1;
     if (waiting.length === atATime) await storage.commit(waiting.splice(0));
   }

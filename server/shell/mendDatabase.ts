@@ -2,13 +2,12 @@ import {
   closeSync,
   copyFileSync,
   existsSync,
-  fstatSync,
-  ftruncateSync,
   openSync,
   readFileSync,
-  readSync,
   renameSync,
   rmSync,
+  statSync,
+  truncateSync,
   writeSync,
 } from 'node:fs';
 import Database from 'libsql';
@@ -20,37 +19,42 @@ const check = `
 `;
 const damages = ['SQLITE_CORRUPT', 'SQLITE_NOTADB', 'SQLITE_CONSTRAINT_CHECK'];
 
-// How SQLite's files are made: of pages, the first of which says what the others are for.
+// SQLite's files are made of pages.
 const pageSize = 4096;
 /** Where the table begins. */
 const tablePage = 2;
-const fewestPages = 3;
-/** In the first page: whether a journal may hold newer pages, and the number of pages. */
-const journalAt = 18;
-const pageCountAt = 28;
-/** With this byte begins a page of rows. */
-const rowsFollow = 13;
+/** Pages that hold rows. */
+const pagesOfRows = "SELECT pgno FROM sqlite_dbpage WHERE substr(data, 1, 1) = x'0d'";
+
+// The library ends the process when it reads a text that is none.
+const bytesOfRow = `
+  SELECT uid, CAST(user AS BLOB), CAST(content AS BLOB), CAST(file AS BLOB) FROM players WHERE uid = ?
+`;
+const addRow = 'INSERT OR IGNORE INTO players VALUES (?, CAST(? AS TEXT), CAST(? AS TEXT), CAST(? AS TEXT))';
 
 /** Where the database is damaged, a new one takes its place, with all rows that can still be read. */
 export function mendDatabase(path: string, table: string, log: (line: string) => void): void {
-  if (!existsSync(path) || isWhole(path)) return;
-  const [copy, mended, aside] = [`${path}.copy`, `${path}.mended`, `${path}.damaged-${Date.now()}`];
-  // An earlier try may have been killed on its way.
-  for (const end of ['', '-wal', '-journal'])
-    for (const file of [copy, mended]) rmSync(file + end, { force: true });
-  // What is new stands in the journal at first.
-  const ends = ['', '-wal'].filter((end) => existsSync(path + end));
-  for (const end of ends) copyFileSync(path + end, copy + end);
-  const count = rescue(copy, mended, table);
-  rmSync(copy);
-  if (count === 0) {
-    rmSync(mended);
-    throw new Error('it is damaged, and nothing in it can be read');
+  const [copy, rescued, mended] = [`${path}.copy`, `${path}.rescued`, `${path}.mended`];
+  // Whoever was killed between the last steps goes on there.
+  if (!existsSync(mended)) {
+    if (!existsSync(path) || isWhole(path)) return;
+    for (const end of ['', '-wal', '-shm', '-journal'])
+      for (const file of [copy, rescued]) rmSync(file + end, { force: true });
+    // What is new stands in the journal at first.
+    for (const end of ['', '-wal']) if (existsSync(path + end)) copyFileSync(path + end, copy + end);
+    const count = rescue(copy, rescued, table);
+    for (const end of ['', '-wal', '-shm']) rmSync(copy + end, { force: true });
+    if (count === 0) {
+      rmSync(rescued);
+      throw new Error('it is damaged, and nothing in it can be read');
+    }
+    log(`${path} is damaged. What can be read of it goes on: ${count} rows`);
+    renameSync(rescued, mended);
   }
-  for (const end of ends) copyFileSync(path + end, aside + end);
-  rmSync(`${path}-wal`, { force: true });
+  const aside = `${path}.damaged-${Date.now()}`;
+  for (const end of ['-wal', '']) if (existsSync(path + end)) renameSync(path + end, aside + end);
   renameSync(mended, path);
-  log(`${path} was damaged, and is kept as ${aside}. What could be read of it goes on: ${count} rows`);
+  log(`The damaged database is kept as ${aside}`);
 }
 
 function isWhole(path: string): boolean {
@@ -70,31 +74,33 @@ function isWhole(path: string): boolean {
 /** Copies the rows of a damaged database, which is changed for it, into a new one. Returns how many there were. */
 function rescue(path: string, to: string, table: string): number {
   const mended = new Database(to);
-  mended.exec(table);
-  // All such databases begin with the same page.
-  replaceFirstPage(path, readFileSync(to).subarray(0, pageSize));
+  // Whoever is killed on the way begins anew: only the end has to wait for the disk.
+  mended.exec(`PRAGMA journal_mode = OFF; ${table}`);
+  replaceFirstPage(path, readFileSync(to));
   const damaged = new Database(path);
   damaged.exec('PRAGMA journal_mode = OFF; PRAGMA synchronous = OFF');
-  const read = damaged.prepare('SELECT uid, user, content, file FROM players WHERE uid = ?').raw();
-  const add = mended.prepare('INSERT INTO players VALUES (?, ?, ?, ?)');
+  const uidsIn = reading(damaged, 'SELECT uid FROM players NOT INDEXED');
+  const read = reading(damaged, bytesOfRow);
+  const add = mended.prepare(addRow);
   const saved = new Set<number>();
+  const save = (uid: number) => {
+    for (const row of saved.has(uid) ? [] : read(uid)) if (add.run(...row).changes > 0) saved.add(uid);
+  };
+
+  // Every page of rows can be read as if it were the whole table, also behind a damaged page.
+  const found: { uid: number; page: number }[] = [];
+  for (const [page] of reading(damaged, pagesOfRows)() as [number][]) {
+    beginTableAt(damaged, page);
+    for (const [uid] of uidsIn() as [number][]) found.push({ uid, page });
+  }
   mended.exec('BEGIN');
-  // What lies behind a damaged page is found by reading every page of rows as if it were the whole table.
-  for (const page of [tablePage, ...pagesOfRows(path)]) {
-    damaged.exec(`
-      PRAGMA writable_schema = ON;
-      UPDATE sqlite_schema SET rootpage = ${page} WHERE name = 'players';
-      PRAGMA writable_schema = RESET;
-    `);
-    for (const uid of uidsIn(damaged)) {
-      if (saved.has(uid)) continue;
-      try {
-        add.run(...(read.get(uid) as unknown[]));
-        saved.add(uid);
-      } catch {
-        // The rest of the row was in a damaged page.
-      }
-    }
+  // Some pages are out of use and hold what was: the table itself comes first.
+  beginTableAt(damaged, tablePage);
+  for (const { uid } of found) save(uid);
+  for (const { uid, page } of found) {
+    if (saved.has(uid)) continue;
+    beginTableAt(damaged, page);
+    save(uid);
   }
   mended.exec('COMMIT');
   mended.close();
@@ -102,37 +108,35 @@ function rescue(path: string, to: string, table: string): number {
   return saved.size;
 }
 
-function replaceFirstPage(path: string, page: Buffer): void {
+function beginTableAt(database: Database.Database, page: number): void {
+  database.exec(`
+    PRAGMA writable_schema = ON;
+    UPDATE sqlite_schema SET rootpage = ${page} WHERE name = 'players';
+    PRAGMA writable_schema = RESET;
+  `);
+}
+
+/** A query that finds nothing where the database is damaged. */
+function reading(database: Database.Database, query: string): (...values: number[]) => unknown[][] {
+  let statement = database.prepare(query).raw();
+  return (...values) => {
+    try {
+      return statement.all(...values) as unknown[][];
+    } catch {
+      // One that has failed would always fail.
+      statement = database.prepare(query).raw();
+      return [];
+    }
+  };
+}
+
+/** All such databases begin with the same page, and none is smaller than a new one. */
+function replaceFirstPage(path: string, fresh: Buffer): void {
+  const page = fresh.subarray(0, pageSize);
+  // Newer pages may stand in a journal, and the file's length tells how many there are.
+  page.fill(2, 18, 20).fill(0, 28, 32);
+  truncateSync(path, Math.max(statSync(path).size, fresh.length));
   const file = openSync(path, 'r+');
-  const count = Math.max(fewestPages, Math.ceil(fstatSync(file).size / pageSize));
-  ftruncateSync(file, count * pageSize);
-  page.writeUInt32BE(count, pageCountAt);
-  page.fill(2, journalAt, journalAt + 2);
   writeSync(file, page, 0, pageSize, 0);
   closeSync(file);
-}
-
-function pagesOfRows(path: string): number[] {
-  const file = openSync(path, 'r');
-  const begin = Buffer.alloc(1);
-  const pages: number[] = [];
-  for (let page = tablePage; readSync(file, begin, 0, 1, (page - 1) * pageSize) > 0; page += 1) {
-    if (begin[0] === rowsFollow) pages.push(page);
-  }
-  closeSync(file);
-  return pages;
-}
-
-/** The players in the table from both its ends, as far as it can be read. */
-function uidsIn(database: Database.Database): number[] {
-  const uids: number[] = [];
-  for (const order of ['ASC', 'DESC']) {
-    try {
-      const rows = database.prepare(`SELECT uid FROM players NOT INDEXED ORDER BY uid ${order}`).iterate();
-      for (const { uid } of rows as Iterable<{ uid: number }>) uids.push(uid);
-    } catch {
-      // Here the damage begins.
-    }
-  }
-  return uids;
 }

@@ -11,12 +11,18 @@ export interface Row {
   user: string;
   /** Nothing for a player who has to begin anew. */
   content?: string;
-  /** As what it was taken over from an earlier server's files. */
+  /** Time and digest of an earlier server's file that it was taken over from. */
   file?: string;
 }
 
+/** The library ends the process when it reads a damaged text as a text: the checks find such ones before. */
 const table = `
-  CREATE TABLE IF NOT EXISTS players (uid INTEGER PRIMARY KEY, user TEXT NOT NULL UNIQUE, content TEXT, file TEXT);
+  CREATE TABLE IF NOT EXISTS players (
+    uid INTEGER PRIMARY KEY,
+    user TEXT NOT NULL UNIQUE CHECK (user NOT GLOB '*[^0-9a-z]*'),
+    content TEXT,
+    file TEXT CHECK (file NOT GLOB '*[^0-9a-f. ]*')
+  );
 `;
 
 /** The version is written at each start: where nothing can be written, the operator hears it now. */
@@ -25,6 +31,9 @@ const preparation = `
   ${table}
   PRAGMA user_version = 1;
 `;
+
+/** As bytes, which may be damaged. */
+const readContent = 'SELECT CAST(content AS BLOB) AS content FROM players WHERE uid = ?';
 
 const storeRow = `
   INSERT INTO players VALUES (?, ?, ?, ?)
@@ -40,7 +49,6 @@ export class Storage {
   private readonly reader: Database.Database;
   /** Waits for the disk, and for whoever holds the database, in a thread of its own. */
   private readonly writer: AsyncDatabase;
-  private readonly content: Database.Statement;
   /** Which files they were at the start. */
   private readonly files: string;
   /** Always the same: a statement that nobody needs any more would hold up the process until the writer is free. */
@@ -56,7 +64,6 @@ export class Storage {
       this.reader = new Database(this.path, { timeout: patience });
       this.reader.exec(preparation);
       this.writer = new AsyncDatabase(this.path, { timeout: patience });
-      this.content = this.reader.prepare('SELECT content FROM players WHERE uid = ?');
       this.files = this.findFiles();
     } catch (error) {
       throw new Error(`The players in ${this.path} can't be opened: ${(error as Error).message}`);
@@ -70,8 +77,9 @@ export class Storage {
 
   read(uid: number): string | undefined {
     this.demandFiles();
-    const row = this.content.get(uid) as { content: string | null } | undefined;
-    return row?.content ?? undefined;
+    // A statement that once met a damaged row would fail for all others, too.
+    const row = this.reader.prepare(readContent).get(uid) as { content: Buffer | null } | undefined;
+    return row?.content?.toString();
   }
 
   /** Stores all rows or, when it fails, none. Whoever calls it waits for the commit before. */
