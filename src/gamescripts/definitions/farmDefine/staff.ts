@@ -1,4 +1,4 @@
-import { facilityCaveType } from './facilities';
+import { facilityCaveType } from '#content/tables/places/facilityKinds';
 import { RoleType } from './roles';
 
 /** `state` of a staff record of the server. */
