@@ -3,7 +3,7 @@ import { menuMtype } from '#content/tables/kitchen/kinds';
 import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
 import { placeKinds } from '#content/tables/places/kinds';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { staffAskillType, staffSkillType } from '#content/tables/staff/kinds';
 import type { GuestInfo } from '#protocol';
 import { drawByWeight } from './draws';
@@ -71,7 +71,7 @@ export const afterMeals: Subject = {
         skillsAtWork(turn, staffSkillType.dearTea);
       const change_gold = Math.round(tea.price * (1 + share));
       grant(turn, [{ id: eCurrencyId.Gold, num: change_gold }]);
-      turn.tell('progressed', target.pickOrderMoneyFromNumber, change_gold);
+      turn.tell('progressed', taskTargetType.pickOrderMoneyFromNumber, change_gold);
       return { result: 0, guest_hid: guest!.hid, change_gold };
     },
 

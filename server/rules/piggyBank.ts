@@ -2,7 +2,7 @@ import { income } from '#content/tables/balance';
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { effectAt } from './facilities';
 import { grant } from './goods';
 import { demand } from './refusal';
@@ -26,7 +26,7 @@ export const piggyBank: Subject = {
       const gold = guests.piggyBank * (redouble ? 2 : 1);
       grant(turn, [{ id: eCurrencyId.Gold, num: gold }]);
       guests.piggyBank = 0;
-      turn.tell('progressed', target.emptyPiggyBank, 1);
+      turn.tell('progressed', taskTargetType.emptyPiggyBank, 1);
       return { result: 0, gold, redouble };
     },
   },

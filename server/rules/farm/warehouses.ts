@@ -1,6 +1,6 @@
 import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import type { Good } from '#server/rules/cells';
 import { effectAt } from '#server/rules/facilities';
 import { grant, heldOf } from '#server/rules/goods';
@@ -39,7 +39,7 @@ export const warehouses: Subject = {
         land,
         sent.map(({ id, num }) => ({ id, num: -num })),
       );
-      for (const { id, num } of sent) turn.tell('progressed', target.sendGoods, num, id);
+      for (const { id, num } of sent) turn.tell('progressed', taskTargetType.sendGoods, num, id);
       return { result: 0, landId, store: stockOf(land) };
     },
   },

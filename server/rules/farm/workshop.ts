@@ -2,7 +2,7 @@ import { yieldsOf } from '#content/tables/farm/yields';
 import { spItemId } from '#content/tables/goods/ids';
 import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import type { Account } from '#server/rules/account';
 import type { Good } from '#server/rules/cells';
@@ -131,7 +131,7 @@ export const workshop: Subject = {
         (product) => before.find((line) => line.product === product) ?? newLine(product),
       );
       for (const line of workshop.lines) {
-        if (!before.includes(line)) turn.tell('progressed', target.setWorkshop, 1, line.product);
+        if (!before.includes(line)) turn.tell('progressed', taskTargetType.setWorkshop, 1, line.product);
       }
       return { result: 0, factory: factoryRecord(turn), store };
     },
