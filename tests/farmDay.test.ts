@@ -5,7 +5,7 @@ import { expect, it, vi } from 'vitest';
 import { yieldsOf } from '#content/tables/farm/yields';
 import { tables } from '#content/tables/index';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
 import { stockOf as goodsIn } from '#server/rules/farm/lands';
 import type { Account } from '#server/rules/index';
@@ -46,7 +46,9 @@ function stockOf({ bag, farm, workshop }: Account): Sums {
 
 /** How often each seed was harvested. */
 const harvestsOf = ({ tally }: Account) =>
-  new Map(tables.seed.rows.map(({ seedId }) => [seedId, tally.ever[`${target.harvest}/${seedId}`] ?? 0]));
+  new Map(
+    tables.seed.rows.map(({ seedId }) => [seedId, tally.ever[`${taskTargetType.harvest}/${seedId}`] ?? 0]),
+  );
 
 /** Counts from now on the units that the mill's lines finish. */
 function watchMill(day: RestaurantDay): Sums {

@@ -419,6 +419,21 @@ it('answers each tap once, and hears with all that can be tapped', () => {
   expect(misheard(game)).toEqual([]);
 });
 
+it('points at the place to decorate again when the camera has missed it', () => {
+  const point = vi.spyOn(NodeMgr.instance.mainMutex, 'showMapClickGuideInfo').mockReturnValue();
+  const { GuideTask, Guide_Line19 } = GameMacro;
+  gd.guide.setTempInfo({ tasktp: GuideTask.Line_19, step: Guide_Line19.L19_ClickFlag });
+  const { decorations } = gd.room.tableCave;
+  decorations.changeEditModel();
+  expect(point).toHaveBeenCalledOnce();
+  gd.guide.emitGuide();
+  expect(point).toHaveBeenCalledTimes(2);
+  decorations.changeEditModel();
+  gd.guide.emitGuide();
+  expect(point).toHaveBeenCalledTimes(2);
+  point.mockRestore();
+});
+
 describe('the entrances of the mini-games', () => {
   it('are pointed at when the tutorial has led the player there', () => {
     const { mainMutex } = NodeMgr.instance;

@@ -1,4 +1,5 @@
 /** Where people stand and things lie at every facility, as points of its map: one source for simulation and views. */
+import { facilityShowType } from '#content/tables/places/facilityKinds';
 import * as farm from './farm';
 import { footOf, furniture, scenicGround } from './furniture';
 import { facing, moved, type Point, type Spot, type Stand, step } from './plan';
@@ -51,7 +52,7 @@ function buffetPoints(): FacilityPoints {
   });
   const beside = seats.map(by(step(0, 33)));
   return {
-    ...standingOn(furniture[12]!.size),
+    ...standingOn(furniture[facilityShowType.buffetTable]!.size),
     seats,
     posts: [arrival],
     food,

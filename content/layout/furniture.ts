@@ -2,6 +2,7 @@
  * Where people stand and things lie at each kind of facility, counted from the facility's own point. The markers of
  * its prefab stand here, and the ground below it is taken.
  */
+import { facilityShowType } from '#content/tables/places/facilityKinds';
 import { type Facing, facing, moved, type Point, type Spot, type Stand, step } from './plan';
 
 /**
@@ -75,18 +76,18 @@ const behindTheHearth = Array.from({ length: 4 }, () => stand(-64, 0, downRight)
 /** By `showType` of a facility. */
 export const furniture: Record<number, Furniture> = {
   // The front counter, long enough for three hosts.
-  1: {
+  [facilityShowType.barTable]: {
     size: [56, 300],
     posts: [stand(-56, 96, downRight), stand(-56, 0, downRight), stand(-56, -96, downRight)],
   },
   // The board with the orders.
-  2: { size: [40, 90] },
-  3: tableWith([72, 72], [stand(0, -72, downLeft), stand(-72, 0, downRight)]),
-  4: tableWith(
+  [facilityShowType.bulletinBoard]: { size: [40, 90] },
+  [facilityShowType.normalTable2]: tableWith([72, 72], [stand(0, -72, downLeft), stand(-72, 0, downRight)]),
+  [facilityShowType.normalTable4]: tableWith(
     [84, 84],
     [stand(0, -80, downLeft), stand(-80, 0, downRight), stand(80, 0, upLeft), stand(0, 80, upRight)],
   ),
-  5: {
+  [facilityShowType.normalTable6]: {
     ...tableWith(
       [80, 200],
       [-66, 0, 66].flatMap((b) => [stand(-78, b, downRight), stand(78, b, upLeft)]),
@@ -94,24 +95,30 @@ export const furniture: Record<number, Furniture> = {
     // The far ends stand at the wall.
     food: step(80, 140),
   },
-  6: tableWith([132, 132], banquet),
-  9: { ...tableWith([132, 132], banquet), pot: { x: 0, y: 42 } },
+  [facilityShowType.setMealTable1]: tableWith([132, 132], banquet),
+  [facilityShowType.huoguoTable1]: { ...tableWith([132, 132], banquet), pot: { x: 0, y: 42 } },
   // The belt of the buffet; its seats stand in the layout, since each has a view of its own.
-  12: { size: [150, 330] },
-  13: { size: [70, 70], posts: behindTheHearth },
-  14: { size: [70, 70], posts: behindTheHearth },
-  15: { size: [70, 70], posts: behindTheHearth },
-  16: { size: [70, 70], posts: behindTheHearth },
+  [facilityShowType.buffetTable]: { size: [150, 330] },
+  [facilityShowType.hearthTable_zhu]: { size: [70, 70], posts: behindTheHearth },
+  [facilityShowType.hearthTable_kao]: { size: [70, 70], posts: behindTheHearth },
+  [facilityShowType.hearthTable_chao]: { size: [70, 70], posts: behindTheHearth },
+  [facilityShowType.hearthTable_zheng]: { size: [70, 70], posts: behindTheHearth },
   // Stations of cleaners and waiters.
-  20: { size: [60, 150], posts: [-60, 0, 60].map((b) => stand(62, b, downRight)) },
-  21: { size: [60, 190], posts: [-78, -26, 26, 78].map((b) => stand(62, b, downRight)) },
-  22: { size: [84, 84], posts: [stand(-74, 0, downRight)] },
-  23: { size: [60, 60] },
-  24: { size: [80, 80] },
-  25: { size: [76, 60], posts: [stand(-62, 0, downRight)] },
-  26: { size: [76, 60], posts: [stand(-62, 0, downRight)] },
-  27: { size: [76, 60], posts: [stand(-62, 0, downRight)] },
-  28: {
+  [facilityShowType.cleanWaiterBuild]: {
+    size: [60, 150],
+    posts: [-60, 0, 60].map((b) => stand(62, b, downRight)),
+  },
+  [facilityShowType.waiterBuild]: {
+    size: [60, 190],
+    posts: [-78, -26, 26, 78].map((b) => stand(62, b, downRight)),
+  },
+  [facilityShowType.drum]: { size: [84, 84], posts: [stand(-74, 0, downRight)] },
+  [facilityShowType.saveMoney]: { size: [60, 60] },
+  [facilityShowType.frige]: { size: [80, 80] },
+  [facilityShowType.hearth_wash]: { size: [76, 60], posts: [stand(-62, 0, downRight)] },
+  [facilityShowType.hearth_cut]: { size: [76, 60], posts: [stand(-62, 0, downRight)] },
+  [facilityShowType.hearth_bowl]: { size: [76, 60], posts: [stand(-62, 0, downRight)] },
+  [facilityShowType.actorTable]: {
     size: [190, 230],
     open: true,
     // On the boards, and in front of the curtain.
@@ -119,20 +126,20 @@ export const furniture: Record<number, Furniture> = {
     visitors: stand(150, 0, upLeft),
     gifts: { x: 90, y: -70 },
   },
-  29: {
+  [facilityShowType.hearthTable_tea]: {
     size: [70, 150],
     posts: [stand(-64, 26, downRight), stand(-64, -50, downRight)],
   },
-  30: {
+  [facilityShowType.teaSellTable]: {
     size: [70, 150],
     posts: [stand(-62, 0, downRight)],
     visitors: stand(88, 0, upLeft),
     gifts: { x: 60, y: -56 },
     pot: { x: 34, y: 62 },
   },
-  31: { size: [80, 150], posts: [stand(-64, 0, downRight)] },
-  32: tableWith([60, 60], [stand(0, -62, downLeft)]),
-  33: tableWith([70, 70], [stand(0, -68, downLeft), stand(-68, 0, downRight)]),
+  [facilityShowType.researchTable]: { size: [80, 150], posts: [stand(-64, 0, downRight)] },
+  [facilityShowType.teaDrinkTable2]: tableWith([60, 60], [stand(0, -62, downLeft)]),
+  [facilityShowType.teaDrinkTable4]: tableWith([70, 70], [stand(0, -68, downLeft), stand(-68, 0, downRight)]),
 };
 
 /** The pass between kitchen and hall, where finished dishes wait. */

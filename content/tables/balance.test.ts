@@ -3,7 +3,7 @@ import { televisionPrizes } from '#content/server/televisionPrizes';
 import { income } from './balance';
 import { good } from './goods/reward';
 import { tables } from './index';
-import { taskTargetType as target } from './progress/targets';
+import { taskTargetType } from './progress/targets';
 import { steps } from './progress/tasks';
 import { gameConfig } from './settings/game';
 
@@ -41,7 +41,9 @@ const amountIn = (reward: string, id: number) => Number(new RegExp(`${id},(\\d+)
 
 /** Stars with which each main task can be done. */
 const starsOfTask = steps.map((_, i) =>
-  Math.max(...steps.slice(0, i + 1).map((step) => (step.target === target.stars ? step.value : step.stars))),
+  Math.max(
+    ...steps.slice(0, i + 1).map((step) => (step.target === taskTargetType.stars ? step.value : step.stars)),
+  ),
 );
 const lastOfTutorial = 54;
 const wheel = { task: 61, price: 200 };
@@ -102,26 +104,26 @@ class Player {
   private progress(chain: number): number {
     const count = (kind: number) => [...this.owned].filter((id) => Math.floor(id / 1e8) === kind).length;
     switch (chain) {
-      case target.stars:
+      case taskTargetType.stars:
         return this.stars;
-      case target.facilities:
+      case taskTargetType.facilities:
         return count(6);
-      case target.staff:
+      case taskTargetType.staff:
         return count(4);
-      case target.menus:
+      case taskTargetType.menus:
         return count(7);
-      case target.plots:
+      case taskTargetType.plots:
         return grid.rows.filter(({ unlockStar }) => unlockStar <= this.stars).length;
-      case target.pickOrderMoneyFromNumber:
+      case taskTargetType.pickOrderMoneyFromNumber:
         return this.earned;
-      case target.harvest:
+      case taskTargetType.harvest:
         return this.minute * 35;
-      case target.spinWheel:
+      case taskTargetType.spinWheel:
         return Number(this.tasks >= wheel.task);
-      case target.takePolularFull:
+      case taskTargetType.takePolularFull:
         return this.minute / 15;
-      case target.serveGuests:
-      case target.makeFoodDone:
+      case taskTargetType.serveGuests:
+      case taskTargetType.makeFoodDone:
         return this.minute * 8;
       default:
         return 0;

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { TestGame } from './fixture';
 import { heldOf } from './goods';
 
@@ -43,13 +43,15 @@ it('a guest who has eaten gives the singer something, drinks tea and looks at th
   expect(game.pushed('S2c_Sync_goods').at(-1)!.goods_list[0]!.id).toBe(good!.id);
 
   const before = heldOf(game.account, eCurrencyId.Gold);
-  const collected = game.account.tally.ever[target.pickOrderMoneyFromNumber]!;
+  const collected = game.account.tally.ever[taskTargetType.pickOrderMoneyFromNumber]!;
   const stock = heldOf(game.account, tea.productId_1);
   const drunk = game.ask('C2s_Guest_Drink', { hid, guest, drink_id: tea.id });
   expect(drunk).toMatchObject({ result: 0, guest_hid: guest.hid });
   expect(drunk.change_gold).toBeGreaterThan(tea.price);
   expect(heldOf(game.account, tea.productId_1)).toBe(stock - tea.value_1);
-  expect(game.account.tally.ever[target.pickOrderMoneyFromNumber]).toBe(collected + drunk.change_gold);
+  expect(game.account.tally.ever[taskTargetType.pickOrderMoneyFromNumber]).toBe(
+    collected + drunk.change_gold,
+  );
 
   expect(game.ask('C2s_Guest_play', { hid, guest, play_id: 90002 }).result).toBe(1);
   const seen = game.ask('C2s_Guest_play', { hid, guest, play_id: arbour });

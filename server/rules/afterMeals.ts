@@ -1,12 +1,13 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { menuMtype } from '#content/tables/kitchen/kinds';
+import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
 import { placeKinds } from '#content/tables/places/kinds';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { staffAskillType, staffSkillType } from '#content/tables/staff/kinds';
 import type { GuestInfo } from '#protocol';
 import { drawByWeight } from './draws';
-import { effect, effectAt, usablePlaces } from './facilities';
+import { effectAt, usablePlaces } from './facilities';
 import { grant } from './goods';
 import { consume } from './meals';
 import { type Order, type OrderGuest, orderOf } from './orders';
@@ -33,7 +34,7 @@ function guestOnce(
 function teaTablesAdd({ account, env }: Turn): number {
   const shares = usablePlaces(account, env)
     .filter(({ type }) => type === placeKinds.teaTableFor1.type)
-    .map(({ id }) => effectAt(account, env, id, effect.tea));
+    .map(({ id }) => effectAt(account, env, id, facilityBuffType.dearTea));
   return shares.reduce((sum, share) => sum + share, 0) / Math.max(1, shares.length);
 }
 
@@ -46,7 +47,9 @@ export const afterMeals: Subject = {
       guestOnce(turn, hid, guest, 'watched');
       const { id, count } = drawByWeight(env.tables.giftWeight.rows, env.random())!;
       // Gifts are whole pieces: a tenth more is one more in ten.
-      const num = Math.floor(count * (1 + effectAt(account, env, Place.stage, effect.song)) + env.random());
+      const num = Math.floor(
+        count * (1 + effectAt(account, env, Place.stage, facilityBuffType.song)) + env.random(),
+      );
       grant(turn, [{ id, num }]);
       return { result: 0, guest_hid: guest!.hid, good: { id, num } };
     },
@@ -62,13 +65,13 @@ export const afterMeals: Subject = {
       guestOnce(turn, hid, guest, 'drank');
       demand(consume(turn, drink_id));
       const share =
-        effectAt(account, env, Place.teaCounter, effect.tea) +
+        effectAt(account, env, Place.teaCounter, facilityBuffType.dearTea) +
         teaTablesAdd(turn) +
         talentsAtWork(turn, staffAskillType.dearTea) +
         skillsAtWork(turn, staffSkillType.dearTea);
       const change_gold = Math.round(tea.price * (1 + share));
       grant(turn, [{ id: eCurrencyId.Gold, num: change_gold }]);
-      turn.tell('progressed', target.pickOrderMoneyFromNumber, change_gold);
+      turn.tell('progressed', taskTargetType.pickOrderMoneyFromNumber, change_gold);
       return { result: 0, guest_hid: guest!.hid, change_gold };
     },
 
@@ -78,7 +81,7 @@ export const afterMeals: Subject = {
       const found = guestOnce(turn, hid, guest, 'visited');
       const hobby = guest_inf_2.get(guest_inf.get(found.guest.id)?.guest_inf_2 ?? 0);
       demand(hobby?.playId === play_id && account.facilities[play_id]);
-      const share = hobby.moneyBuff * (1 + effectAt(account, env, play_id, effect.visits));
+      const share = hobby.moneyBuff * (1 + effectAt(account, env, play_id, facilityBuffType.visits));
       const change_gold = Math.round(found.order.spent! * share);
       grant(turn, [{ id: eCurrencyId.Gold, num: change_gold }]);
       return { result: 0, play_id, guest_hid: guest!.hid, change_gold };

@@ -1,4 +1,4 @@
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { mainTaskItemState } from '#content/tables/progress/taskStates';
 import type { DailyTask, DailyTaskItem } from '#protocol';
 import { boostByVideo } from './boost';
@@ -26,7 +26,7 @@ function items(turn: Turn): DailyTaskItem[] {
   const { identity, player } = account;
   return env.tables.dailyTask.rows
     .filter((task) => task.starUnclock <= player.stars && isOffered(identity, task))
-    .filter((task) => task.target !== target.watchLottery || hasTelevision(identity))
+    .filter((task) => task.target !== taskTargetType.watchLottery || hasTelevision(identity))
     .map((task) => {
       const num = progressOf(turn, task, 'today');
       const done = num >= task.value ? TASK_STATUS_COMPLETE : TASK_STATUS_UNLOCK;

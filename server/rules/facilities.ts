@@ -1,3 +1,4 @@
+import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { placeKinds } from '#content/tables/places/kinds';
 import type { RoomCave } from '#protocol';
 import type { Account } from './account';
@@ -32,25 +33,6 @@ export function facilityRow({ tables }: Content, position: number, level: number
   return tables.facility_0.rows.find((row) => row.position === position && (row.deskLevel || 1) === level);
 }
 
-/** The kinds of effects (facility_buff) that the server reckons with. */
-export const effect = {
-  workPlaces: 1,
-  tips: 2,
-  millYield: 9,
-  millLoad: 15,
-  millSpeed: 16,
-  freeDrumsticks: 17,
-  savings: 18,
-  savingSpeed: 19,
-  bagRoom: 20,
-  delight: 21,
-  bigMeals: 22,
-  presents: 23,
-  visits: 26,
-  tea: 28,
-  song: 29,
-} as const;
-
 /** Everything that one kind of effect adds up to, over all levels up to the given one. */
 function effectOf(content: Content, position: number, level: number, kind: number): number {
   return content.tables.facility_0.rows
@@ -77,7 +59,9 @@ export function usablePlaces({ facilities }: Account, { tables }: Content) {
 /** How many of the staff find work at a position. */
 export function workPlacesAt(content: Content, position: number, level: number): number {
   const { type, faNum } = content.tables.position.get(position)!;
-  return kindsWithGrowingPosts.has(type) ? effectOf(content, position, level, effect.workPlaces) : faNum;
+  return kindsWithGrowingPosts.has(type)
+    ? effectOf(content, position, level, facilityBuffType.hireStaffCount)
+    : faNum;
 }
 
 /** A facility as the client keeps it. */

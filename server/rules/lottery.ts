@@ -1,5 +1,5 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { boostByVideo } from './boost';
 import type { Good } from './cells';
 import { Counter, counterRecord, useCounter } from './counters';
@@ -76,7 +76,7 @@ export const lottery: Subject = {
         else grant(turn, [good]);
         return info;
       });
-      turn.tell('progressed', isTelevised ? target.watchLottery : target.spinWheel, mul);
+      turn.tell('progressed', isTelevised ? taskTargetType.watchLottery : taskTargetType.spinWheel, mul);
       return {
         result: 0,
         type,

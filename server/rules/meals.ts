@@ -1,12 +1,13 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { ingredientsIn } from '#content/tables/kitchen/ingredients';
 import { menuMtype } from '#content/tables/kitchen/kinds';
+import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
 import { staffAskillType, staffSkillType } from '#content/tables/staff/kinds';
 import { type Good, numbersOf } from './cells';
 import { drawByWeight } from './draws';
 import type { Content } from './environment';
-import { effect, effectAt } from './facilities';
+import { effectAt } from './facilities';
 import { grant, heldOf, pay } from './goods';
 import { skillsAtWork, talentOf } from './staff';
 import type { Turn } from './turn';
@@ -79,7 +80,7 @@ function leftBehind({ account, env }: Turn): Good[] {
   const draw = env.random() * 1000;
   const left = env.tables.giftWeight.rows;
   const usual = left.reduce((sum, { weight }) => sum + weight, 0);
-  const chance = usual * (1 + effectAt(account, env, Place.choppingBlock, effect.presents));
+  const chance = usual * (1 + effectAt(account, env, Place.choppingBlock, facilityBuffType.presents));
   if (draw >= chance) return [];
   const { id, count } = drawByWeight(left, draw / chance)!;
   return [{ id, num: count }];
@@ -89,7 +90,7 @@ function leftBehind({ account, env }: Turn): Good[] {
 function bowlsAdd({ account, env }: Turn, { menu }: Meal): number {
   const { mType } = env.tables.menu_1.get(menu)!;
   const isBig = mType === menuMtype.setMeal || mType === menuMtype.huoGuo;
-  return isBig ? effectAt(account, env, Place.dishSink, effect.bigMeals) : 0;
+  return isBig ? effectAt(account, env, Place.dishSink, facilityBuffType.bigMeals) : 0;
 }
 
 /** The guests pay and leave. */
@@ -97,11 +98,11 @@ export function serveMeal(turn: Turn, meal: Meal, guests: number) {
   const { account, env } = turn;
   const base = env.tables.menu_1.get(meal.menu)!.price;
   const tip = bringsTip(turn, meal.waiter) ? extraTip : 0;
-  const tips = effectAt(account, env, meal.table, effect.tips) + tip;
+  const tips = effectAt(account, env, meal.table, facilityBuffType.getMoreFoodMoneyForTable) + tip;
   const share = 1 + tips + sharedTaste(turn, meal) + bowlsAdd(turn, meal);
   const delighted =
     delight +
-    effectAt(account, env, Place.vegetableSink, effect.delight) +
+    effectAt(account, env, Place.vegetableSink, facilityBuffType.delight) +
     skillsAtWork(turn, staffSkillType.praise);
   const isDelighted = env.random() < delighted;
   const price = Math.round(base * share * (isDelighted ? 2 : 1));

@@ -1,8 +1,9 @@
 import { income } from '#content/tables/balance';
 import { eCurrencyId } from '#content/tables/goods/ids';
+import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
-import { effect, effectAt } from './facilities';
+import { taskTargetType } from '#content/tables/progress/targets';
+import { effectAt } from './facilities';
 import { grant } from './goods';
 import { demand } from './refusal';
 import type { Subject } from './subject';
@@ -25,7 +26,7 @@ export const piggyBank: Subject = {
       const gold = guests.piggyBank * (redouble ? 2 : 1);
       grant(turn, [{ id: eCurrencyId.Gold, num: gold }]);
       guests.piggyBank = 0;
-      turn.tell('progressed', target.emptyPiggyBank, 1);
+      turn.tell('progressed', taskTargetType.emptyPiggyBank, 1);
       return { result: 0, gold, redouble };
     },
   },
@@ -35,8 +36,8 @@ export const piggyBank: Subject = {
       const { guests, ledger, player } = account;
       const away = now - ledger.lastStay.until;
       if (ledger.lastStay.until === 0 || away < shortestAbsence) return;
-      const most = effectAt(account, env, Place.luckyCat, effect.savings);
-      const speed = saved * (1 + effectAt(account, env, Place.luckyCat, effect.savingSpeed));
+      const most = effectAt(account, env, Place.luckyCat, facilityBuffType.savings);
+      const speed = saved * (1 + effectAt(account, env, Place.luckyCat, facilityBuffType.savingSpeed));
       const minutes = away / 60;
       const least = night.gold * Math.min(1, minutes / night.minutes);
       const gold = Math.floor(Math.max(least, minutes * income(player.stars) * speed));

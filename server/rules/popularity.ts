@@ -1,8 +1,9 @@
 import { spItemId } from '#content/tables/goods/ids';
+import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
 import { gameConfig } from '#content/tables/settings/game';
 import { Counter, counterRecord, useCounter } from './counters';
-import { effect, effectAt } from './facilities';
+import { effectAt } from './facilities';
 import { grant } from './goods';
 import { demand } from './refusal';
 import type { Subject } from './subject';
@@ -34,7 +35,7 @@ export const popularity: Subject = {
     },
 
     C2s_Get_drumstick_day(turn, { ad, trans_id }) {
-      const free = effectAt(turn.account, turn.env, Place.drum, effect.freeDrumsticks);
+      const free = effectAt(turn.account, turn.env, Place.drum, facilityBuffType.drumpTollAdd);
       demand(free > 0);
       useCounter(turn, ad ? Counter.drumstickVideos : Counter.freeDrumsticks);
       if (ad) payByVideo(turn, trans_id);

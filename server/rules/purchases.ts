@@ -1,4 +1,4 @@
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { paidWith } from '#content/tables/shop/store';
 import { pushActivity } from './activities';
 import { goodsOf } from './cells';
@@ -21,7 +21,7 @@ export function deliver(turn: Turn, storeRow: number): void {
   const sold = { id: row.goods, num: row.count };
   grant(turn, [sold]);
   account.purchases[storeRow] = { times: times + 1, last: now };
-  turn.tell('progressed', target.shop, 1, storeRow);
+  turn.tell('progressed', taskTargetType.shop, 1, storeRow);
   // First, or the pack's window would offer it once more when it hears of the purchase.
   if (env.tables.recharge.get(storeRow)) pushActivity(turn, storeRow);
 

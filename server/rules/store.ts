@@ -1,5 +1,5 @@
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import { paidWith } from '#content/tables/shop/store';
 import type { Mall_Data } from '#protocol';
@@ -58,7 +58,7 @@ export const store: Subject = {
       }
       const good = [{ id: row.goods, num: row.count }];
       grant(turn, good);
-      turn.tell('progressed', target.shop, 1, row.id);
+      turn.tell('progressed', taskTargetType.shop, 1, row.id);
       return { result: 0, good };
     },
   },

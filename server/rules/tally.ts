@@ -1,4 +1,4 @@
-import { taskTargetType as target, type taskTargetType } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import type { Account } from './account';
 import { type Allowance, allow } from './allowances';
 import { demand } from './refusal';
@@ -27,15 +27,15 @@ interface Aim {
 
 /** What only the game's client sees, and how often it can be done in a minute. */
 const reported = new Map<number, number>([
-  [target.openStoreUI, 10],
-  [target.handleFood2Table, 60],
-  [target.playDrum, 300],
-  [target.takePolularFull, 2],
-  [target.takeFlower, 20],
-  [target.pickOrderMoney, 60],
-  [target.positiveTakeOrder, 60],
-  [target.TakeOrderAll, 60],
-  [target.OpenPolularUI, 10],
+  [taskTargetType.openStoreUI, 10],
+  [taskTargetType.handleFood2Table, 60],
+  [taskTargetType.playDrum, 300],
+  [taskTargetType.takePolularFull, 2],
+  [taskTargetType.takeFlower, 20],
+  [taskTargetType.pickOrderMoney, 60],
+  [taskTargetType.positiveTakeOrder, 60],
+  [taskTargetType.TakeOrderAll, 60],
+  [taskTargetType.OpenPolularUI, 10],
 ]);
 
 /** Reports are gathered while the player goes on, so that one may cover some time (minutes). */
@@ -69,7 +69,7 @@ function count(deeds: Deeds, done: number, amount: number, id?: number): void {
 function plantedBefore({ farm }: Account): Deeds {
   const deeds: Deeds = {};
   const plots = Object.values(farm.lands).flatMap((land) => Object.values(land.plots));
-  for (const { seed } of plots) if (seed) count(deeds, target.plant, 1, seed);
+  for (const { seed } of plots) if (seed) count(deeds, taskTargetType.plant, 1, seed);
   return deeds;
 }
 
@@ -90,11 +90,11 @@ export const tally: Subject = {
       for (const deeds of [account.tally.ever, account.tally.today]) count(deeds, done, amount, id);
     },
     orderPaid(turn, gold, guests) {
-      turn.tell('progressed', target.serveGuests, guests);
-      turn.tell('progressed', target.makeFoodDone, 1);
-      turn.tell('progressed', target.pickOrderMoneyFromNumber, gold);
+      turn.tell('progressed', taskTargetType.serveGuests, guests);
+      turn.tell('progressed', taskTargetType.makeFoodDone, 1);
+      turn.tell('progressed', taskTargetType.pickOrderMoneyFromNumber, gold);
     },
-    videoPaid: (turn) => turn.tell('progressed', target.watchVideo, 1),
+    videoPaid: (turn) => turn.tell('progressed', taskTargetType.watchVideo, 1),
     dayTurned: ({ account }) => {
       account.tally.today = {};
     },

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { type TaskRow, taskColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { issueProof, type Profile } from '.';
@@ -28,9 +28,9 @@ const task = (id: number, group: number, row: Partial<TaskRow>): TaskRow => ({
 });
 
 const chain = table('task', 'id', taskColumns, [
-  task(1, 10, { target: target.facilities, mParam: String(firstTable) }),
-  task(2, 20, { target: target.playDrum, value: 12 }),
-  task(3, 30, { target: target.stars, value: 50 }),
+  task(1, 10, { target: taskTargetType.facilities, mParam: String(firstTable) }),
+  task(2, 20, { target: taskTargetType.playDrum, value: 12 }),
+  task(3, 30, { target: taskTargetType.stars, value: 50 }),
 ]);
 
 const play = (profile: Profile = 'new') => new TestGame(profile, { tables: { ...tables, task: chain } });
@@ -65,7 +65,7 @@ describe('the main chain', () => {
 
   test('counts what grew already when the game began', () => {
     const apple = 200020001;
-    const sapling = task(1, 10, { target: target.plant, mParam: String(apple) });
+    const sapling = task(1, 10, { target: taskTargetType.plant, mParam: String(apple) });
     const orchard = { tables: { ...tables, task: table('task', 'id', taskColumns, [sapling]) } };
     const progress = (['new', 'mid'] as const).map((profile) => {
       const game = new TestGame(profile, orchard);
@@ -93,10 +93,10 @@ describe('the main chain', () => {
   test('counts what was done ahead of its turn, and ends behind the last task', () => {
     const game = play();
     buildFirstTable(game);
-    game.ask('C2s_Task_submit', { targetType: target.playDrum, value: 10 });
+    game.ask('C2s_Task_submit', { targetType: taskTargetType.playDrum, value: 10 });
     game.ask('C2s_Task_reward', { taskId: 1 });
     expect(game.ask('C2s_Task_Get_Info').task_infos).toMatchObject([{ taskId: 2, num: 10, status: 1 }]);
-    game.ask('C2s_Task_submit', { targetType: target.playDrum, value: 10 });
+    game.ask('C2s_Task_submit', { targetType: taskTargetType.playDrum, value: 10 });
     expect(game.pushed('S2c_Task_Update')[0]!.task_infos).toMatchObject([{ num: 12, status: 2 }]);
     game.ask('C2s_Task_reward', { taskId: 2 });
 
@@ -119,10 +119,10 @@ describe('the main chain', () => {
 test('the game reports only what the server cannot see', () => {
   const game = play();
   for (const [targetType, value] of [
-    [target.stars, 5],
-    [target.spinWheel, 5],
-    [target.playDrum, 0],
-    [target.playDrum, -5],
+    [taskTargetType.stars, 5],
+    [taskTargetType.spinWheel, 5],
+    [taskTargetType.playDrum, 0],
+    [taskTargetType.playDrum, -5],
     [12345, 5],
   ]) {
     game.ask('C2s_Task_submit', { targetType, value });
@@ -132,8 +132,9 @@ test('the game reports only what the server cannot see', () => {
 
 test('reports count for as much as can be done in the time', () => {
   const game = play();
-  const submit = (value: number) => game.ask('C2s_Task_submit', { targetType: target.pickOrderMoney, value });
-  const counted = () => game.account.tally.ever[target.pickOrderMoney];
+  const submit = (value: number) =>
+    game.ask('C2s_Task_submit', { targetType: taskTargetType.pickOrderMoney, value });
+  const counted = () => game.account.tally.ever[taskTargetType.pickOrderMoney];
   for (let reports = 0; reports < 3; reports += 1) submit(1e9);
   expect(counted()).toBe(60);
   game.pass(90);
@@ -148,10 +149,10 @@ test('reports count for as much as can be done in the time', () => {
   expect(counted()).toBe(1350);
 
   turnOf(game).tell('orderPaid', 120, 2);
-  game.ask('C2s_Task_submit', { targetType: target.pickOrderMoneyFromNumber, value: 1e9 });
+  game.ask('C2s_Task_submit', { targetType: taskTargetType.pickOrderMoneyFromNumber, value: 1e9 });
   expect(game.account.tally.ever).toMatchObject({
-    [target.pickOrderMoneyFromNumber]: 120,
-    [target.serveGuests]: 2,
+    [taskTargetType.pickOrderMoneyFromNumber]: 120,
+    [taskTargetType.serveGuests]: 2,
   });
   expect(game.ask('C2s_Get_Ledger').ledger_today).toMatchObject({ gold_num: 120, guest_num: 2 });
 });
@@ -168,7 +169,7 @@ describe('daily tasks', () => {
     expect(before.daily_task_items.map(({ id }) => id)).not.toContain(4000012);
     expect(before.daily_task_items.map(({ id }) => id)).not.toContain(4000010);
 
-    game.ask('C2s_Task_submit', { targetType: target.playDrum, value: 10 });
+    game.ask('C2s_Task_submit', { targetType: taskTargetType.playDrum, value: 10 });
     expect(game.pushed('S2c_Dailytask_update')).toEqual([
       { task_infos: [{ id: drumTask, num: 10, status: 2 }] },
     ]);
@@ -181,8 +182,8 @@ describe('daily tasks', () => {
 
     const chest = { progress_index: 1, ad_plus: true, trans_id: issueProof(game.account, game.env) };
     expect(game.ask('C2s_Receive_dailytask_reward', chest).result).toBe(1);
-    game.ask('C2s_Task_submit', { targetType: target.pickOrderMoney, value: 10 });
-    game.ask('C2s_Task_submit', { targetType: target.positiveTakeOrder, value: 8 });
+    game.ask('C2s_Task_submit', { targetType: taskTargetType.pickOrderMoney, value: 10 });
+    game.ask('C2s_Task_submit', { targetType: taskTargetType.positiveTakeOrder, value: 8 });
     for (const task_id of [4000005, 4000006]) game.ask('C2s_Receive_dailytask_reward', { task_id });
     const opened = game.ask('C2s_Receive_dailytask_reward', chest);
     expect(opened.daily_task!.progress_status).toEqual([3, 1, 1]);
@@ -206,18 +207,20 @@ describe('daily tasks', () => {
     const rows = listed.map(({ id }) => tables.dailyTask.get(id)!);
     const points = rows.reduce((sum, { point }) => sum + point, 0);
     expect(points).toBeGreaterThanOrEqual(Math.max(...tables.dailyRew.rows.map(({ point }) => point)));
-    expect(rows.some((row) => row.target === target.watchLottery)).toBe(hasTelevision);
+    expect(rows.some((row) => row.target === taskTargetType.watchLottery)).toBe(hasTelevision);
   });
 
   test('start anew after midnight, while the achievements keep their count', () => {
     const game = play();
-    game.ask('C2s_Task_submit', { targetType: target.playDrum, value: 10 });
+    game.ask('C2s_Task_submit', { targetType: taskTargetType.playDrum, value: 10 });
     game.ask('C2s_Receive_dailytask_reward', { task_id: drumTask });
     game.pass(86400);
     const { progress_value, daily_task_items } = game.ask('C2s_Dailytask').daily_task!;
     expect(progress_value).toBe(0);
     expect(daily_task_items.find(({ id }) => id === drumTask)).toMatchObject({ num: 0, status: 1 });
-    const drumming = game.ask('C2s_Get_achievement').datas.find((data) => data.target === target.playDrum);
+    const drumming = game
+      .ask('C2s_Get_achievement')
+      .datas.find((data) => data.target === taskTargetType.playDrum);
     expect(drumming!.num).toBe(10);
   });
 });
@@ -225,25 +228,25 @@ describe('daily tasks', () => {
 describe('achievements', () => {
   test('show one step of each chain, and the next one once it is claimed', () => {
     const game = play();
-    const steps = tables.Achievements.rows.filter((row) => row.target === target.playDrum);
+    const steps = tables.Achievements.rows.filter((row) => row.target === taskTargetType.playDrum);
     const [first, second] = steps;
     const recordOf = () =>
-      game.ask('C2s_Get_achievement').datas.find((data) => data.target === target.playDrum);
-    expect(recordOf()).toEqual({ id: first!.id, target: target.playDrum, num: 0, status: 1 });
+      game.ask('C2s_Get_achievement').datas.find((data) => data.target === taskTargetType.playDrum);
+    expect(recordOf()).toEqual({ id: first!.id, target: taskTargetType.playDrum, num: 0, status: 1 });
 
-    game.ask('C2s_Task_submit', { targetType: target.playDrum, value: first!.value + 1 });
+    game.ask('C2s_Task_submit', { targetType: taskTargetType.playDrum, value: first!.value + 1 });
     expect(game.pushed('S2c_Sync_achievement')[0]!.update_datas).toEqual([
-      { id: first!.id, target: target.playDrum, num: first!.value, status: 2 },
+      { id: first!.id, target: taskTargetType.playDrum, num: first!.value, status: 2 },
     ]);
     const { gold } = game.account.player;
     const claim = game.ask('C2s_Achievement_reward', { id: first!.id });
-    const next = { id: second!.id, target: target.playDrum, num: first!.value + 1, status: 1 };
+    const next = { id: second!.id, target: taskTargetType.playDrum, num: first!.value + 1, status: 1 };
     expect(claim).toMatchObject({ result: 0, update_data: next });
     expect(game.account.player.gold).toBe(gold + claim.rewards[0]!.num);
     expect(game.ask('C2s_Achievement_reward', { id: first!.id }).result).toBe(1);
     expect(game.ask('C2s_Achievement_reward', { id: second!.id }).result).toBe(1);
 
-    game.account.achievements.claimed[target.playDrum] = steps.length;
+    game.account.achievements.claimed[taskTargetType.playDrum] = steps.length;
     expect(recordOf()).toMatchObject({ id: steps.at(-1)!.id, status: 3 });
   });
 

@@ -1,7 +1,7 @@
 import { tables } from '#content/tables/index';
 import type { TaskRow } from '#content/tables/rows';
 import { gd } from '#game/data/DataDrive';
-import { mainTaskItemState, taskTargetType as target } from '#game/definitions/farmDefine';
+import { mainTaskItemState, taskTargetType } from '#game/definitions/farmDefine';
 import type { Career } from './Career';
 
 /** How a mini-game that wins nothing ends, by its id. */
@@ -43,25 +43,25 @@ export class Board {
 
   private work({ target: deed, mParam }: TaskRow): void {
     switch (deed) {
-      case target.playDrum:
-        gd.task.tempAddTskPro(target.playDrum, 5);
+      case taskTargetType.playDrum:
+        gd.task.tempAddTskPro(taskTargetType.playDrum, 5);
         break;
-      case target.takePolularFull:
+      case taskTargetType.takePolularFull:
         gd.room.popular.drumGrow(gd.room.popular.maxPopu / 30);
         break;
-      case target.openStoreUI:
-        gd.task.addTaskPro2Serv(target.openStoreUI);
+      case taskTargetType.openStoreUI:
+        gd.task.addTaskPro2Serv(taskTargetType.openStoreUI);
         break;
-      case target.plant:
+      case taskTargetType.plant:
         this.plant(Number(mParam));
         break;
-      case target.staffLevels:
+      case taskTargetType.staffLevels:
         this.train(Number(mParam));
         break;
-      case target.spinWheel:
+      case taskTargetType.spinWheel:
         this.spin();
         break;
-      case target.playGame:
+      case taskTargetType.playGame:
         this.player.playMiniGame('minigame_start', { eType: Number(mParam), play_type: 1 });
         this.player.playMiniGame(...lostGames[mParam]!);
     }

@@ -1,5 +1,5 @@
 import { tables } from '#content/tables/index';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { engine } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EGuestState, mainTaskItemState } from '#game/definitions/farmDefine';
@@ -110,7 +110,7 @@ export class Career extends RestaurantDay {
     this.log.push({
       minute: this.seconds / 60,
       stars: gd.player.stars,
-      earned: this.account.tally.ever[target.pickOrderMoneyFromNumber] ?? 0,
+      earned: this.account.tally.ever[taskTargetType.pickOrderMoneyFromNumber] ?? 0,
       waited: (this.seconds - this.lastPurchase) / 60,
     });
   }

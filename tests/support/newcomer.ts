@@ -1,6 +1,6 @@
 // A new player with eyes and hands: follows the finger and the board, and otherwise does what lies at hand.
 import type { BaseNode } from '#cfw/BaseNode';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { engine, Layer, type Node, random, view } from '#engine';
 import { settled } from '#engine/headless/fakeAssets';
 import { tap } from '#engine/headless/finger';
@@ -155,7 +155,7 @@ export class Newcomer {
       await this.reach(barn.clickRect.node, 'barn');
       return;
     }
-    const isToSow = gd.config.task[gd.task.main.mainTaskId ?? 0]?.target === target.plant;
+    const isToSow = gd.config.task[gd.task.main.mainTaskId ?? 0]?.target === taskTargetType.plant;
     const blocks = engine.root.getAll(PbMapBlock_Base).filter(({ blockInfo }) => blockInfo);
     const block =
       (isToSow && blocks.find(({ blockInfo }) => blockInfo!.isUnlock)) ||

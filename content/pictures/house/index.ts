@@ -1,9 +1,11 @@
 /** Furniture and scenery of both maps, by the names of the facility table. */
+
 import { figureRigs } from '#content/figures/index';
 import type { Pen } from '#content/figures/kit/pen';
 import { still } from '#content/figures/kit/still';
 import { belt as beltTable, footOf, furniture, pass, scenicGround } from '#content/layout/furniture';
 import { type DrawnPicture, inFolder, type PictureList, together } from '#content/pictures/source';
+import { facilityShowType } from '#content/tables/places/facilityKinds';
 import { boards } from './boards';
 import { decorations } from './decorations';
 import { type Finish, fewWoods, stones, woods } from './finishes';
@@ -125,7 +127,10 @@ const others: PictureList = {
     belt_plate: standing({ size: [24, 24], height: 8, centred: true }, (pen) => plate(pen, [0, 0, 0], 40)),
   }),
   ...together('facility 9', {
-    hot_pot_food: standing({ size: furniture[9]!.size, height: 60 }, tables.hotPotFood),
+    hot_pot_food: standing(
+      { size: furniture[facilityShowType.huoguoTable1]!.size, height: 60 },
+      tables.hotPotFood,
+    ),
   }),
 };
 

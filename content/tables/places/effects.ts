@@ -1,9 +1,10 @@
 import { facilityBuffColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { text } from '#content/texts/text';
+import type { facilityBuffType } from './facilityKinds';
 
 /** Kinds of effects; a row's id is its kind times 100 and a grade. */
-const kinds: Record<number, [zh: string, en: string, ...grades: number[]]> = {
+const kinds: Partial<Record<facilityBuffType, [zh: string, en: string, ...grades: number[]]>> = {
   1: ['增加%d个位置', '%d more place', 1],
   2: ['客人饭后多付%d的小费', 'Guests tip %d more', 0.02, 0.03, 0.05],
   4: ['客人用餐快%d', 'Guests eat %d faster', 0.02, 0.03, 0.05],

@@ -1,4 +1,5 @@
 import type { Words } from '#content/tables/goods/item';
+import { facilityCaveType, facilityShowType } from './facilityKinds';
 import { facilityPage } from './facilityPages';
 
 /** What the simulation takes a place for, and which look its views have. */
@@ -21,8 +22,8 @@ export interface PlaceKind {
 
 const kinds = {
   counter: {
-    type: 1,
-    showType: 1,
+    type: facilityCaveType.barTable,
+    showType: facilityShowType.barTable,
     page: facilityPage.service,
     look: 'fa_1_1',
     looks: 'one for each level',
@@ -32,8 +33,8 @@ const kinds = {
     fine: ['站在台前，谁都会不自觉地整整衣领。', 'Standing before it, everyone straightens their collar.'],
   },
   board: {
-    type: 1,
-    showType: 2,
+    type: facilityCaveType.barTable,
+    showType: facilityShowType.bulletinBoard,
     page: facilityPage.none,
     look: 'fa_1_2',
     looks: 1,
@@ -43,8 +44,8 @@ const kinds = {
     fine: ['今日特价写在上面，字被雨淋花了一半。', 'The daily special is on it, half washed away by rain.'],
   },
   tableFor2: {
-    type: 2,
-    showType: 3,
+    type: facilityCaveType.normalTable,
+    showType: facilityShowType.normalTable2,
     page: facilityPage.hall,
     look: 'fa_1_3',
     looks: 'one for each level',
@@ -54,8 +55,8 @@ const kinds = {
     fine: ['桌面光得能照见对面那个人的笑。', 'Polished until it shows the smile across from you.'],
   },
   tableFor4: {
-    type: 2,
-    showType: 4,
+    type: facilityCaveType.normalTable,
+    showType: facilityShowType.normalTable4,
     page: facilityPage.hall,
     look: 'fa_1_4',
     looks: 'one for each level',
@@ -65,8 +66,8 @@ const kinds = {
     fine: ['坐下就不想走，服务员也没办法。', 'Once seated, nobody leaves. The waiters have given up.'],
   },
   tableFor6: {
-    type: 2,
-    showType: 5,
+    type: facilityCaveType.normalTable,
+    showType: facilityShowType.normalTable6,
     page: facilityPage.hall,
     look: 'fa_1_5',
     looks: 'one for each level',
@@ -76,8 +77,8 @@ const kinds = {
     fine: ['这么长的桌子，值得开一场庆功宴。', 'A table this long deserves something to celebrate.'],
   },
   setMealTable: {
-    type: 5,
-    showType: 6,
+    type: facilityCaveType.taocanTable,
+    showType: facilityShowType.setMealTable1,
     page: facilityPage.hall,
     look: 'fa_1_6',
     noun: ['宴席圆桌', 'banquet table'],
@@ -86,8 +87,8 @@ const kinds = {
     fine: ['转盘一转，八双筷子同时出发。', 'The tray turns, and eight pairs of chopsticks set off.'],
   },
   hotPotTable: {
-    type: 4,
-    showType: 9,
+    type: facilityCaveType.huoguoTable,
+    showType: facilityShowType.huoguoTable1,
     page: facilityPage.hall,
     look: 'fa_1_9',
     noun: ['火锅桌', 'hot-pot table'],
@@ -99,8 +100,8 @@ const kinds = {
     ],
   },
   potStove: {
-    type: 3,
-    showType: 13,
+    type: facilityCaveType.hearth_zhu,
+    showType: facilityShowType.hearthTable_zhu,
     page: facilityPage.kitchen,
     look: 'fa_1_13',
     looks: 5,
@@ -110,8 +111,8 @@ const kinds = {
     fine: ['汤在里头咕嘟，像在哼歌。', 'The soup hums to itself in there.'],
   },
   grill: {
-    type: 6,
-    showType: 14,
+    type: facilityCaveType.hearth_kao,
+    showType: facilityShowType.hearthTable_kao,
     page: facilityPage.kitchen,
     look: 'fa_1_14',
     looks: 5,
@@ -124,8 +125,8 @@ const kinds = {
     ],
   },
   wok: {
-    type: 7,
-    showType: 15,
+    type: facilityCaveType.hearth_chao,
+    showType: facilityShowType.hearthTable_chao,
     page: facilityPage.kitchen,
     look: 'fa_1_15',
     looks: 5,
@@ -135,8 +136,8 @@ const kinds = {
     fine: ['三尺火苗，一手功夫。', 'Three feet of flame, and one good wrist.'],
   },
   steamer: {
-    type: 8,
-    showType: 16,
+    type: facilityCaveType.hearth_zheng,
+    showType: facilityShowType.hearthTable_zheng,
     page: facilityPage.kitchen,
     look: 'fa_1_16',
     looks: 5,
@@ -146,8 +147,8 @@ const kinds = {
     fine: ['蒸笼叠得比师傅还高。', 'The baskets are stacked higher than the cook.'],
   },
   mill: {
-    type: 11,
-    showType: 17,
+    type: facilityCaveType.hearth_mian,
+    showType: facilityShowType.workingTable1,
     page: facilityPage.kitchen,
     look: 'mill',
     noun: ['磨坊', 'mill'],
@@ -156,8 +157,8 @@ const kinds = {
     fine: ['水轮一转，面粉就像下雪。', 'The wheel turns, and flour falls like snow.'],
   },
   buffet: {
-    type: 12,
-    showType: 12,
+    type: facilityCaveType.buffet,
+    showType: facilityShowType.buffetTable,
     page: facilityPage.buffet,
     look: 'fa_1_12',
     icon: 'fa_1_12_belt',
@@ -167,8 +168,8 @@ const kinds = {
     fine: ['转了一圈又一圈，没有哪盘活着回去。', 'Round and round, and no plate returns full.'],
   },
   cleaners: {
-    type: 13,
-    showType: 20,
+    type: facilityCaveType.cleanTable,
+    showType: facilityShowType.cleanWaiterBuild,
     page: facilityPage.service,
     look: 'fa_1_20',
     noun: ['保洁站', "cleaners' station"],
@@ -177,8 +178,8 @@ const kinds = {
     fine: ['抹布叠得比桌布还整齐。', 'The rags are folded better than the tablecloths.'],
   },
   waiters: {
-    type: 14,
-    showType: 21,
+    type: facilityCaveType.waiterTable,
+    showType: facilityShowType.waiterBuild,
     page: facilityPage.service,
     look: 'fa_1_21',
     looks: 'one for each level',
@@ -188,7 +189,7 @@ const kinds = {
     fine: ['托盘擦得锃亮，顺便照照发型。', 'The trays shine, which is handy for checking your hair.'],
   },
   restSpot: {
-    type: 15,
+    type: facilityCaveType.staffRestPot,
     showType: 0,
     page: facilityPage.none,
     look: 'fa_1_0',
@@ -198,8 +199,8 @@ const kinds = {
     fine: ['干活的人，也要有个发呆的地方。', 'Everyone who works needs a place to stare into the air.'],
   },
   drum: {
-    type: 16,
-    showType: 22,
+    type: facilityCaveType.drum,
+    showType: facilityShowType.drum,
     page: facilityPage.show,
     look: 'fa_1_22',
     noun: ['迎客大鼓', 'welcome drum'],
@@ -208,8 +209,8 @@ const kinds = {
     fine: ['敲一下，山那边也抬头。', 'One beat, and they look up beyond the hill.'],
   },
   coldStore: {
-    type: 17,
-    showType: 24,
+    type: facilityCaveType.frige,
+    showType: facilityShowType.frige,
     page: facilityPage.kitchen,
     look: 'fa_1_24',
     noun: ['冷藏柜', 'cold store'],
@@ -221,8 +222,8 @@ const kinds = {
     ],
   },
   vegetableSink: {
-    type: 18,
-    showType: 25,
+    type: facilityCaveType.hearthWash,
+    showType: facilityShowType.hearth_wash,
     page: facilityPage.kitchen,
     look: 'fa_1_25',
     looks: 1,
@@ -232,8 +233,8 @@ const kinds = {
     fine: ['山泉直接接进来，菜叶子都会唱歌。', 'Fed by a mountain spring. The leaves all but sing.'],
   },
   choppingBoard: {
-    type: 19,
-    showType: 26,
+    type: facilityCaveType.hearthCut,
+    showType: facilityShowType.hearth_cut,
     page: facilityPage.kitchen,
     look: 'fa_1_26',
     noun: ['砧板台', 'chopping block'],
@@ -242,8 +243,8 @@ const kinds = {
     fine: ['木纹里记着每一根胡萝卜。', 'Its grain remembers every carrot.'],
   },
   dishSink: {
-    type: 20,
-    showType: 27,
+    type: facilityCaveType.hearthBowl,
+    showType: facilityShowType.hearth_bowl,
     page: facilityPage.kitchen,
     look: 'fa_1_27',
     looks: 1,
@@ -253,8 +254,8 @@ const kinds = {
     fine: ['碗在里面转三圈，出来亮得像新的。', 'Three turns, and every bowl thinks it is new.'],
   },
   luckyCat: {
-    type: 21,
-    showType: 23,
+    type: facilityCaveType.saveMoney,
+    showType: facilityShowType.saveMoney,
     page: facilityPage.service,
     look: 'fa_1_23',
     noun: ['招财猫', 'lucky cat'],
@@ -263,8 +264,8 @@ const kinds = {
     fine: ['肚子圆了，因为里面全是金币。', 'Its belly has grown. It is all gold.'],
   },
   stage: {
-    type: 22,
-    showType: 28,
+    type: facilityCaveType.actorTable,
+    showType: facilityShowType.actorTable,
     page: facilityPage.show,
     look: 'fa_1_28',
     noun: ['小舞台', 'stage'],
@@ -273,8 +274,8 @@ const kinds = {
     fine: ['站上去的人，都会长高两寸。', 'Whoever steps up grows by two inches.'],
   },
   teaBench: {
-    type: 23,
-    showType: 29,
+    type: facilityCaveType.hearth_teaMake,
+    showType: facilityShowType.hearthTable_tea,
     page: facilityPage.show,
     look: 'fa_1_29',
     noun: ['茶饮台', 'tea bench'],
@@ -283,8 +284,8 @@ const kinds = {
     fine: ['一排小壶，各有各的脾气。', 'A row of little pots, each with a temper of its own.'],
   },
   teaCounter: {
-    type: 24,
-    showType: 30,
+    type: facilityCaveType.hearth_teaSell,
+    showType: facilityShowType.teaSellTable,
     page: facilityPage.show,
     look: 'fa_1_30',
     noun: ['茶铺', 'tea counter'],
@@ -293,8 +294,8 @@ const kinds = {
     fine: ['杯子挂成一排，风一吹叮叮响。', 'The cups hang in a row and chime in the wind.'],
   },
   researchTable: {
-    type: 25,
-    showType: 31,
+    type: facilityCaveType.researchTable,
+    showType: facilityShowType.researchTable,
     page: facilityPage.show,
     look: 'fa_1_31',
     noun: ['研究台', 'research table'],
@@ -303,8 +304,8 @@ const kinds = {
     fine: ['瓶瓶罐罐之间，藏着下一杯名饮。', 'Somewhere among the bottles is the next famous drink.'],
   },
   teaTableFor1: {
-    type: 26,
-    showType: 32,
+    type: facilityCaveType.teaDrinkTable,
+    showType: facilityShowType.teaDrinkTable2,
     page: facilityPage.show,
     look: 'fa_1_32',
     noun: ['单人茶座', 'tea seat'],
@@ -313,8 +314,8 @@ const kinds = {
     fine: ['椅背的弧度，刚好接住一个哈欠。', 'The back is curved to catch a yawn.'],
   },
   teaTableFor2: {
-    type: 26,
-    showType: 33,
+    type: facilityCaveType.teaDrinkTable,
+    showType: facilityShowType.teaDrinkTable4,
     page: facilityPage.show,
     look: 'fa_1_33',
     noun: ['双人茶座', 'tea table for two'],
@@ -323,8 +324,8 @@ const kinds = {
     fine: ['茶凉了也没关系，话还热着。', 'The tea goes cold. The talk does not.'],
   },
   scenicSpot: {
-    type: 9,
-    showType: 18,
+    type: facilityCaveType.facilityItem,
+    showType: facilityShowType.facilityNormal1,
     page: facilityPage.scenery,
     look: 'fa_1_18',
     looks: 1,

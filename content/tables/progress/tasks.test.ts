@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { tables } from '#content/tables/index';
 import { texts } from '#content/texts/text';
 import { startKind } from './start';
-import { taskTargetType as target } from './targets';
+import { taskTargetType } from './targets';
 import { steps } from './tasks';
 
 const taskId = (number: number) => 1010000 + number;
@@ -76,7 +76,7 @@ describe('the main tasks', () => {
       if (step.stars > player.stars) obstacles.push(`${name} takes ${step.stars} stars, not ${player.stars}`);
       if (step.price > player.purse && i < 54)
         obstacles.push(`${name} costs ${step.price}, not ${player.purse}`);
-      if (step.target === target.stars) player.shineTo(step.value, i > 13);
+      if (step.target === taskTargetType.stars) player.shineTo(step.value, i > 13);
       if (step.id) player.take(step.id);
       if (i === 1) player.take(600030101);
       player.purse = Number(/100010001,(\d+)/.exec(tables.task.get(taskId(i + 1))!.reward)?.[1]);
@@ -87,20 +87,20 @@ describe('the main tasks', () => {
   it('stand where the tutorial looks for them', () => {
     const asked = (step: number) => tables.guide.get(step)!.param;
     const lines: [task: number, target: number, param: string][] = [
-      [1, target.facilities, '600030001'],
-      [2, target.pickOrderMoney, ''],
-      [7, target.staff, asked(501)],
-      [10, target.staff, asked(601)],
-      [13, target.playDrum, ''],
-      [15, target.menus, asked(801)],
-      [18, target.plant, asked(903)],
-      [20, target.harvest, '200010001'],
-      [27, target.openStoreUI, ''],
-      [31, target.staffLevels, asked(1401)],
-      [36, target.setWorkshop, '300010001'],
-      [39, target.plots, '800010201'],
-      [49, target.playGame, '3'],
-      [54, target.playGame, '2'],
+      [1, taskTargetType.facilities, '600030001'],
+      [2, taskTargetType.pickOrderMoney, ''],
+      [7, taskTargetType.staff, asked(501)],
+      [10, taskTargetType.staff, asked(601)],
+      [13, taskTargetType.playDrum, ''],
+      [15, taskTargetType.menus, asked(801)],
+      [18, taskTargetType.plant, asked(903)],
+      [20, taskTargetType.harvest, '200010001'],
+      [27, taskTargetType.openStoreUI, ''],
+      [31, taskTargetType.staffLevels, asked(1401)],
+      [36, taskTargetType.setWorkshop, '300010001'],
+      [39, taskTargetType.plots, '800010201'],
+      [49, taskTargetType.playGame, '3'],
+      [54, taskTargetType.playGame, '2'],
     ];
     const found = lines.map(([task]) => tables.task.get(taskId(task))!);
     expect(found.map(({ target, mParam }) => [target, mParam])).toEqual(lines.map(([, ...aim]) => aim));

@@ -1,10 +1,11 @@
+import { facilityCaveType } from '#content/tables/places/facilityKinds';
 import { text } from '#content/texts/text';
+import { RoleType } from './kinds';
 import { staffPage } from './staffPages';
 
 /** A kind of work: who does it, where, and what the staff screen says of it. */
 export interface Job {
-  /** The role's number. */
-  role: number;
+  role: RoleType;
   /** Kind of the facility that it is done at; 0 on the land. */
   place: number;
   page: number;
@@ -24,7 +25,7 @@ const second = ['再添一个就能加人', 'Add a second one.'];
 
 function job(
   name: string,
-  role: number,
+  role: RoleType,
   place: number,
   page: number,
   rest: number,
@@ -58,8 +59,8 @@ const terrace = 150005;
 export const jobs = {
   potCook: job(
     'potCook',
-    1,
-    3,
+    RoleType.cook,
+    facilityCaveType.hearth_zhu,
     staffPage.kitchen,
     spring,
     ['汤灶师傅', 'Pot cook'],
@@ -68,8 +69,8 @@ export const jobs = {
   ),
   grillCook: job(
     'grillCook',
-    1,
-    6,
+    RoleType.cook,
+    facilityCaveType.hearth_kao,
     staffPage.kitchen,
     spring,
     ['烤炉师傅', 'Grill cook'],
@@ -78,8 +79,8 @@ export const jobs = {
   ),
   wokCook: job(
     'wokCook',
-    1,
-    7,
+    RoleType.cook,
+    facilityCaveType.hearth_chao,
     staffPage.kitchen,
     porch,
     ['炒锅师傅', 'Wok cook'],
@@ -88,8 +89,8 @@ export const jobs = {
   ),
   steamCook: job(
     'steamCook',
-    1,
-    8,
+    RoleType.cook,
+    facilityCaveType.hearth_zheng,
     staffPage.kitchen,
     porch,
     ['蒸笼师傅', 'Steam cook'],
@@ -98,8 +99,8 @@ export const jobs = {
   ),
   teaMaker: job(
     'teaMaker',
-    1,
-    23,
+    RoleType.cook,
+    facilityCaveType.hearth_teaMake,
     staffPage.kitchen,
     terrace,
     ['茶饮师', 'Tea maker'],
@@ -107,8 +108,8 @@ export const jobs = {
   ),
   waiter: job(
     'waiter',
-    2,
-    14,
+    RoleType.waiter,
+    facilityCaveType.waiterTable,
     staffPage.hall,
     porch,
     ['服务员', 'Waiter'],
@@ -116,8 +117,8 @@ export const jobs = {
   ),
   doorWaiter: job(
     'doorWaiter',
-    3,
-    1,
+    RoleType.doorWaiter,
+    facilityCaveType.barTable,
     staffPage.hall,
     hammock,
     ['迎宾', 'Host'],
@@ -126,19 +127,27 @@ export const jobs = {
   ),
   cleaner: job(
     'cleaner',
-    4,
-    13,
+    RoleType.cleanWaiter,
+    facilityCaveType.cleanTable,
     staffPage.hall,
     woodpile,
     ['保洁员', 'Cleaner'],
     ['保洁站', 'the cleaners’ station'],
     { speed: 50, seconds: 3 },
   ),
-  drummer: job('drummer', 5, 16, staffPage.show, hammock, ['鼓手', 'Drummer'], ['大鼓', 'the drum']),
+  drummer: job(
+    'drummer',
+    RoleType.drumPlayer,
+    facilityCaveType.drum,
+    staffPage.show,
+    hammock,
+    ['鼓手', 'Drummer'],
+    ['大鼓', 'the drum'],
+  ),
   cutter: job(
     'cutter',
-    6,
-    19,
+    RoleType.hearthCut,
+    facilityCaveType.hearthCut,
     staffPage.kitchen,
     woodpile,
     ['切配工', 'Prep cook'],
@@ -146,8 +155,8 @@ export const jobs = {
   ),
   bowlWasher: job(
     'bowlWasher',
-    7,
-    20,
+    RoleType.hearthBowl,
+    facilityCaveType.hearthBowl,
     staffPage.kitchen,
     woodpile,
     ['洗碗工', 'Dish washer'],
@@ -155,19 +164,28 @@ export const jobs = {
   ),
   vegetableWasher: job(
     'vegetableWasher',
-    8,
-    18,
+    RoleType.hearthWash,
+    facilityCaveType.hearthWash,
     staffPage.kitchen,
     woodpile,
     ['洗菜工', 'Vegetable washer'],
     ['洗菜池', 'the vegetable sink'],
   ),
-  singer: job('singer', 9, 22, staffPage.show, terrace, ['歌手', 'Singer'], ['舞台', 'the stage'], {
-    speed: 40,
-  }),
+  singer: job(
+    'singer',
+    RoleType.actor,
+    facilityCaveType.actorTable,
+    staffPage.show,
+    terrace,
+    ['歌手', 'Singer'],
+    ['舞台', 'the stage'],
+    {
+      speed: 40,
+    },
+  ),
   fieldHand: job(
     'fieldHand',
-    12,
+    RoleType.farm_man,
     0,
     staffPage.farm,
     spring,
@@ -176,19 +194,43 @@ export const jobs = {
   ),
   fruitPicker: job(
     'fruitPicker',
-    13,
+    RoleType.fruit_man,
     0,
     staffPage.farm,
     spring,
     ['果农', 'Fruit picker'],
     ['果园', 'the orchard'],
   ),
-  fisher: job('fisher', 14, 0, staffPage.farm, spring, ['渔夫', 'Fisher'], ['鱼塘', 'the pond']),
-  herder: job('herder', 15, 0, staffPage.farm, spring, ['牧人', 'Herder'], ['牧场', 'the pasture']),
-  miller: job('miller', 16, 11, staffPage.farm, spring, ['磨坊工', 'Miller'], ['石磨坊', 'the mill']),
+  fisher: job(
+    'fisher',
+    RoleType.fish_man,
+    0,
+    staffPage.farm,
+    spring,
+    ['渔夫', 'Fisher'],
+    ['鱼塘', 'the pond'],
+  ),
+  herder: job(
+    'herder',
+    RoleType.breading_man,
+    0,
+    staffPage.farm,
+    spring,
+    ['牧人', 'Herder'],
+    ['牧场', 'the pasture'],
+  ),
+  miller: job(
+    'miller',
+    RoleType.factory_man,
+    facilityCaveType.hearth_mian,
+    staffPage.farm,
+    spring,
+    ['磨坊工', 'Miller'],
+    ['石磨坊', 'the mill'],
+  ),
   fieldCarrier: job(
     'fieldCarrier',
-    21,
+    RoleType.farm_send_man,
     0,
     staffPage.farm,
     spring,
@@ -197,7 +239,7 @@ export const jobs = {
   ),
   fruitCarrier: job(
     'fruitCarrier',
-    22,
+    RoleType.fruit_send_man,
     0,
     staffPage.farm,
     spring,
@@ -206,7 +248,7 @@ export const jobs = {
   ),
   fishCarrier: job(
     'fishCarrier',
-    23,
+    RoleType.fish_send_man,
     0,
     staffPage.farm,
     spring,
@@ -215,7 +257,7 @@ export const jobs = {
   ),
   ranchCarrier: job(
     'ranchCarrier',
-    24,
+    RoleType.breading_send_man,
     0,
     staffPage.farm,
     spring,
@@ -224,8 +266,8 @@ export const jobs = {
   ),
   teaSeller: job(
     'teaSeller',
-    31,
-    24,
+    RoleType.teaSeller,
+    facilityCaveType.hearth_teaSell,
     staffPage.show,
     terrace,
     ['卖茶人', 'Tea seller'],
@@ -233,8 +275,8 @@ export const jobs = {
   ),
   researcher: job(
     'researcher',
-    32,
-    25,
+    RoleType.researcher,
+    facilityCaveType.researchTable,
     staffPage.show,
     terrace,
     ['发明家', 'Inventor'],

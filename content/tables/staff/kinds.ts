@@ -1,3 +1,42 @@
+/** The kinds of figures; `staffType` of the `staff` table. */
+export enum RoleType {
+  cook = 1,
+  /** Carries dishes to the tables. */
+  waiter = 2,
+  /** Takes guests from the line at the bar counter. */
+  doorWaiter = 3,
+  cleanWaiter = 4,
+  drumPlayer = 5,
+  /** Kitchen hands: at the cutting board, the dishes and the vegetables. */
+  hearthCut = 6,
+  hearthBowl = 7,
+  hearthWash = 8,
+  actor = 9,
+  /** No role: the border between restaurant and farm. */
+  midType = 10,
+
+  deliver = 11,
+  /** Those who harvest the four lands. */
+  farm_man = 12,
+  fruit_man = 13,
+  fish_man = 14,
+  breading_man = 15,
+  /** The workshop's. */
+  factory_man = 16,
+  /** Those who carry the four lands' goods. */
+  farm_send_man = 21,
+  fruit_send_man = 22,
+  fish_send_man = 23,
+  breading_send_man = 24,
+  /** No role: the end of the farm's. */
+  maxType = 30,
+
+  teaSeller = 31,
+  researcher = 32,
+  trader = 99,
+  guest = 100,
+}
+
 /** What a skill does: `type` of the `bSkill` table. Kinds that nobody tells apart have no name. */
 export enum staffSkillType {
   cook_zhu_time = 1,

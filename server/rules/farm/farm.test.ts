@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { TestGame } from '#server/rules/fixture';
 
 const [field, orchard] = [1, 2];
@@ -52,7 +52,10 @@ describe('a plot', () => {
     game.pass(18);
     expect(harvest(game).update_store).toEqual([]);
     expect(game.believed.get(carrot)).toBe(before + 4);
-    expect(game.account.tally.ever).toMatchObject({ [target.plant]: 2, [`${target.harvest}/${wheat}`]: 2 });
+    expect(game.account.tally.ever).toMatchObject({
+      [taskTargetType.plant]: 2,
+      [`${taskTargetType.harvest}/${wheat}`]: 2,
+    });
   });
 
   test('follows the levels of its seed', () => {

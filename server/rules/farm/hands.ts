@@ -1,4 +1,4 @@
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { jobs } from '#content/tables/staff/jobs';
 import { staffAskillType } from '#content/tables/staff/kinds';
 import type { Account } from '#server/rules/account';
@@ -73,7 +73,7 @@ export const hands: Subject = {
         .filter((id) => isRipe(land.plots[id]!, now));
       const goods = ripe.flatMap((id) => {
         const plot = land.plots[id]!;
-        turn.tell('progressed', target.harvest, 1, plot.seed);
+        turn.tell('progressed', taskTargetType.harvest, 1, plot.seed);
         return reapWithTalent(turn, plot, land.workers[0]);
       });
       return {

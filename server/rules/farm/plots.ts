@@ -1,4 +1,4 @@
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { grant } from '#server/rules/goods';
 import { demand } from '#server/rules/refusal';
 import type { Subject } from '#server/rules/subject';
@@ -34,7 +34,7 @@ export const plots: Subject = {
       demand(seed.seedType === env.tables.grid.get(blockId)!.seedType);
       const overlay = plot.seed > 0;
       sow(turn, plot, seedId);
-      turn.tell('progressed', target.plant, 1, seedId);
+      turn.tell('progressed', taskTargetType.plant, 1, seedId);
       return { result: 0, landId, overlay, blockInfo: blockRecord(account, env, blockId) };
     },
 
@@ -55,8 +55,8 @@ export const plots: Subject = {
       // The player carries the rest to the kitchen at once.
       const carried = goods.filter((good) => !forMill.includes(good));
       grant(turn, carried);
-      for (const { id, num } of carried) turn.tell('progressed', target.sendGoods, num, id);
-      turn.tell('progressed', target.harvest, 1, seed);
+      for (const { id, num } of carried) turn.tell('progressed', taskTargetType.sendGoods, num, id);
+      turn.tell('progressed', taskTargetType.harvest, 1, seed);
       const update_store = changeStore(land, forMill);
       return { result: 0, landId, blockInfo: blockRecord(turn.account, turn.env, blockId), update_store };
     },

@@ -1,7 +1,8 @@
+import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
 import type { Account } from '#server/rules/account';
 import type { Content } from '#server/rules/environment';
-import { effect, effectAt } from '#server/rules/facilities';
+import { effectAt } from '#server/rules/facilities';
 import { skillOf } from '#server/rules/staff';
 
 /** What fits onto a line while nobody minds the mill. */
@@ -17,5 +18,8 @@ export const landOf = ({ tables }: Content, product: number): number => tables.p
 export function loadOf(account: Account, content: Content): number {
   const [miller = 0] = account.facilities[Place.workshop]?.staff ?? [];
   const carried = miller ? skillOf(content, miller, account.staff[miller]!.skillLevel)?.value_3 : undefined;
-  return (carried ?? usualLoad) + effectAt(account, content, Place.workshop, effect.millLoad);
+  return (
+    (carried ?? usualLoad) +
+    effectAt(account, content, Place.workshop, facilityBuffType.prograssSingleProduct)
+  );
 }

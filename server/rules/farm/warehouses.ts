@@ -1,7 +1,8 @@
+import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import type { Good } from '#server/rules/cells';
-import { effect, effectAt } from '#server/rules/facilities';
+import { effectAt } from '#server/rules/facilities';
 import { grant, heldOf } from '#server/rules/goods';
 import { demand } from '#server/rules/refusal';
 import type { Subject } from '#server/rules/subject';
@@ -13,7 +14,7 @@ import { loadOf } from './recipes';
 function roomFor({ account, env }: Turn, id: number): number {
   const most = env.tables.package.get(id)!.mostValue;
   if (most < 0) return Number.POSITIVE_INFINITY;
-  const more = effectAt(account, env, Place.coldStore, effect.bagRoom);
+  const more = effectAt(account, env, Place.coldStore, facilityBuffType.bagRoom);
   return Math.max(0, most + more - heldOf(account, id));
 }
 
@@ -38,7 +39,7 @@ export const warehouses: Subject = {
         land,
         sent.map(({ id, num }) => ({ id, num: -num })),
       );
-      for (const { id, num } of sent) turn.tell('progressed', target.sendGoods, num, id);
+      for (const { id, num } of sent) turn.tell('progressed', taskTargetType.sendGoods, num, id);
       return { result: 0, landId, store: stockOf(land) };
     },
   },

@@ -1,13 +1,14 @@
 import { yieldsOf } from '#content/tables/farm/yields';
 import { spItemId } from '#content/tables/goods/ids';
+import { facilityBuffType } from '#content/tables/places/facilityKinds';
 import { Place } from '#content/tables/places/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import type { Account } from '#server/rules/account';
 import type { Good } from '#server/rules/cells';
 import { Counter, counterRecord, useCounter } from '#server/rules/counters';
 import type { Environment } from '#server/rules/environment';
-import { effect, effectAt } from '#server/rules/facilities';
+import { effectAt } from '#server/rules/facilities';
 import { grant, pay } from '#server/rules/goods';
 import { demand } from '#server/rules/refusal';
 import type { Subject } from '#server/rules/subject';
@@ -31,7 +32,7 @@ const { woodenhammerReduceProcessingTime: hammerShare, woodenhammerEffectiveTime
 const newLine = (product: number): Line => ({ product, ordered: 0, complete: 0, begun: 0, hastened: 0 });
 
 function paceOf(account: Account, env: Environment, product: number): Pace {
-  const saved = effectAt(account, env, Place.workshop, effect.millSpeed);
+  const saved = effectAt(account, env, Place.workshop, facilityBuffType.prograssEfficiencyUp);
   const usual = Math.max(1, Math.round(env.tables.product_2.get(product)!.time * (1 - saved)));
   return { usual, hastened: Math.max(1, Math.round(usual * hammerShare)) };
 }
@@ -61,7 +62,9 @@ function factoryRecord(turn: Turn) {
 
 /** What so many finished units are worth in all. A better mill gets more out of them; only whole goods count. */
 function producedBy({ account, env }: Turn, product: number, units: number): Good[] {
-  const thousandths = Math.round(1000 * (1 + effectAt(account, env, Place.workshop, effect.millYield)));
+  const thousandths = Math.round(
+    1000 * (1 + effectAt(account, env, Place.workshop, facilityBuffType.prograssSpeedUp)),
+  );
   return yieldsOf(env.tables.product_2.get(product)!).map(({ id, num }) => ({
     id,
     num: Math.floor((units * num * thousandths) / 1000),
@@ -128,7 +131,7 @@ export const workshop: Subject = {
         (product) => before.find((line) => line.product === product) ?? newLine(product),
       );
       for (const line of workshop.lines) {
-        if (!before.includes(line)) turn.tell('progressed', target.setWorkshop, 1, line.product);
+        if (!before.includes(line)) turn.tell('progressed', taskTargetType.setWorkshop, 1, line.product);
       }
       return { result: 0, factory: factoryRecord(turn), store };
     },

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { income } from '#content/tables/balance';
 import { eCurrencyId } from '#content/tables/goods/ids';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { dayLength } from '#server/rules/calendar';
 import { TestGame } from '#server/rules/fixture';
 import { issueProof } from '#server/rules/index';
@@ -98,7 +98,7 @@ test('match-3 pays by its pieces, once, and once more for a video', () => {
   expect(finishBoard({ rank_score: 800 })).toMatchObject({ result: 0, reward });
   expect(game.account.player).toMatchObject({ gold: gold + reward[0]!.count, diamond: diamond + 10 });
   expect(game.ask('C2s_Get_DailyRank', { rank_name: 'match3' }).my_data_daily!.value1).toBe(400);
-  expect(game.account.tally.ever[`${target.playGame}/${board}`]).toBe(1);
+  expect(game.account.tally.ever[`${taskTargetType.playGame}/${board}`]).toBe(1);
 
   expect(game.play('minigame_reward_again', { trans_id: 'made up' }).result).toBe(10);
   const video = proof();

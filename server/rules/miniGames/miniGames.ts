@@ -1,4 +1,4 @@
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { gameConfig } from '#content/tables/settings/game';
 import { link4, match3, merge2 } from '#content/tables/settings/miniGames';
 import { grant } from '#server/rules/goods';
@@ -101,7 +101,7 @@ function finish(turn: Turn, id: number, game: Game, score: number, rewards: read
   Object.assign(game, { score, isOver: true, rewards: [...game.rewards, ...rewards] });
   grant(turn, goodsOf(rewards));
   noteScore(turn, kinds[id]!.board, score);
-  turn.tell('progressed', target.playGame, 1, id);
+  turn.tell('progressed', taskTargetType.playGame, 1, id);
 }
 
 /** Reports come again when their answer was lost: the first one is repeated, and nothing paid twice. */

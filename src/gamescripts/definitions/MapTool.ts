@@ -1,5 +1,5 @@
+import { facilityCaveType } from '#content/tables/places/facilityKinds';
 import { random } from '#engine/core/random';
-import { facilityCaveType } from './farmDefine/facilities';
 import { farmEditorDefine } from './farmDefine/grid';
 
 /** A table cell that holds a list: entries joined by "|", the parts of an entry by ",". 0 and "" hold none. */

@@ -3,6 +3,7 @@ export * from '#content/tables/goods/ids';
 export * from '#content/tables/goods/kinds';
 export * from '#content/tables/guests/kinds';
 export * from '#content/tables/kitchen/kinds';
+export * from '#content/tables/places/facilityKinds';
 export * from '#content/tables/places/ids';
 export * from '#content/tables/progress/targets';
 export * from '#content/tables/progress/taskStates';

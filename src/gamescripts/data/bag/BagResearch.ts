@@ -1,3 +1,4 @@
+import { RoleType } from '#content/tables/staff/kinds';
 import { gd } from '#game/data/DataDrive';
 import { isAccepted } from '#game/data/isAccepted';
 import { ModelPart } from '#game/data/ModelPart';
@@ -7,7 +8,6 @@ import { eEventMapBag } from '#game/definitions/EventBagId';
 import { eResearchLevel } from '#game/definitions/eMatrialState';
 import { Place } from '#game/definitions/farmDefine';
 import { menuState } from '#game/definitions/farmDefine/menus';
-import { RoleType } from '#game/definitions/farmDefine/roles';
 import { MapTool } from '#game/definitions/MapTool';
 import { CMD, type GameMessages, type ResearchMenu } from '#protocol';
 import type { BagData } from './BagData';

@@ -1,4 +1,5 @@
-import { isRoomNpc, RoleType } from '#game/definitions/farmDefine/roles';
+import { RoleType } from '#content/tables/staff/kinds';
+import { isRoomNpc } from '#game/definitions/farmDefine/roles';
 
 /** Where a figure looks. */
 export enum RoleForward {

@@ -1,5 +1,5 @@
-import { facilityCaveType } from './facilities';
-import { RoleType } from './roles';
+import { facilityCaveType } from '#content/tables/places/facilityKinds';
+import { RoleType } from '#content/tables/staff/kinds';
 
 /** `state` of a staff record of the server. */
 export enum staffWorkState {

@@ -4,6 +4,7 @@ import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import {
   actorState,
+  cleanAreaPos,
   cleanWaiterRoleState,
   cookDishFormat,
   cookRoleState,
@@ -154,6 +155,13 @@ it('a door waiter decides for those who stand at the head of its line, every six
 });
 
 describe('a cleaner', () => {
+  it('comes to everything that gets dirty', () => {
+    const way: readonly number[] = Object.values(cleanAreaPos).flat();
+    const dirty = Object.values(gd.config.facility_desk).filter(({ clean }) => clean > 0);
+    expect(dirty.filter(({ position }) => !way.includes(position))).toEqual([]);
+    expect(dirty.length).toBeGreaterThan(0);
+  });
+
   it('waits, goes through the tables of its area, and comes back', () => {
     const cleaner = hire(new CleanWaiterRole(), [10, 0, 40]);
     const slots = gd.room.tableCave;

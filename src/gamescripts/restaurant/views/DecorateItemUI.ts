@@ -3,6 +3,7 @@ import { UICusTouch } from '#cfw/UICusTouch';
 import { Label, type Node, part } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
+import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
 import { cameraMoveTargets, decorateLinkType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { itemName } from '#game/interface/itemLook';
@@ -25,8 +26,6 @@ export class DecorateItemUI extends BuildItemUI {
   protected dtype = decorateLinkType.decorate;
   protected decorateCave: DecorateCave | undefined;
   protected roomCave: RoomCave | undefined;
-  /** The tutorial points here once each time. */
-  private hasTaught = false;
 
   override initialize(): void {
     super.initialize();
@@ -36,14 +35,12 @@ export class DecorateItemUI extends BuildItemUI {
   override onEnable(): void {
     super.onEnable();
     this.hear(eEventMap.onEditDecorateModelChange, () => this.freshEditMode());
+    this.hear(GameGlobalEventId, ({ code }) => {
+      if (code === eGameGlobalEvnet.GuideStep) this.teach();
+    });
     this.hear(eEventMap.replaceFacilityDecorateItemSuc, ({ pid }) => {
       if (pid === this.roomCave?.pid) this.freshActive();
     });
-  }
-
-  override onDisable(): void {
-    super.onDisable();
-    this.hasTaught = false;
   }
 
   setData(cave: DecorateCave | RoomCave, dtype: decorateLinkType): void {
@@ -79,9 +76,8 @@ export class DecorateItemUI extends BuildItemUI {
   private teach(): void {
     const { mainMutex } = NodeMgr.instance;
     const isPlace = this.decorateCave?.pid === gd.guide.targets.getL19TableCavePid;
-    if (this.hasTaught || !isPlace || !gd.guide.isTempStep(L19_ClickFlag) || mainMutex.isGuideShowing())
-      return;
-    this.hasTaught = true;
+    const isTurn = this.popBtn.node.active && isPlace && gd.guide.isTempStep(L19_ClickFlag);
+    if (!isTurn || mainMutex.isGuideShowing()) return;
     mainMutex.showMapClickGuideInfo({
       cameraToVec: cameraMoveTargets.guide_decorate,
       over: this.popBtn.node,

@@ -1,11 +1,12 @@
 import { node, type Prefab, prefab } from '#engine';
 import { facilityShowType } from '#game/definitions/farmDefine';
+import { tapArea } from '#game/maps/views/tapArea';
 import { label, picture, stretched } from '#kit';
 import { buffet } from './buffet/buffet.prefab';
 import { DecorateItemUI } from './DecorateItemUI';
 import { diningViews } from './dining/dining.prefab';
 import { FacilityUI } from './FacilityUI';
-import { plant, tapArea, thing } from './figure';
+import { plant, thing } from './figure';
 import { kitchenViews } from './kitchen/kitchen.prefab';
 import { OrderBoardUI } from './OrderBoardUI';
 import { coldStore, drum, luckyCat } from './services/services.prefab';

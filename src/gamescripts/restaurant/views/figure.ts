@@ -1,5 +1,4 @@
 import { PbResSprite } from '#cfw/PbResSprite';
-import { UICusTouch } from '#cfw/UICusTouch';
 import {
   type Component,
   type Content,
@@ -11,7 +10,6 @@ import {
   prefab,
   Sprite,
 } from '#engine';
-import type { Box } from '#kit';
 
 /**
  * The nodes of somebody on a map, feet at the root: `aniNode` holds the animated figure, and what the view adds lies in
@@ -27,10 +25,6 @@ export const thing = (name: string, view: new () => Component, ...contents: Cont
 /** A picture that the view chooses by path, in its own size. */
 export const plant = (name: string, place: Placement = {}): NodeDescription =>
   node(name, place, has(Sprite, { natural: true }), has(PbResSprite));
-
-/** A place to tap, on which a drag can begin as well. Of several under one finger the one of the highest priority acts. */
-export const tapArea = (name: string, place: Box, priority = 1, ...contents: Content[]): NodeDescription =>
-  node(name, place, has(UICusTouch, { swallow: false, clickD: true, priority }), ...contents);
 
 /** A facility of the restaurant that shows a picture, and more. */
 export const pictured = (name: string, view: new () => Component, ...contents: Content[]): Prefab =>

@@ -1,8 +1,9 @@
 import { type Prefab, prefab } from '#engine';
 import { RoleType } from '#game/definitions/farmDefine';
+import { tapArea } from '#game/maps/views/tapArea';
 import { picture } from '#kit';
 import { DefaultRoleUI } from './DefaultRoleUI';
-import { tapArea, thing } from './figure';
+import { thing } from './figure';
 import { guest } from './guest/guest.prefab';
 import {
   actor,

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { taskTargetType as target } from '#content/tables/progress/targets';
+import { taskTargetType } from '#content/tables/progress/targets';
 import { gd } from '#game/data/DataDrive';
 import { mainTaskItemState } from '#game/definitions/farmDefine';
 import { NodeMgr } from '#game/interface/NodeMgr';
@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 
 it('what can be claimed stands first, and goes to the end with its points', () => {
-  game.server.ask('C2s_Task_submit', { targetType: target.playDrum, value: 10 });
+  game.server.ask('C2s_Task_submit', { targetType: taskTargetType.playDrum, value: 10 });
   const window = openScreen(bundle, UITask);
   window.setInfo();
   game.run();

@@ -9,7 +9,7 @@ import {
   node,
   type Placement,
 } from '#engine';
-import { tapArea } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
 import { picture } from '#kit';
 
 /** What the prefabs of the farm's map share. */

@@ -1,6 +1,7 @@
 import { belt, footOf } from '#content/layout/furniture';
 import { has, node, prefab } from '#engine';
-import { pictured, plant, tapArea, thing } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
+import { pictured, plant, thing } from '#game/restaurant/views/figure';
 import { TrashCleanBtnUI } from '#game/restaurant/views/TrashCleanBtnUI';
 import { picture } from '#kit';
 import { BuffetTableUI } from './BuffetTableUI';

@@ -1,7 +1,8 @@
 import { type Furniture, footOf, furniture, pass as passTable } from '#content/layout/furniture';
 import { type Content, has, type NodeDescription, node, type Prefab, prefab } from '#engine';
 import { facilityShowType } from '#game/definitions/farmDefine';
-import { pictured, plant, tapArea, thing } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
+import { pictured, plant, thing } from '#game/restaurant/views/figure';
 import { TrashCleanBtnUI } from '#game/restaurant/views/TrashCleanBtnUI';
 import { picture, redDot } from '#kit';
 import { CounterUI } from './CounterUI';

@@ -1,5 +1,6 @@
 import { has, type NodeDescription, node, prefab, Sprite } from '#engine';
-import { tapArea, thing } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
+import { thing } from '#game/restaurant/views/figure';
 import { colors, icon, picture, plate } from '#kit';
 import { buffetDetailDishUI, buffetDetailUI } from './buffetDetailUI';
 import { DishUI } from './DishUI';

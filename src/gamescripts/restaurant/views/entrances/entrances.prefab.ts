@@ -1,6 +1,7 @@
 import { type Content, type Node, node, type Prefab, prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
-import { tapArea, thing } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
+import { thing } from '#game/restaurant/views/figure';
 import { type Box, bubble, label } from '#kit';
 import { KobuTVEnterUI } from './KobuTVEnterUI';
 import { LinkEnterUI } from './LinkEnterUI';

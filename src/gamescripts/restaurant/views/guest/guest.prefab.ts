@@ -1,6 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { has, type NodeDescription, node, prefab, Sprite } from '#engine';
-import { figure, tapArea } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
+import { figure } from '#game/restaurant/views/figure';
 import { MenuProBarUI } from '#game/restaurant/views/pickups/MenuProBarUI';
 import { bar, picture, plate } from '#kit';
 import { Bobbing } from './Bobbing';

@@ -1,7 +1,8 @@
 import { furniture } from '#content/layout/furniture';
 import { type Content, node, type Prefab } from '#engine';
 import { facilityShowType } from '#game/definitions/farmDefine';
-import { pictured, tapArea } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
+import { pictured } from '#game/restaurant/views/figure';
 import { bubble, label, picture } from '#kit';
 import { HearthOtherUI, HearthTeaUI, HearthUI } from './hearths';
 import { TeamSellTableUI } from './TeamSellTableUI';

@@ -1,6 +1,7 @@
 import { PbResSprite } from '#cfw/PbResSprite';
 import { ClipPlayer, type ClipTrack, has, node, prefab, Sprite } from '#engine';
-import { tapArea, thing } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
+import { thing } from '#game/restaurant/views/figure';
 import { label, picture } from '#kit';
 import { GetMoneyPackBtnUI } from './GetMoneyPackBtnUI';
 import { ItemPopLblUI } from './ItemPopLblUI';

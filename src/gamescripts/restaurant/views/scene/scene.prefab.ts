@@ -1,8 +1,9 @@
 import { has, type Node, node, prefab } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { mapSpinePath, Place } from '#game/definitions/farmDefine';
+import { tapArea } from '#game/maps/views/tapArea';
 import type { BuildItemUI } from '#game/restaurant/views/BuildItemUI';
-import { plant, tapArea, thing } from '#game/restaurant/views/figure';
+import { plant, thing } from '#game/restaurant/views/figure';
 import { Bobbing } from '#game/restaurant/views/guest/Bobbing';
 import { ScenePartUI } from '#game/restaurant/views/ScenePartUI';
 import { label, picture } from '#kit';

@@ -1,5 +1,6 @@
 import { has, node, prefab } from '#engine';
-import { plant, tapArea, thing } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
+import { plant, thing } from '#game/restaurant/views/figure';
 import { Bobbing } from '#game/restaurant/views/guest/Bobbing';
 import { bar, label, picture, plate } from '#kit';
 import { DrumUI } from './DrumUI';

@@ -1,5 +1,6 @@
 import { type Component, type Content, has, type NodeDescription, node, type Prefab, prefab } from '#engine';
-import { figure, tapArea } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
+import { figure } from '#game/restaurant/views/figure';
 import { Bobbing } from '#game/restaurant/views/guest/Bobbing';
 import { MenuProBarUI } from '#game/restaurant/views/pickups/MenuProBarUI';
 import { bar, bubble, icon, label, picture, plate } from '#kit';

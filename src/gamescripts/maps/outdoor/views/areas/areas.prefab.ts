@@ -1,6 +1,6 @@
 import { type Content, has, type NodeDescription, node, type Placement, prefab } from '#engine';
 import { bundle } from '#game/maps/outdoor/views/land';
-import { tapArea } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
 import { label, picture, plate } from '#kit';
 import { PbMapAreaFarm } from './PbMapAreaFarm';
 import { PbMapAreaFishPond } from './PbMapAreaFishPond';

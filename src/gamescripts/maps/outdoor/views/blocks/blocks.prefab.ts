@@ -1,6 +1,6 @@
 import { type Content, has, type NodeDescription, node, prefab, Sprite } from '#engine';
 import { atlas, bundle, moving, ripe, yard } from '#game/maps/outdoor/views/land';
-import { tapArea } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
 import { bar, label, picture } from '#kit';
 import { PbMapBlock_C } from './PbMapBlock_C';
 import { PbMapBlock_R } from './PbMapBlock_R';

@@ -1,6 +1,6 @@
 import { has, node, prefab, Sprite } from '#engine';
 import { atlas, bundle, moving, yard } from '#game/maps/outdoor/views/land';
-import { tapArea } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
 import { PbFactory } from './PbFactory';
 import { PbMapWarehouse } from './PbMapWarehouse';
 

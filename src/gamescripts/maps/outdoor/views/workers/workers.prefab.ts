@@ -1,6 +1,6 @@
 import { assets, type Content, has, node, prefab } from '#engine';
 import { bundle, landPicture } from '#game/maps/outdoor/views/land';
-import { tapArea } from '#game/restaurant/views/figure';
+import { tapArea } from '#game/maps/views/tapArea';
 import { bar, picture } from '#kit';
 import { PbFactoryRole } from './PbFactoryRole';
 import { PbHCDXGRole } from './PbHCDXGRole';
