@@ -123,6 +123,22 @@ const dishesCanBeCooked: Rule = () => {
   });
 };
 
+/** On its page each kind of menu stands by its ids, so that what is still locked comes last. */
+const menusOpenInOrder: Rule = () => {
+  const bought = menu_1.rows.filter(({ getType }) => getType === menuGetType.normal);
+  return bought
+    .filter(({ id, mType, showType_2, unlockStar }) =>
+      bought.some(
+        (next) =>
+          next.mType === mType &&
+          next.showType_2 === showType_2 &&
+          next.id > id &&
+          next.unlockStar < unlockStar,
+      ),
+    )
+    .map(({ id }) => `menu_1 ${id}, unlockStar: opens later than a menu that stands behind it`);
+};
+
 /** Up to the last main task there is always a dish, a decoration or a new face ahead, and not only the next level. */
 const somethingNewIsNear: Rule = () => {
   const lastTask = 15_000;
@@ -281,6 +297,7 @@ const all: Rule[] = [
   lockedPlacesHavePictures,
   facilitiesHavePictures,
   dishesCanBeCooked,
+  menusOpenInOrder,
   somethingNewIsNear,
   everyJobIsFilled,
   everyGuestCanBeServed,

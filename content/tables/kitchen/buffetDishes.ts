@@ -70,7 +70,7 @@ export const buffetDishes: MenuSource[] = [
     icon: 'croissant',
     name: ['可颂', 'Croissants'],
     desc: ['一口下去，满桌碎屑，满心欢喜。', 'One bite, and crumbs everywhere. Worth it.'],
-    stars: 4500,
+    stars: 3400,
     hearth: hearth.grill,
     time: 13,
     food: [
@@ -83,7 +83,7 @@ export const buffetDishes: MenuSource[] = [
     icon: 'cupcake',
     name: ['杯子蛋糕', 'Cupcakes'],
     desc: ['小小一个，帽子却最大。', 'Small, but look at that hat.'],
-    stars: 3400,
+    stars: 4500,
     hearth: hearth.steamer,
     time: 11,
     food: [

@@ -14,7 +14,7 @@ export interface Place {
   /** First digits of its facilities' ids: 6000 and this, then the level. */
   facility: number;
   levels: number;
-  /** Prices of the first, the second and the last level; those between rise evenly. */
+  /** Prices of the first, the second and the last level; facilities.ts finds those between. */
   prices: [Price, Price, Price];
   /** Effects by level; the last entry repeats. */
   effects: (level: number) => string;
