@@ -13,6 +13,8 @@ import { payByVideo } from './videos';
 const saved = 0.01;
 /** At least so much in a night, even in the smallest restaurant: the game tells of a jar with more than 10,000 in it. */
 const night = { minutes: 480, gold: 12_000 };
+/** Who stays away for days finds no more than the restaurant earns in so many minutes. */
+const mostMinutes = 30;
 /** A socket that was lost for a moment is no absence (seconds). */
 export const shortestAbsence = 300;
 
@@ -36,11 +38,13 @@ export const piggyBank: Subject = {
       const { guests, ledger, player } = account;
       const away = now - ledger.lastStay.until;
       if (ledger.lastStay.until === 0 || away < shortestAbsence) return;
-      const most = effectAt(account, env, Place.luckyCat, facilityBuffType.savings);
+      const aMinute = income(player.stars);
+      const room = effectAt(account, env, Place.luckyCat, facilityBuffType.savings);
+      const most = Math.min(room, Math.max(night.gold, mostMinutes * aMinute));
       const speed = saved * (1 + effectAt(account, env, Place.luckyCat, facilityBuffType.savingSpeed));
       const minutes = away / 60;
       const least = night.gold * Math.min(1, minutes / night.minutes);
-      const gold = Math.floor(Math.max(least, minutes * income(player.stars) * speed));
+      const gold = Math.floor(Math.max(least, minutes * aMinute * speed));
       guests.piggyBank = Math.max(guests.piggyBank, Math.min(most, guests.piggyBank + gold));
     },
   },

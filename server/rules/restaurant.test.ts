@@ -292,15 +292,18 @@ it('the lucky cat saves while the player is away, and pays once', () => {
 });
 
 it.each([50, 300, 10_000])(
-  'with %d stars a night fills the jar so far that the game tells of it',
+  'with %d stars the jar is worth a word after a night, and no fortune after weeks',
   (stars) => {
     const game = new TestGame('mid');
     game.account.player.stars = stars;
-    game.tick();
-    game.pass(8 * 3600);
-    const { account } = new TestGame('mid', { now: () => game.time }, game.account);
-    expect(account.guests.piggyBank).toBeGreaterThan(10_000);
-    expect(account.guests.piggyBank).toBeLessThan(30 * income(stars));
+    const savedWhileAway = (hours: number) => {
+      game.account.guests.piggyBank = 0;
+      game.tick();
+      game.pass(hours * 3600);
+      return new TestGame('mid', { now: () => game.time }, game.account).account.guests.piggyBank;
+    };
+    expect(savedWhileAway(8)).toBeGreaterThan(10_000);
+    expect(savedWhileAway(1000)).toBeLessThanOrEqual(30 * income(stars));
   },
 );
 
