@@ -31,9 +31,9 @@ export class BottomSteps {
     return NodeMgr.instance.mainMutex;
   }
 
-  /** Lights up a button; the tap there does what the button does. */
-  private lightUp(button: BottomBtn, maskcb: () => void): void {
-    this.layer.showMaskGuideInfo({ over: this.bar.btns[button]!, maskcb });
+  /** Lights up a button; the tap there does what the button does. The words may be another step's. */
+  private lightUp(button: BottomBtn, maskcb: () => void, step?: number): void {
+    this.layer.showMaskGuideInfo({ over: this.bar.btns[button]!, maskcb, step });
   }
 
   /** Shows the step of now, if it is one of the bar's. */
@@ -52,14 +52,14 @@ export class BottomSteps {
     const isAt = (line: GameMacro.GuideTask, steps: readonly number[]): boolean =>
       steps.some((step) => guide.isStep(line, step));
     if (firstMutex.curPanel || this.layer.isGuideShowing()) return;
-    if (isAt(Line_1, boardSteps)) this.lightUp(BottomBtn.Target, () => this.bar.clickShowTarget());
+    if (isAt(Line_1, boardSteps))
+      this.lightUp(BottomBtn.Target, () => this.bar.clickShowTarget(), L1_TaskClick1);
     else if (isAt(Line_2, deskSteps)) {
-      const { UIEqipment } = eJumpType;
-      this.lightUp(BottomBtn.Sheshi, () =>
-        Navigation.inst.JumpTo(UIEqipment, guide.targets.getL2DeskId, true),
-      );
+      const openDesk = (): void =>
+        Navigation.inst.JumpTo(eJumpType.UIEqipment, guide.targets.getL2DeskId, true);
+      this.lightUp(BottomBtn.Sheshi, openDesk, L2_TipBuyDesk);
     } else if (shopSteps.some((step) => guide.isTempStep(step))) {
-      this.lightUp(BottomBtn.Decorate, () => this.bar.clickDecorate());
+      this.lightUp(BottomBtn.Decorate, () => this.bar.clickDecorate(), L19_First);
     } else guidemgr.emit_task_step(Line_20, L20_First);
   }
 

@@ -98,6 +98,17 @@ it('shows a new player only what the tutorial has come to, and marks it as new u
   expect(badge.active).toBe(false);
 });
 
+it('leads back to a window that was closed too early with words about the button', () => {
+  game = new ModelGame('new');
+  gd.guide.readData();
+  open(UIBottom);
+  const point = vi.spyOn(NodeMgr.instance.mainMutex, 'showMaskGuideInfo').mockReturnValue();
+  const { L1_Facilitie1, L1_TaskClick1 } = GameMacro.Guide_Line1;
+  gd.guide.setGuide(GameMacro.GuideTask.Line_1, L1_Facilitie1, true);
+  game.run(2);
+  expect(point.mock.lastCall?.[0].step).toBe(L1_TaskClick1);
+});
+
 it('stops decorating with the tap that the lesson asks for', () => {
   game = new ModelGame('mid');
   const bar = open(UIBottom);

@@ -34,6 +34,6 @@ export interface GuideStepParam {
   cameraToVec?: MapPoint;
   /** Seconds in which there is something else to see first. */
   pause?: number;
-  /** Set when it is drawn: whose words are shown. */
+  /** Whose words are shown; those of the step of now if nothing is said. */
   step?: number;
 }

@@ -118,7 +118,6 @@ export class UIGuideInfo extends BaseNode {
     this.m_operatorFlag = true;
     this.dusk?.destroy();
     NodeMgr.instance.closePopups(param.uiNames);
-    param.step = gd.guide.curGuideStep;
     this.nGray.active = gray;
     this.nArraw.node.active = arraw;
     this.nMask.active = bmask;
@@ -127,7 +126,8 @@ export class UIGuideInfo extends BaseNode {
     else this.nArraw.node.position = arrowVec;
   };
 
-  private explain({ desflag = 0, desminVec = middle, step = 0, bdesminbtn = false }: GuideStepParam): void {
+  private explain(param: GuideStepParam): void {
+    const { desflag = 0, desminVec = middle, step = gd.guide.curGuideStep, bdesminbtn = false } = param;
     const words = stepText(step);
     this.nDes.active = desflag === 1;
     this.txtDes.text = words;

@@ -18,6 +18,7 @@ import { builtContent } from '#tests/support/content';
 import { loadBundle } from '#tests/support/load';
 import { ModelGame } from '#tests/support/modelGame';
 import { boxPlace } from './boxPlace';
+import { stepText } from './stepText';
 
 const { Line_20 } = GameMacro.GuideTask;
 
@@ -71,6 +72,18 @@ it('only a tap on the bright spot ends a step, once, and not before the step is 
   tap(spot);
   tap(spot);
   expect([maskcb.mock.calls.length, layer.isGuideShowing()]).toEqual([1, false]);
+});
+
+it('says the words of now, unless another step has better ones', async () => {
+  const { L1_First, L1_TaskClick1 } = GameMacro.Guide_Line1;
+  for (const [step, shown] of [
+    [undefined, L1_First],
+    [L1_TaskClick1, L1_TaskClick1],
+  ]) {
+    layer.showMaskGuideInfo({ step });
+    await pass(0.5);
+    expect(layer.getUI(windows.UIGuideInfo)!.txtDes2.text).toBe(stepText(shown!));
+  }
 });
 
 it('stays dark from one step to the next, and lets light and touches in after the last', async () => {

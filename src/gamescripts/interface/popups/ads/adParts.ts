@@ -10,7 +10,7 @@ export const adTicket = (name: string, place: Placement = {}): NodeDescription =
     { ...place, size: [140, 40] },
     has(AdTickCom),
     picture('icon', 'icons_new/skip_ticket', { x: -52, size: [44, 44] }),
-    label('lblTicket', { style: 'name' }),
+    label('lblTicket', { size: [140, 40], style: 'name' }),
   );
 
 /** The sign of a video, which `freshBtn` draws. */

@@ -14,7 +14,7 @@ const { L17_First } = GameMacro.Guide_Line17;
 const { L18_First, L18_Select, L18_Plant } = GameMacro.Guide_Line18;
 
 /** What a step points at, and where the camera finds it. */
-type Look = Required<Pick<GuideStepParam, 'cameraToVec' | 'over'>>;
+type Look = Required<Pick<GuideStepParam, 'cameraToVec' | 'over'>> & Pick<GuideStepParam, 'step'>;
 
 const plot = (id: () => number) => () => MapActiveCtr.getBlock(id())?.btnClick.node;
 
@@ -55,9 +55,10 @@ export class FarmSteps {
   /** The player has closed the window that a step needs: he finds it again. */
   leadBack(): void {
     if (NodeMgr.instance.firstMutex.curPanel) return;
-    if (plotSteps.some((step) => this.isAt(step))) this.point(firstPlot, () => this.tapFirstPlot());
+    if (plotSteps.some((step) => this.isAt(step)))
+      this.point({ ...firstPlot, step: L9_ClickLand }, () => this.tapFirstPlot());
     if (millSteps.some((step) => this.isAt(step))) {
-      this.point(workshop, () => NodeMgr.instance.firstMutex.showWorkShop());
+      this.point({ ...workshop, step: L16_First }, () => NodeMgr.instance.firstMutex.showWorkShop());
     }
   }
 
