@@ -98,6 +98,21 @@ it('shows a new player only what the tutorial has come to, and marks it as new u
   expect(badge.active).toBe(false);
 });
 
+it('leads a new player back to the goal, once no window is open any more', () => {
+  game = new ModelGame('new');
+  gd.guide.readData();
+  open(UIBottom);
+  const point = vi.spyOn(NodeMgr.instance.mainMutex, 'showMaskGuideInfo').mockReturnValue();
+  const { firstMutex } = NodeMgr.instance;
+  firstMutex.curPanel = new UIBottom();
+  gd.guide.setGuide(0, GameMacro.Guide_Line1.L1_TaskGo1, true);
+  game.run(5);
+  expect(point).not.toHaveBeenCalled();
+  firstMutex.curPanel = null;
+  game.run(3);
+  expect(point).toHaveBeenCalledOnce();
+});
+
 it('stops decorating with the tap that the lesson asks for', () => {
   game = new ModelGame('mid');
   const bar = open(UIBottom);
