@@ -23,7 +23,7 @@ import { builtContent } from './support/content';
 import { loadBundle } from './support/load';
 import { ModelGame } from './support/modelGame';
 
-const [field, pasture] = [1, 4];
+const [field, pond, pasture] = [1, 3, 4];
 
 let game: ModelGame;
 let map: UIOutDoorLayer;
@@ -63,8 +63,8 @@ const look = (x: number, y: number): void => {
 };
 const nodes = (from: Node = engine.root): number =>
   from.children.reduce((sum, child) => sum + nodes(child), 1);
-const animals = (): PbMapBlock_S[] =>
-  [...gd.map.outDoor.getLandArea(pasture)!.blocks.keys()].flatMap(
+const animals = (land = pasture): PbMapBlock_S[] =>
+  [...gd.map.outDoor.getLandArea(land)!.blocks.keys()].flatMap(
     (id) => (MapActiveCtr.getBlock(id) as PbMapBlock_S | undefined) ?? [],
   );
 const flying = (): number => map.getChildLayer(eCuOutdoorLayer.Top).children.length;
@@ -142,6 +142,19 @@ it('harvests what the tapped basket stands over, not the plot behind it', () => 
 it('answers each tap once, and hears with all that can be tapped', () => {
   game.run(60);
   expect(misheard(game)).toEqual([]);
+});
+
+it('hears a tap on the lower half of a fish, which isn’t meant for the pond', () => {
+  look(3200, -1800);
+  const fish = animals(pond);
+  const answers = fish.map((one) => vi.spyOn(one, 'onClickBlock').mockReturnValue());
+  for (const { node } of fish) {
+    const { x, y } = camera.camera.toView(node.worldPosition);
+    tap({ x, y: y + 5 });
+    game.run(0.2);
+  }
+  expect(fish.length).toBeGreaterThan(0);
+  expect(answers.flatMap(({ mock }) => mock.calls)).toHaveLength(fish.length);
 });
 
 describe('the pasture', () => {

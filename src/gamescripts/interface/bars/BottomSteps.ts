@@ -48,10 +48,9 @@ export class BottomSteps {
   /** The player has closed the window that a step needs, or left the game before it: he finds it again. */
   leadBack(): void {
     const { guide, guidemgr } = gd;
-    const { firstMutex } = NodeMgr.instance;
     const isAt = (line: GameMacro.GuideTask, steps: readonly number[]): boolean =>
       steps.some((step) => guide.isStep(line, step));
-    if (firstMutex.curPanel || this.layer.isGuideShowing()) return;
+    if (this.layer.isGuideShowing()) return;
     if (isAt(Line_1, boardSteps))
       this.lightUp(BottomBtn.Target, () => this.bar.clickShowTarget(), L1_TaskClick1);
     else if (isAt(Line_2, deskSteps)) {

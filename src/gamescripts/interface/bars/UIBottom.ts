@@ -131,7 +131,11 @@ export class UIBottom extends BaseNode {
     this.after(calm, this.leadBack);
   }
 
-  private readonly leadBack = (): void => this.steps.leadBack();
+  /** Not while the player looks at something else. */
+  private readonly leadBack = (): void => {
+    if (NodeMgr.instance.firstMutex.curPanel) this.after(calm, this.leadBack);
+    else this.steps.leadBack();
+  };
 
   private freshDecorate(): void {
     this.buttons.show(BottomBtn.Decorate, gd.guide.buttons.isBottomDecorate());

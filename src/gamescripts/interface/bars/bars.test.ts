@@ -98,14 +98,21 @@ it('shows a new player only what the tutorial has come to, and marks it as new u
   expect(badge.active).toBe(false);
 });
 
-it('leads back to a window that was closed too early with words about the button', () => {
+it('leads a new player back to the goal, once no window is open any more', () => {
   game = new ModelGame('new');
   gd.guide.readData();
   open(UIBottom);
   const point = vi.spyOn(NodeMgr.instance.mainMutex, 'showMaskGuideInfo').mockReturnValue();
-  const { L1_Facilitie1, L1_TaskClick1 } = GameMacro.Guide_Line1;
-  gd.guide.setGuide(GameMacro.GuideTask.Line_1, L1_Facilitie1, true);
-  game.run(2);
+  const { L1_TaskGo1, L1_TaskClick1 } = GameMacro.Guide_Line1;
+  const { firstMutex } = NodeMgr.instance;
+  firstMutex.curPanel = new UIBottom();
+  gd.guide.setGuide(0, L1_TaskGo1, true);
+  game.run(5);
+  expect(point).not.toHaveBeenCalled();
+  firstMutex.curPanel = null;
+  game.run(3);
+  expect(point).toHaveBeenCalledOnce();
+  // What is said there is about the button.
   expect(point.mock.lastCall?.[0].step).toBe(L1_TaskClick1);
 });
 

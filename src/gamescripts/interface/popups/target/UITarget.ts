@@ -16,7 +16,7 @@ import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { windows } from '#game/interface/windows';
 
 const { Line_1 } = GameMacro.GuideTask;
-const { L1_TaskGo1, L1_TaskGo2 } = GameMacro.Guide_Line1;
+const { L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2 } = GameMacro.Guide_Line1;
 const { Task_double } = GameMacro.AdSceneName;
 
 const pictureSide = 80;
@@ -160,7 +160,9 @@ export class UITarget extends BaseTipNode {
 
   private checkGuide(): void {
     const { guide } = gd;
-    if (guide.isStep(Line_1, L1_TaskGo1)) this.lead(this.node_go, () => this.clickGo());
+    // Who has lost his way to the first table finds it here again.
+    const isOnTheWay = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2].some((step) => guide.isStep(Line_1, step));
+    if (isOnTheWay && this.node_go.active) this.lead(this.node_go, () => this.clickGo());
     else if (guide.isStep(Line_1, L1_TaskGo2)) this.lead(this.node_btn, () => this.ClickGetTaskAward());
   }
 

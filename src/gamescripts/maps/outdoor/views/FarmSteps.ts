@@ -54,7 +54,6 @@ export class FarmSteps {
 
   /** The player has closed the window that a step needs: he finds it again. */
   leadBack(): void {
-    if (NodeMgr.instance.firstMutex.curPanel) return;
     if (plotSteps.some((step) => this.isAt(step)))
       this.point({ ...firstPlot, step: L9_ClickLand }, () => this.tapFirstPlot());
     if (millSteps.some((step) => this.isAt(step))) {

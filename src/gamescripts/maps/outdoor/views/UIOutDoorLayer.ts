@@ -122,7 +122,11 @@ export class UIOutDoorLayer extends BaseNode {
     });
   }
 
-  private readonly leadBack = (): void => this.steps.leadBack();
+  /** Not while the player looks at something else. */
+  private readonly leadBack = (): void => {
+    if (NodeMgr.instance.firstMutex.curPanel) this.after(calm, this.leadBack);
+    else this.steps.leadBack();
+  };
 
   override onDisable(): void {
     super.onDisable();

@@ -12,7 +12,9 @@ const longestWait = 4;
 
 /** The height of the bar over a grown animal, and over a young one. */
 const barHeight = { grown: 90, young: 48 };
-const touchHeight = { pond: 50, pasture: 100 };
+const touchHeight = { pond: 60, pasture: 100 };
+/** How far below its feet an animal can be tapped. */
+const touchDepth = 10;
 
 const { Yangzhichang } = GameMacro.LandIds;
 
@@ -61,8 +63,9 @@ export class PbMapBlock_S extends PbMapBlock_Base {
 
   override freshActive(): void {
     super.freshActive();
-    const { pasture, pond } = touchHeight;
-    this.btnClick.node.resize(116, this.landId === Yangzhichang ? pasture : pond);
+    const height = this.landId === Yangzhichang ? touchHeight.pasture : touchHeight.pond;
+    this.btnClick.node.resize(116, height);
+    this.btnClick.node.y = height / 2 - touchDepth;
     this.setBlockIcon();
     this.freshCropProgress();
   }
