@@ -128,7 +128,7 @@ textList({
   adsiconui_009: ['招牌已经亮到头了', "The sign can't shine any brighter"],
   adsiconui_010: ['未达成', 'Not yet'],
   adsiconui_011: ['眼下还没处找，再攒些星星吧', 'Nowhere yet. More stars open more places'],
-  adsiconui_012: ['再攒些星星，就有新鲜事', 'A few more stars, and something new opens'],
+  adsiconui_012: ['这一级多的是新菜和新设施', 'This level is all about new dishes and facilities'],
   improveDinerStar_1: ['认识新客人', 'Meet new guests'],
   improveDinerStar_2: ['升级设施', 'Improve facilities'],
   improveDinerStar_3: ['雇用员工', 'Hire staff'],

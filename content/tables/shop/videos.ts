@@ -72,7 +72,7 @@ const places = [
   place('014', '大厅里的客人', 'Guests in the hall', [gold], jump.MapHall),
   place('001', '招财猫的存钱罐', "The lucky cat's jar", [gold], jump.MapLuckCat),
   place('002', '七日签到', 'Seven-day sign-in', [gold, diamonds], jump.UISevenSign),
-  place('003', '每日任务', 'Daily tasks', [gold, brushes], jump.Task),
+  place('003', '每日任务', 'Daily tasks', [diamonds, gold, brushes], jump.Task),
   place('004', '成就', 'Achievements', [diamonds, gold], jump.UIAchievement),
   place('005', '门口的大鼓', 'The big drum', [drumsticks], jump.UIPopular),
   place('006', '消消乐', 'Critter Match', [diamonds, gold, hats], jump.GameXXL),

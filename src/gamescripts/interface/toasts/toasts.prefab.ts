@@ -32,7 +32,7 @@ prefab(bundle, 'prefabs/PbStoreBuyToast', () =>
 /** A picture with how much there is of it, readable over anything. */
 const gain = (labelName: string): NodeDescription[] => [
   icon('icon', { x: -70, size: [60, 60] }),
-  label(labelName, { x: -30, align: 'left', style: 'light', fontSize: 32 }),
+  label(labelName, { x: 38, size: [136, 48], align: 'left', style: 'light', fontSize: 32 }),
 ];
 
 prefab(bundle, 'prefabs/PbShowIconTips', () =>

@@ -50,6 +50,8 @@ export class PbTaskPart extends BaseNode {
   }
 
   setInfo(): void {
+    // What can be claimed stands first.
+    this.tableView.scrollToIndex(0);
     gd.task.daily.sendGetDailytask();
     this.scheduleUpdate();
   }

@@ -41,6 +41,18 @@ it('what can be claimed stands first, and goes to the end with its points', () =
   expect(rows()[0]!.curData!.id).not.toBe(id);
 });
 
+it.each([0, 1])('page %i shows its first rows whenever it is opened', (page) => {
+  const window = openScreen(bundle, UITask);
+  window.setInfo(page);
+  game.run();
+  const { tableView } = page === 0 ? window.pb_task : window.pb_achieve;
+  tableView.scrollTo({ y: 200 });
+  expect(tableView.offset.y).toBe(200);
+  window.setInfo(page);
+  game.run();
+  expect(tableView.offset.y).toBe(0);
+});
+
 it('an achievement is claimed once, and its popup closes', () => {
   const shown = vi.spyOn(NodeMgr.instance.secondMutex, 'showTaskReward').mockReturnValue();
   const window = openScreen(bundle, UITask);
