@@ -11,8 +11,11 @@ import { payByVideo } from './videos';
 
 /** What is saved while the player is away, as a share of what the restaurant earns otherwise. */
 const saved = 0.01;
-/** At least so much in a night, even in the smallest restaurant: the game tells of a jar with more than 10,000 in it. */
-const night = { minutes: 480, gold: 12_000 };
+/**
+ * At least so much in so many minutes, even in the smallest restaurant: the game says that the jar is worth a look after
+ * five hours, and tells of one with more than 10,000 in it.
+ */
+const firstHours = { minutes: 300, gold: 12_000 };
 /** Who stays away for days finds no more than the restaurant earns in so many minutes. */
 const mostMinutes = 30;
 /** A socket that was lost for a moment is no absence (seconds). */
@@ -40,10 +43,10 @@ export const piggyBank: Subject = {
       if (ledger.lastStay.until === 0 || away < shortestAbsence) return;
       const aMinute = income(player.stars);
       const room = effectAt(account, env, Place.luckyCat, facilityBuffType.savings);
-      const most = Math.min(room, Math.max(night.gold, mostMinutes * aMinute));
+      const most = Math.min(room, Math.max(firstHours.gold, mostMinutes * aMinute));
       const speed = saved * (1 + effectAt(account, env, Place.luckyCat, facilityBuffType.savingSpeed));
       const minutes = away / 60;
-      const least = night.gold * Math.min(1, minutes / night.minutes);
+      const least = firstHours.gold * Math.min(1, minutes / firstHours.minutes);
       const gold = Math.floor(Math.max(least, minutes * aMinute * speed));
       guests.piggyBank = Math.max(guests.piggyBank, Math.min(most, guests.piggyBank + gold));
     },

@@ -292,7 +292,7 @@ it('the lucky cat saves while the player is away, and pays once', () => {
 });
 
 it.each([50, 300, 10_000])(
-  'with %d stars the jar is worth a word after a night, and no fortune after weeks',
+  'with %d stars the jar is worth a word after five hours, and no fortune after weeks',
   (stars) => {
     const game = new TestGame('mid');
     game.account.player.stars = stars;
@@ -302,7 +302,7 @@ it.each([50, 300, 10_000])(
       game.pass(hours * 3600);
       return new TestGame('mid', { now: () => game.time }, game.account).account.guests.piggyBank;
     };
-    expect(savedWhileAway(8)).toBeGreaterThan(10_000);
+    expect(savedWhileAway(5)).toBeGreaterThan(10_000);
     expect(savedWhileAway(1000)).toBeLessThanOrEqual(30 * income(stars));
   },
 );
