@@ -1,4 +1,7 @@
-/** High pieces and points of twenty rounds of Critter Match, from poor to lucky, as its rules gave them to a player who follows the hints. */
+/**
+ * High pieces and points of twenty rounds of Critter Match, from poor to lucky, as its rules gave them to a player who
+ * follows the hints.
+ */
 const boards = [
   [4, 1, 0, 0, 492],
   [7, 1, 0, 0, 668],

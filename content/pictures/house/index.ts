@@ -1,5 +1,4 @@
 /** Furniture and scenery of both maps, by the names of the facility table. */
-
 import { figureRigs } from '#content/figures/index';
 import type { Pen } from '#content/figures/kit/pen';
 import { still } from '#content/figures/kit/still';

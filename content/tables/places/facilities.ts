@@ -83,7 +83,7 @@ const farGold = 20_000_000;
 
 /**
  * Between the second and the last level the stars rise by the same share each time, the gold by less at first: for long,
- * the next thing to buy is only minutes away, and later never further than today. Only the last level is a goal for weeks.
+ * the next thing to buy is only minutes away, and later half an hour at most. Only the last level is a goal for weeks.
  */
 function priceOf(
   { prices: [first, second, last], levels }: Place,

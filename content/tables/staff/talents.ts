@@ -2,7 +2,7 @@ import { talentColumns } from '#content/tables/rows';
 import { table } from '#content/tables/table';
 import { text } from '#content/texts/text';
 
-/** Talents are always on. Their ids are the kind and two digits for the level; a value below 1 is shown as a percentage. */
+/** Talents are always on. An id is the kind and two digits for the level; a value below 1 is shown as a percentage. */
 const list: [id: number, value: number, zh: string, en: string][] = [
   [101, 5, '每送%d单，客人多付一份小费', 'An extra tip every %d orders'],
   [102, 4, '每送%d单，客人多付一份小费', 'An extra tip every %d orders'],

@@ -11,6 +11,9 @@ export const view = {
 export const lowestView = 1280;
 export const highestView = 1600;
 
-/** The height of the visible area in a window of this shape. Rounded down, it would leave a bright line above all that covers it. */
+/**
+ * The height of the visible area in a window of this shape. Rounded down, it would leave a bright line above all that
+ * covers it.
+ */
 export const viewHeightFor = (windowWidth: number, windowHeight: number): number =>
   Math.ceil(clamp((view.width * windowHeight) / windowWidth, lowestView, highestView));

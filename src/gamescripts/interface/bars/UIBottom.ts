@@ -13,6 +13,7 @@ import {
 } from '#game/definitions/eventIds';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { MapTool } from '#game/definitions/MapTool';
+import { WayBack } from '#game/interface/guide/WayBack';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -28,8 +29,6 @@ const height = 45;
 /** Seconds in which the bell rings for a problem. */
 const ringing = 5;
 const vipTab = 2;
-/** Seconds without news of the tutorial after which a player is led back to it. */
-const calm = 2;
 
 const buttonNames = [
   'btn_QuickMove',
@@ -58,6 +57,7 @@ export class UIBottom extends BaseNode {
   onPlayShake = false;
   private buttons!: BarButtons;
   private readonly steps = new BottomSteps(this);
+  private readonly wayBack = new WayBack(this, () => this.steps.leadBack());
 
   override initialize(): void {
     super.initialize();
@@ -127,15 +127,8 @@ export class UIBottom extends BaseNode {
     this.buttons.show(BottomBtn.Target, buttons.isBottomTarget());
     this.freshDecorate();
     this.steps.check();
-    this.cancel(this.leadBack);
-    this.after(calm, this.leadBack);
+    this.wayBack.wait();
   }
-
-  /** Not while the player looks at something else. */
-  private readonly leadBack = (): void => {
-    if (NodeMgr.instance.firstMutex.curPanel) this.after(calm, this.leadBack);
-    else this.steps.leadBack();
-  };
 
   private freshDecorate(): void {
     this.buttons.show(BottomBtn.Decorate, gd.guide.buttons.isBottomDecorate());

@@ -18,6 +18,7 @@ import {
 import { farmEditorDefine, mapModelType } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
 import type { Good } from '#game/definitions/MapTool';
+import { WayBack } from '#game/interface/guide/WayBack';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { farmLayerMgr } from '#game/maps/layers/farmLayerMgr';
 import { BlockInfo } from '#game/maps/outdoor/BlockInfo';
@@ -45,8 +46,6 @@ const height = farmEditorDefine.mapHeight(mapModelType.farm);
 const unlockDrop = 44;
 /** Seconds until late things have found their place, too. */
 const reloadTime = 0.5;
-/** Seconds without news of the tutorial after which a player is led back to it. */
-const calm = 2;
 
 /** The farm's map: its lands, and everybody who works there. */
 export class UIOutDoorLayer extends BaseNode {
@@ -72,6 +71,7 @@ export class UIOutDoorLayer extends BaseNode {
   toDestroy = true;
   private readonly m_layers: Node[] = [];
   private readonly steps = new FarmSteps();
+  private readonly wayBack = new WayBack(this, () => this.steps.leadBack());
 
   constructor() {
     super();
@@ -117,16 +117,9 @@ export class UIOutDoorLayer extends BaseNode {
     this.hear(GameGlobalEventId, ({ code }) => {
       if (code !== eGameGlobalEvnet.GuideStep) return;
       this.steps.checkAll();
-      this.cancel(this.leadBack);
-      this.after(calm, this.leadBack);
+      this.wayBack.wait();
     });
   }
-
-  /** Not while the player looks at something else. */
-  private readonly leadBack = (): void => {
-    if (NodeMgr.instance.firstMutex.curPanel) this.after(calm, this.leadBack);
-    else this.steps.leadBack();
-  };
 
   override onDisable(): void {
     super.onDisable();
