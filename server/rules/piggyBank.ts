@@ -16,8 +16,6 @@ const saved = 0.01;
  * five hours, and tells of one with more than 10,000 in it.
  */
 const firstHours = { minutes: 300, gold: 12_000 };
-/** Who stays away for days finds no more than the restaurant earns in so many minutes. */
-const mostMinutes = 30;
 /** A socket that was lost for a moment is no absence (seconds). */
 export const shortestAbsence = 300;
 
@@ -41,13 +39,11 @@ export const piggyBank: Subject = {
       const { guests, ledger, player } = account;
       const away = now - ledger.lastStay.until;
       if (ledger.lastStay.until === 0 || away < shortestAbsence) return;
-      const aMinute = income(player.stars);
-      const room = effectAt(account, env, Place.luckyCat, facilityBuffType.savings);
-      const most = Math.min(room, Math.max(firstHours.gold, mostMinutes * aMinute));
+      const most = effectAt(account, env, Place.luckyCat, facilityBuffType.savings);
       const speed = saved * (1 + effectAt(account, env, Place.luckyCat, facilityBuffType.savingSpeed));
       const minutes = away / 60;
       const least = firstHours.gold * Math.min(1, minutes / firstHours.minutes);
-      const gold = Math.floor(Math.max(least, minutes * aMinute * speed));
+      const gold = Math.floor(Math.max(least, minutes * income(player.stars) * speed));
       guests.piggyBank = Math.max(guests.piggyBank, Math.min(most, guests.piggyBank + gold));
     },
   },

@@ -1,5 +1,4 @@
 import { describe, expect, it } from 'vitest';
-import { income } from '#content/tables/balance';
 import { eCurrencyId, ePropId, spItemId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
 import { menuMtype } from '#content/tables/kitchen/kinds';
@@ -292,7 +291,7 @@ it('the lucky cat saves while the player is away, and pays once', () => {
 });
 
 it.each([50, 300, 10_000])(
-  'with %d stars the jar is worth a word after five hours, and no fortune after weeks',
+  'with %d stars the jar is worth a word after five hours, and fills on to what it holds',
   (stars) => {
     const game = new TestGame('mid');
     game.account.player.stars = stars;
@@ -303,7 +302,7 @@ it.each([50, 300, 10_000])(
       return new TestGame('mid', { now: () => game.time }, game.account).account.guests.piggyBank;
     };
     expect(savedWhileAway(5)).toBeGreaterThan(10_000);
-    expect(savedWhileAway(1000)).toBeLessThanOrEqual(30 * income(stars));
+    expect(savedWhileAway(10_000)).toBe(2_000_000);
   },
 );
 
