@@ -10,26 +10,29 @@ export class PbLevelContent extends BaseNode {
   @part(CTableView) tableView!: CTableView;
   /** Everything is open. */
   @part() content_max!: Node;
-  /** What the level brings takes more stars. */
+  /** What the level opens takes more stars. */
+  @part() content_later!: Node;
+  /** The level opens no feature. */
   @part() content_none!: Node;
 
   setInfo(): void {
     const level = gd.player.levels.getLevel();
     const isLast = gd.player.levels.isLevelMax(level);
-    const features = isLast ? [] : this.openOn(level);
+    const features = isLast ? [] : this.featuresOf(level);
+    const open = features.filter((id) => gd.config.LevelMoudle[id]!.star <= gd.player.stars);
     this.content_max.active = isLast;
+    this.content_later.active = features.length > 0 && open.length === 0;
     this.content_none.active = !isLast && features.length === 0;
     this.tableView.setLimitCol(3);
-    this.tableView.setCellData(features);
+    this.tableView.setCellData(open);
   }
 
-  private openOn(level: number): number[] {
+  /** Those that this build has. */
+  private featuresOf(level: number): number[] {
     const features = MapTool.getSingleArr(gd.config.kobuLevel[level]!.func) ?? [];
     return features.filter((id) => {
       const feature = gd.config.LevelMoudle[id];
-      return (
-        !!feature && GameMacro.isShowDailyTask(feature.versionControl) && feature.star <= gd.player.stars
-      );
+      return !!feature && GameMacro.isShowDailyTask(feature.versionControl);
     });
   }
 }

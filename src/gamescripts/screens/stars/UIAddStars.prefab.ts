@@ -87,7 +87,8 @@ prefab('gameres/addstars', 'prefabs/UIAddStars', () =>
       has(PbLevelContent),
       list('tableView', { size: [width, page.size[1] - 8], gap: [10, 10], padding: [0, 4] }, feature),
       label('content_max', { size: [480, 80], style: 'name', caption: 'adsiconui_008' }),
-      label('content_none', { size: [480, 80], style: 'name', caption: 'adsiconui_012' }),
+      label('content_later', { size: [480, 80], style: 'name', caption: 'adsiconui_012' }),
+      label('content_none', { size: [480, 80], style: 'name', caption: 'adsiconui_013' }),
     ),
     node(
       'pb_prop',

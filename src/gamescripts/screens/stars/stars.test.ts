@@ -67,3 +67,18 @@ it('shows what a level has opened, marks it as new once, and leads there', () =>
     [gd.config.LevelMoudle[again[0]!.curData!]!.go],
   ]);
 });
+
+it.each([
+  [750, 'content_later'],
+  [1300, 'content_later'],
+  [3000, 'content_none'],
+  [7000, 'content_later'],
+  [20_000, 'content_max'],
+] as const)('with %d stars and nothing to list it says why', (stars, reason) => {
+  earn(stars);
+  const { pb_level } = open();
+  const said = (['content_later', 'content_none', 'content_max'] as const).filter(
+    (name) => pb_level[name].active,
+  );
+  expect([said, pb_level.tableView.cellMaxCount]).toEqual([[reason], 0]);
+});
