@@ -20,6 +20,7 @@ export class PbAchievementPart extends BaseNode {
   }
 
   setInfo(): void {
+    // What can be claimed stands first.
     this.tableView.scrollToIndex(0);
     gd.task.achievements.sendGetAchievement();
   }

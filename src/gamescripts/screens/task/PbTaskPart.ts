@@ -50,8 +50,6 @@ export class PbTaskPart extends BaseNode {
   }
 
   setInfo(): void {
-    // What can be claimed stands first.
-    this.tableView.scrollToIndex(0);
     gd.task.daily.sendGetDailytask();
     this.scheduleUpdate();
   }

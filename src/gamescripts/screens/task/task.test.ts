@@ -41,7 +41,10 @@ it('what can be claimed stands first, and goes to the end with its points', () =
   expect(rows()[0]!.curData!.id).not.toBe(id);
 });
 
-it.each([0, 1])('page %i shows its first rows whenever it is opened', (page) => {
+it.each([
+  ['the daily tasks come back where they were left', 0, 200],
+  ['the achievements show their first rows whenever they are opened', 1, 0],
+])('%s', (_, page, offset) => {
   const window = openScreen(bundle, UITask);
   window.setInfo(page);
   game.run();
@@ -50,7 +53,7 @@ it.each([0, 1])('page %i shows its first rows whenever it is opened', (page) => 
   expect(tableView.offset.y).toBe(200);
   window.setInfo(page);
   game.run();
-  expect(tableView.offset.y).toBe(0);
+  expect(tableView.offset.y).toBe(offset);
 });
 
 it('an achievement is claimed once, and its popup closes', () => {
