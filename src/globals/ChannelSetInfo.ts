@@ -32,7 +32,7 @@ export class ChannelSetInfo extends BaseNoOnLoadMgr {
   request(): void {
     this._isInit = true;
     const pause = Functions.randRange(this.syncBeginTime, this.syncEndTime);
-    this._nextReuqestTime = clock.now() + pause * 1000;
+    this._nextReuqestTime = clock.steady() + pause * 1000;
     this.cmtHttpMgr.get(GlobalMgr.versionInfo.http_channelset_file ?? '', (success, answer) => {
       if (success && answer) this.take(answer);
     });
@@ -47,6 +47,6 @@ export class ChannelSetInfo extends BaseNoOnLoadMgr {
 
   /** The main scene's, once a second. */
   c_scheduleUpdate(): void {
-    if (this._isInit && clock.now() >= this._nextReuqestTime) this.request();
+    if (this._isInit && clock.steady() >= this._nextReuqestTime) this.request();
   }
 }

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { CusNative } from '#cfw/CusNative';
 import { Env } from '#cfw/Env';
 import { LocalMgr } from '#cfw/LocalMgr';
-import { type HttpRequest, useServices } from '#engine';
+import { clock, type HttpRequest, ManualClock, useServices } from '#engine';
 import { HeadlessDevice, headlessServices } from '#engine/headless/headless';
 import { MemoryStorage } from '#engine/services/memory';
 import { LoadingVersionCtr } from '#loading/LoadingVersionCtr';
@@ -116,4 +116,18 @@ it('takes what the channel settings say, and keeps the usual values for the rest
   expect([settings.syncBeginTime, settings.syncEndTime]).toEqual([60, 600]);
   CusNative._platname = 'velmo';
   expect(settings.syncBeginTime).toBe(300);
+});
+
+it('looks at the servers again after a while, though the player has set the clock back', async () => {
+  const time = new ManualClock();
+  clock.use(time);
+  answer = { server_list: [{ server_name: 'TarKo' }] };
+  const versions = new LoadingVersionCtr({} as UILoading);
+  await versions.requestServerFileVer();
+  time.set(0);
+  time.advance(29_000);
+  expect(versions.isNeedRequest()).toBe(false);
+  time.advance(1000);
+  expect(versions.isNeedRequest()).toBe(true);
+  clock.use();
 });

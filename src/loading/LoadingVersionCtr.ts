@@ -17,7 +17,7 @@ export const compareClientVersion = (a: string, b: string): number =>
 export class LoadingVersionCtr extends BaseNoOnLoadMgr {
   /** The server list has been taken: from now on its entries are only brought up to date. */
   m_setonceCurrServer = false;
-  /** When the server list was asked for last, in milliseconds; 0 after a failure. */
+  /** When the server list was asked for last, in the steady clock's milliseconds. */
   requestTime = 0;
 
   constructor(private readonly loading: UILoading) {
@@ -41,18 +41,18 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
   }
 
   isNeedRequest(): boolean {
-    return clock.now() - this.requestTime >= MjInitConfig.http_server_file_ver_request_distime * 1000;
+    return clock.steady() - this.requestTime >= MjInitConfig.http_server_file_ver_request_distime * 1000;
   }
 
   /** The next login looks at the server list again. */
   makeStale(): void {
-    this.requestTime = clock.now() - MjInitConfig.http_server_file_ver_request_distime * 2000;
+    this.requestTime = clock.steady() - MjInitConfig.http_server_file_ver_request_distime * 2000;
   }
 
   async requestServerFileVer(): Promise<void> {
-    this.requestTime = clock.now();
+    this.requestTime = clock.steady();
     const file = await this.ask<ServerFile>(GlobalMgr.versionInfo.http_server_url ?? '', 'server_list');
-    this.requestTime = clock.now();
+    this.requestTime = clock.steady();
     Logger.d('server list', JSON.stringify(file));
     GlobalMgr.serverFileVerInfo = file;
     this.setServerList(file.server_list);
@@ -65,7 +65,7 @@ export class LoadingVersionCtr extends BaseNoOnLoadMgr {
         this.cmtHttpMgr.get(url, (success, answer) => {
           if (success && answer?.[needed]) resolve(answer);
           else {
-            this.requestTime = 0;
+            this.makeStale();
             reject(new Error(`No answer from ${url}`));
           }
         });
