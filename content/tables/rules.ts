@@ -126,17 +126,22 @@ const dishesCanBeCooked: Rule = () => {
 /** On its page each kind of menu stands by its ids, so that what is still locked comes last. */
 const menusOpenInOrder: Rule = () => {
   const bought = menu_1.rows.filter(({ getType }) => getType === menuGetType.normal);
-  return bought
-    .filter(({ id, mType, showType_2, unlockStar }) =>
-      bought.some(
-        (next) =>
-          next.mType === mType &&
-          next.showType_2 === showType_2 &&
-          next.id > id &&
-          next.unlockStar < unlockStar,
+  const clashes = new Map(
+    bought.map((menu) => [
+      menu.id,
+      bought.filter(
+        ({ id, mType, showType_2, unlockStar }) =>
+          mType === menu.mType &&
+          showType_2 === menu.showType_2 &&
+          (id - menu.id) * (unlockStar - menu.unlockStar) < 0,
       ),
-    )
-    .map(({ id }) => `menu_1 ${id}, unlockStar: opens later than a menu that stands behind it`);
+    ]),
+  );
+  // A menu at the wrong place clashes with many, and each of them with that one alone.
+  return [...clashes]
+    .filter(([, others]) => others.length > 0)
+    .filter(([, others]) => others.every(({ id }) => clashes.get(id)!.length <= others.length))
+    .map(([id]) => `menu_1 ${id}, unlockStar: doesn't fit its place among the ids`);
 };
 
 /** Up to the last main task there is always a dish, a decoration or a new face ahead, and not only the next level. */
