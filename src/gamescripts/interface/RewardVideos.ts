@@ -25,7 +25,7 @@ interface Watched {
 
 /** Rewards for videos, and for what stands in for them. */
 export class RewardVideos extends BaseNoOnLoadMgr {
-  /** Videos that ended while the connection was lost: each waits with its own proof. */
+  /** Videos that wait for a line that stands, each with its own proof. */
   private unpaid: Watched[] = [];
   private isComplete = false;
 
@@ -80,7 +80,9 @@ export class RewardVideos extends BaseNoOnLoadMgr {
     succeeded: Watched['succeeded'],
   ): void {
     this.unpaid.push({ scene, viewer: gd.player.userId, proof: addition?.transId, succeeded });
-    if (NetworkMgr.gameNet.isConnected()) this.payAll();
+    const { gameNet } = NetworkMgr;
+    // The line may have died unnoticed while the video ran: then it waits for the next one.
+    if (gameNet.isPlaying()) gameNet._sendHeartbeat(() => this.payAll());
     gd.trackEvent.adVideoEnd(scene, this.isComplete);
     gd.trackEvent.adVideoRevenue(addition);
     this.isComplete = false;

@@ -45,6 +45,8 @@ export class GameServer extends Network {
   _bStartHeartBeat = false;
   _heardBeatSendTime = 0;
   _bSendHartBeat = false;
+  /** Who waits for each heartbeat that is under way: the server answers them in their order. */
+  private awaitingBeats: (() => void)[] = [];
 
   /** The server has let the player in on this socket. */
   private isAccepted = false;
@@ -225,11 +227,14 @@ export class GameServer extends Network {
 
   startHeartbeat(): void {
     this._bStartHeartBeat = true;
+    this.awaitingBeats = [];
     this._sendHeartbeat();
   }
 
-  _sendHeartbeat(): void {
+  /** `answered` follows if the line still stands. An answer to an earlier heartbeat doesn't say that: it may be old. */
+  _sendHeartbeat(answered = (): void => {}): void {
     this.sendCmdData(CMD.C2s_Heartbeat);
+    this.awaitingBeats.push(answered);
     this._heardBeatSendTime = 0;
     this._bSendHartBeat = true;
   }
@@ -238,6 +243,7 @@ export class GameServer extends Network {
     this.serverTime = time;
     this._heardBeatSendTime = 0;
     this._bSendHartBeat = false;
+    this.awaitingBeats.shift()?.();
     if (this.midnight) return;
     this.newsSince = time;
     this.midnight = DateFunc.transDateZeroTime(time * 1000) / 1000 + dayLength;

@@ -54,6 +54,8 @@ export class UIDraw extends BaseTipNode {
   @part(AdBtnSprite) adIcon!: AdBtnSprite;
 
   private prize!: Prize;
+  /** More of it was chosen: it isn't left as it is by a tap beside the window while the video hasn't paid yet. */
+  private isDoubling = false;
 
   override onEnable(): void {
     super.onEnable();
@@ -72,6 +74,7 @@ export class UIDraw extends BaseTipNode {
 
   override setInfo([prize]: readonly Prize[]): void {
     this.prize = prize!;
+    this.isDoubling = false;
     const { type, picture, text, level, exchange } = prizeLook(this.prize);
     const isMoney = type <= ItemTypeId.coin;
     this.img_icon.freshRes(picture);
@@ -104,10 +107,18 @@ export class UIDraw extends BaseTipNode {
 
   clickDouble(): void {
     this.audioClick();
-    const { R5 } = RewardVideoType;
-    NodeMgr.instance.showRewardVideo(AdSceneName.Draw_double, R5, () =>
-      gd.player.lotteries.sendLotteryConfirm(),
-    );
+    this.isDoubling = true;
+    const confirm = (): void => {
+      this.isDoubling = false;
+      gd.player.lotteries.sendLotteryConfirm();
+    };
+    NodeMgr.instance.showRewardVideo(AdSceneName.Draw_double, RewardVideoType.R5, confirm, () => {
+      this.isDoubling = false;
+    });
+  }
+
+  override clickBlank(): void {
+    if (!this.isDoubling) super.clickBlank();
   }
 
   clickNormal(): void {

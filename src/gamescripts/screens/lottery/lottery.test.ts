@@ -1,9 +1,12 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { RewardVideoPlayResult } from '#cfw/bridge/RewardVideoPlayResult';
 import { gd } from '#game/data/DataDrive';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { turnLuckyWheel } from '#game/interface/navigation/luckyWheel';
 import { askForRecords } from '#game/restaurant/requests';
+import { PlatCore } from '#platform/PlatCore';
+import { issueProof } from '#server/rules/index';
 import { ModelGame } from '#tests/support/modelGame';
 import { openScreen, useScreens } from '#tests/support/openScreen';
 import { UIDraw } from './UIDraw';
@@ -89,6 +92,18 @@ it('money that nobody claims is taken as it is', () => {
   game.run();
   expect(waiting()).toEqual([false, null]);
   expect(game.heard.filter((name) => name === 'C2s_Lottery_Confirm')).toHaveLength(1);
+});
+
+it('nor is it taken as it is by a tap that comes before the video pays', () => {
+  vi.spyOn(PlatCore.instance.platform, 'setRewardVideo').mockImplementation((_kind, _scene, done) =>
+    done(RewardVideoPlayResult.Success, { transId: issueProof(game.account, game.server.env) }),
+  );
+  const popup = openMoney();
+  game.run();
+  popup.clickDouble();
+  popup.clickBlank();
+  game.run();
+  expect([popup.node.active, ...waiting(), game.account.videos.weekCount]).toEqual([false, false, null, 1]);
 });
 
 it.each([

@@ -82,19 +82,20 @@ export class UITaskReward extends BaseTipNode {
     return this.isChest ? Daily_taskreward : Achieve_reward;
   }
 
-  private claim(withVideo: boolean): void {
-    const { id } = this.m_data;
-    if (this.isChest) gd.task.daily.sendDailyTaskReward(null, id, withVideo);
+  private claim({ id, type }: TaskReward, withVideo: boolean): void {
+    if (type === rewardKind.chest) gd.task.daily.sendDailyTaskReward(null, id, withVideo);
     else gd.task.achievements.sendAchievementReward(id, withVideo);
   }
 
   clickSure(): void {
     this.audioClick();
-    this.claim(false);
+    this.claim(this.m_data, false);
   }
 
   clickAd(): void {
     this.audioClick();
-    NodeMgr.instance.showRewardVideo(this.scene, this.isChest ? R12 : R13, () => this.claim(true));
+    // The window may be about another one when the video pays.
+    const reward = this.m_data;
+    NodeMgr.instance.showRewardVideo(this.scene, this.isChest ? R12 : R13, () => this.claim(reward, true));
   }
 }
