@@ -192,6 +192,9 @@ test('a video proves itself only for a player who is logged in, also while the l
 test.each([
   ['/device/video', '{"uid":"1"}', 403],
   ['/device/video', 'nonsense', 400],
+  ['/device/video', '{"uid":{"toString":1}}', 400],
+  ['/minigame.action', toBase64({ cmd: '', args: { pid: { toString: 1 } } }), 400],
+  ['/realname.action', toBase64({ cmd: 'realname_auth', args: { name: 'a', idcard: { toString: 1 } } }), 400],
   ['/serverid.action', 'nonsense', 400],
   ['/realname.action', toBase64({ cmd: 'regist_user', args: {} }), 400],
   ['/toString', '', 404],

@@ -4,7 +4,7 @@ import {
   mkdtempSync,
   openSync,
   readdirSync,
-  readFileSync,
+  rmdirSync,
   rmSync,
   statSync,
   truncateSync,
@@ -103,7 +103,7 @@ function writeFormerFiles(folder: string): void {
     writeFileSync(join(folder, uid ? `accounts/${uid}-${user}.json` : 'world.json'), content);
 }
 
-test('an earlier server’s files are taken over, and again those that it changed since', async () => {
+test('an earlier server’s files are taken over as a whole and once: what it changes later is not read', async () => {
   const { port } = server;
   const [one, other] = [await Client.play(port, 'one'), await Client.play(port, 'other')];
   for (const player of [one, other]) {
@@ -113,37 +113,35 @@ test('an earlier server’s files are taken over, and again those that it change
   await server.close();
   const former = mkdtempSync(join(folder, 'former-'));
   writeFormerFiles(former);
-
   dataFolder = former;
+  const accounts = join(former, 'accounts');
+  const fileOf = ({ pair }: Client) =>
+    join(accounts, readdirSync(accounts).find((name) => name.startsWith(pair.uid))!);
+  // Of two files of the same user the last one counts.
+  writeFileSync(fileOf(one).replace(one.pair.uid, '10000'), 'older');
+  const unreadable = join(accounts, `99999-${'0'.repeat(32)}.json`);
+  mkdirSync(unreadable);
+  await expect(start()).rejects.toThrow('taken over');
+  expect(storedPlayers(dataFolder)).toEqual([]);
+  rmdirSync(unreadable);
+
   await start();
+  expect(log.join()).toContain('nobody is stored');
+  // Databases of earlier versions have one more column.
+  byHand((database) => database.exec('ALTER TABLE players ADD file TEXT'));
   const back = await Client.enter(server.port, one.pair);
   expect(await namesOnBoard(back)).toEqual(expect.arrayContaining(['one', 'other']));
   await rename(back, 'database');
   const young = await Client.play(server.port, 'young');
   await rename(young, 'young');
   await server.close();
+  for (const player of [one, other]) writeFileSync(fileOf(player), 'newer');
+  writeFileSync(join(accounts, `${young.pair.uid}-${'0'.repeat(32)}.json`), 'newer');
 
-  const accounts = join(former, 'accounts');
-  const fileOf = ({ pair }: Client) =>
-    join(accounts, readdirSync(accounts).find((name) => name.startsWith(pair.uid))!);
-  const text = readFileSync(fileOf(other), 'utf8');
-  writeFileSync(fileOf(other), text.replaceAll('"other"', '"file"'));
-  truncateSync(fileOf(one), 100);
-  // A new player there has the number of one here.
-  writeFileSync(join(accounts, `${young.pair.uid}-${'0'.repeat(32)}.json`), text);
-
-  for (let round = 0; round < 2; round += 1) {
-    await start();
-    const players = [one, other, young].map(({ pair }) => Client.enter(server.port, pair));
-    expect(await Promise.all((await Promise.all(players)).map(nameOf))).toEqual([
-      'database',
-      'file',
-      'young',
-    ]);
-    expect(storedPlayers(former)).toHaveLength(4);
-    if (round === 0) await server.close();
-  }
-  expect(log.join()).toContain(fileOf(one));
+  await start();
+  const players = await Promise.all([one, other, young].map(({ pair }) => Client.enter(server.port, pair)));
+  expect(await Promise.all(players.map(nameOf))).toEqual(['database', 'other', 'young']);
+  expect(storedPlayers(dataFolder)).toHaveLength(3);
 });
 
 test('of a damaged database all are saved who can be read; without any the server does not open', async () => {
@@ -151,6 +149,7 @@ test('of a damaged database all are saved who can be read; without any the serve
   const damaged = mkdtempSync(join(folder, 'damaged-'));
   const path = join(damaged, 'players.db');
   byHand((database) => {
+    database.exec('ALTER TABLE players ADD file TEXT');
     const { content } = database.prepare('SELECT content FROM players WHERE uid > 0').get() as any;
     const add = database.prepare('INSERT INTO players (uid, user, content) VALUES (?, ?, ?)');
     for (let uid = 20_000; uid < 20_300; uid += 1) add.run(uid, `${uid}`, content);

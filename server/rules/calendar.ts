@@ -9,22 +9,16 @@ export interface CalendarState {
   week: number;
 }
 
-/** The local midnight that began the day of `now` (seconds). */
-function startOfDay(now: number): number {
+/** When the day of `now` (seconds) began, or one so many days later. Summer time may begin at midnight itself. */
+export function addDays(now: number, days: number): number {
   const date = new Date(now * 1000);
-  return date.setHours(0, 0, 0, 0) / 1000;
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days).getTime() / 1000;
 }
 
-/** The local midnight that began the Monday of the week of `now`. */
-function startOfWeek(now: number): number {
-  return addDays(startOfDay(now), -((new Date(now * 1000).getDay() + 6) % 7));
-}
+const startOfDay = (now: number): number => addDays(now, 0);
 
-/** A midnight moved by whole days, also across a change to summer time. */
-export function addDays(midnight: number, days: number): number {
-  const date = new Date(midnight * 1000);
-  return date.setDate(date.getDate() + days) / 1000;
-}
+/** When the Monday of the week of `now` began. */
+const startOfWeek = (now: number): number => addDays(now, -((new Date(now * 1000).getDay() + 6) % 7));
 
 /** Starts a new day and week when the clock has passed them. Every request and timer begins with it. */
 export function turnCalendar(turn: Turn): void {

@@ -149,6 +149,6 @@ export class Accounts {
 
 const digestOf = (user: string): string => createHash('sha256').update(user).digest('hex').slice(0, 32);
 
-export function isPlayerFile(value: any): value is PlayerFile {
+function isPlayerFile(value: any): value is PlayerFile {
   return Array.isArray(value?.sessions) && Number.isInteger(value.account?.version);
 }

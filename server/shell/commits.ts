@@ -16,7 +16,7 @@ export class Commits {
   constructor(private readonly storage: Storage) {
     const text = storage.read(worldRow.uid);
     const world = text === undefined ? undefined : parse(text, isWorld);
-    if (text !== undefined && !world) storage.setAside(worldRow.uid, text);
+    if (text !== undefined && !world) storage.setAside(worldRow.uid, text, 'of gift codes and rankings');
     // What a world stored by an older game lacks comes with a new one.
     Object.assign(this.world, world);
     this.stored = { text: JSON.stringify(this.world), changes: this.world.changes };
@@ -68,6 +68,6 @@ export function parse<Content>(
   }
 }
 
-export function isWorld(value: any): value is World {
+function isWorld(value: any): value is World {
   return typeof value?.giftCodeUsers === 'object';
 }

@@ -10,8 +10,7 @@ const forPlayer =
   ): Service =>
   async (shell, request, body) => {
     const fields = parse(body);
-    const uid = Number(fields.uid);
-    return inTurnOf(shell, request, uid, fields.subid, async () =>
+    return inTurnOf(shell, request, fields.uid, fields.subid, async (uid) =>
       JSON.stringify(await serve(shell, request, uid, fields)),
     );
   };

@@ -27,10 +27,10 @@ const tablePage = 2;
 const pagesOfRows = "SELECT pgno FROM sqlite_dbpage WHERE substr(data, 1, 1) = x'0d'";
 
 // The library ends the process when it reads a text that is none.
-const bytesOfRow = `
-  SELECT uid, CAST(user AS BLOB), CAST(content AS BLOB), CAST(file AS BLOB) FROM players WHERE uid = ?
+const bytesOfRow = 'SELECT uid, CAST(user AS BLOB), CAST(content AS BLOB) FROM players WHERE uid = ?';
+const addRow = `
+  INSERT OR IGNORE INTO players (uid, user, content) VALUES (?, CAST(? AS TEXT), CAST(? AS TEXT))
 `;
-const addRow = 'INSERT OR IGNORE INTO players VALUES (?, CAST(? AS TEXT), CAST(? AS TEXT), CAST(? AS TEXT))';
 
 /** Where the database is damaged, a new one takes its place, with all rows that can still be read. */
 export function mendDatabase(path: string, table: string, log: (line: string) => void): void {

@@ -59,21 +59,24 @@ export async function inTurn(
 }
 
 /** The same for a player. The number proves nothing: whoever speaks for the player has the secret of a login. */
-export function inTurnOf(
+export async function inTurnOf(
   shell: Shell,
   request: IncomingMessage,
-  uid: number,
+  number: unknown,
   secret: unknown,
-  serve: () => Promise<string>,
+  serve: (uid: number) => Promise<string>,
 ): Promise<string> {
   const { accounts, options } = shell;
+  // Some records can't be converted.
+  if (typeof number === 'object') throw new ServiceError(400);
+  const uid = Number(number);
   return inTurn(shell, request, secret, async () => {
     if (!accounts.knows(uid) || typeof secret !== 'string') throw new ServiceError(403);
     const session = await accounts.use(uid, ({ sessions = [] }) =>
       findSession(sessions, secret, options.now()),
     );
     if (!session) throw new ServiceError(403);
-    return serve();
+    return serve(uid);
   });
 }
 

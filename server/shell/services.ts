@@ -14,8 +14,8 @@ export const services: Record<string, Service> = {
 
   '/realname.action': async (shell, _request, body) => {
     const { idcard, name } = readArgs(body, 'realname_auth');
-    const isPerson =
-      typeof name === 'string' && name.trim() !== '' && isIdentityNumber(idcard, shell.options.now());
+    if (typeof idcard !== 'string' || typeof name !== 'string') throw new ServiceError(400);
+    const isPerson = name.trim() !== '' && isIdentityNumber(idcard, shell.options.now());
     return toBase64(isPerson ? { result: 0, msg: '' } : { result: 1, msg: 'server_wrongIdentity' });
   },
 
@@ -23,8 +23,7 @@ export const services: Record<string, Service> = {
   '/minigame.action': async (shell, request, body) => {
     const { cmd, args } = readCommand(body);
     const { accounts, players, options } = shell;
-    const uid = Number(args.pid);
-    return inTurnOf(shell, request, uid, args.subid, async () => {
+    return inTurnOf(shell, request, args.pid, args.subid, async (uid) => {
       const { port } = publicAddress(options, request);
       const { pushes, answer } = await accounts.use(uid, ({ account }) => {
         if (!account) throw new ServiceError(403);
@@ -40,8 +39,8 @@ export const services: Record<string, Service> = {
 };
 
 /** 17 digits with a date of birth in them, and a digit or X. */
-function isIdentityNumber(text: unknown, now: number): boolean {
-  const [, year, month, day] = /^\d{6}(\d{4})(\d{2})(\d{2})\d{3}[\dXx]$/.exec(String(text)) ?? [];
+function isIdentityNumber(text: string, now: number): boolean {
+  const [, year, month, day] = /^\d{6}(\d{4})(\d{2})(\d{2})\d{3}[\dXx]$/.exec(text) ?? [];
   const date = new Date(`${year}-${month}-${day}T00:00:00Z`);
   return date.getUTCDate() === Number(day) && date.getTime() < now;
 }

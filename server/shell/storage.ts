@@ -1,4 +1,4 @@
-import { statSync, writeFileSync } from 'node:fs';
+import { existsSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'libsql';
 import AsyncDatabase from 'libsql/promise';
@@ -11,8 +11,6 @@ export interface Row {
   user: string;
   /** Nothing for a player who has to begin anew. */
   content?: string;
-  /** Time and digest of an earlier server's file that it was taken over from. */
-  file?: string;
 }
 
 /** The library ends the process when it reads a damaged text as a text: the checks find such ones before. */
@@ -20,8 +18,7 @@ const table = `
   CREATE TABLE IF NOT EXISTS players (
     uid INTEGER PRIMARY KEY,
     user TEXT NOT NULL UNIQUE CHECK (user NOT GLOB '*[^0-9a-z]*'),
-    content TEXT,
-    file TEXT CHECK (file NOT GLOB '*[^0-9a-f. ]*')
+    content TEXT
   );
 `;
 
@@ -35,17 +32,15 @@ const preparation = `
 /** As bytes, which may be damaged. */
 const readContent = 'SELECT CAST(content AS BLOB) AS content FROM players WHERE uid = ?';
 
-const storeRow = `
-  INSERT INTO players VALUES (?, ?, ?, ?)
-  ON CONFLICT (uid) DO UPDATE SET content = excluded.content, file = coalesce(excluded.file, file);
-`;
+/** Of two rows with the same number or user the last one holds. */
+const storeRow = 'REPLACE INTO players (uid, user, content) VALUES (?, ?, ?)';
 
 /** How long a commit waits for somebody who changes the database by hand (ms). */
 const patience = 10_000;
 
 /** What the server keeps in its data folder. What is committed is on the disk, also after a power cut. */
 export class Storage {
-  private readonly path: string;
+  readonly path: string;
   private readonly reader: Database.Database;
   /** Waits for the disk, and for whoever holds the database, in a thread of its own. */
   private readonly writer: AsyncDatabase;
@@ -59,12 +54,14 @@ export class Storage {
     private readonly log: (line: string) => void,
   ) {
     this.path = join(folder, 'players.db');
+    const isNew = !existsSync(this.path);
     try {
       mendDatabase(this.path, table, log);
       this.reader = new Database(this.path, { timeout: patience });
       this.reader.exec(preparation);
       this.writer = new AsyncDatabase(this.path, { timeout: patience });
       this.files = this.findFiles();
+      if (!isNew && this.rows().length === 0) log(`${this.path} is empty: nobody is stored in it`);
     } catch (error) {
       throw new Error(`The players in ${this.path} can't be opened: ${(error as Error).message}`);
     }
@@ -72,7 +69,7 @@ export class Storage {
 
   /** All that is known, without the contents. */
   rows(): Row[] {
-    return this.reader.prepare('SELECT uid, user, file FROM players').all() as Row[];
+    return this.reader.prepare('SELECT uid, user FROM players').all() as Row[];
   }
 
   read(uid: number): string | undefined {
@@ -83,13 +80,13 @@ export class Storage {
   }
 
   /** Stores all rows or, when it fails, none. Whoever calls it waits for the commit before. */
-  async commit(rows: readonly Row[]): Promise<void> {
+  async commit(rows: Iterable<Row>): Promise<void> {
     const { writer } = this;
     try {
       await writer.exec('BEGIN IMMEDIATE');
       this.demandFiles();
       this.store ??= (await writer.prepare(storeRow)) as Database.Statement;
-      for (const { uid, user, content = null, file = null } of rows) this.store.run(uid, user, content, file);
+      for (const { uid, user, content = null } of rows) this.store.run(uid, user, content);
       await writer.exec('COMMIT');
     } catch (error) {
       // After some failures, such as a full disk, there is nothing left to take back.
@@ -99,10 +96,10 @@ export class Storage {
   }
 
   /** Puts a text that nobody understands into a file of its own, for whoever can mend it. */
-  setAside(uid: number, text: string): void {
+  setAside(uid: number, text: string, what = `of player ${uid}`): void {
     const path = join(this.folder, `damaged-${uid}-${Date.now()}.json`);
     writeFileSync(path, text, { flush: true });
-    this.log(`What was stored as number ${uid} is damaged, and set aside as ${path}`);
+    this.log(`What was stored ${what} is damaged, and set aside as ${path}`);
   }
 
   /** Leaves everything in the one file, which may be copied then. */
