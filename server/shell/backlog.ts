@@ -1,51 +1,44 @@
-/** After so long, half of what was asked for counts no more (ms). */
-const halfForgotten = 10_000;
+import { nextTick } from 'node:process';
 
-/** How much a player has asked for lately. */
-export class Demand {
-  private requests = 0;
-  private countedAt = 0;
+/** How long those who play go on in one go (ms), and how long others are heard if there are that many. */
+const longestGo = 8;
+/** After so many rounds of the event loop nobody else has much to say. In each, Node.js accepts one new connection. */
+const mostRounds = 8;
 
-  add(): void {
-    this.requests = this.now + 1;
-    this.countedAt = performance.now();
+/**
+ * Where those who play wait until they go on, in their order. All others are heard in between. When a crowd makes that
+ * take long, the players have as much time after it.
+ */
+export class Backlog {
+  private readonly waiting: (() => void)[] = [];
+  private working?: Promise<void>;
+
+  wait(): Promise<void> {
+    this.working ??= this.work();
+    return new Promise((goOn) => this.waiting.push(goOn));
   }
 
-  /** Rises by one when it doubles: small differences don't matter. */
-  get level(): number {
-    return Math.floor(Math.log2(this.now + 1));
-  }
-
-  private get now(): number {
-    return this.requests * 0.5 ** ((performance.now() - this.countedAt) / halfForgotten);
+  private async work(): Promise<void> {
+    do {
+      const time = Math.max(longestGo, await hearOthers());
+      const began = performance.now();
+      do {
+        this.waiting.shift()!();
+        // It is the next one's turn when nothing follows at once.
+        await new Promise<void>(nextTick);
+      } while (this.waiting.length > 0 && performance.now() - began < time);
+    } while (this.waiting.length > 0);
+    this.working = undefined;
   }
 }
 
-/** So many go on at a time, after as many rounds of the event loop: in each, Node.js accepts one new connection. */
-const atATime = 8;
-
-/**
- * Where those who play wait for their turn. A few go on at a time, and all others are heard in between. The least
- * demanding come first, those alike in their order.
- */
-export class Backlog {
-  private readonly waiting = new Map<Demand, () => void>();
-
-  wait(demand: Demand): Promise<void> {
-    if (this.waiting.size === 0) this.hearOthers();
-    return new Promise((goOn) => this.waiting.set(demand, goOn));
+/** Returns how long it took (ms). */
+async function hearOthers(): Promise<number> {
+  const began = performance.now();
+  let time = 0;
+  for (let rounds = 0; rounds < mostRounds && time < longestGo; rounds += 1) {
+    await new Promise(setImmediate);
+    time = performance.now() - began;
   }
-
-  private hearOthers(rounds = atATime): void {
-    setImmediate(() => (rounds > 1 ? this.hearOthers(rounds - 1) : this.next()));
-  }
-
-  private next(): void {
-    const levels = [...this.waiting.keys()].map((demand) => ({ demand, level: demand.level }));
-    for (const { demand } of levels.sort((one, other) => one.level - other.level).slice(0, atATime)) {
-      this.waiting.get(demand)!();
-      this.waiting.delete(demand);
-    }
-    if (this.waiting.size > 0) this.hearOthers();
-  }
+  return time;
 }

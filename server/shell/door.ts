@@ -21,7 +21,7 @@ export class Door {
   private line: Visit[] = [];
   private tidyAt = longLine;
 
-  /** So many are inside at a time. */
+  /** So many are inside at a time, and come in within one round of the event loop. */
   constructor(private free: number) {}
 
   /** Nothing is done for those who have left before it is their turn. */
@@ -31,10 +31,15 @@ export class Door {
     try {
       return visitor.hasLeft() ? undefined : await work();
     } finally {
-      const next = this.next();
-      if (next) next.enter();
-      else this.free += 1;
+      // In one round of the event loop thousands may come whose visit is over at once. Those who play are heard in between.
+      setImmediate(() => this.leave());
     }
+  }
+
+  private leave(): void {
+    const next = this.next();
+    if (next) next.enter();
+    else this.free += 1;
   }
 
   private add(visit: Visit): void {

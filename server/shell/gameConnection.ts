@@ -1,7 +1,6 @@
 import type { RawData, WebSocket } from 'ws';
 import { CMD, messageTypeOf, packFrame, unpackFrame } from '#protocol';
 import { type Account, type Environment, handle, type Message, tick } from '#server/rules/index';
-import { Demand } from './backlog';
 import { CloseCode } from './closeCodes';
 import type { Session } from './sessions';
 import type { Shell } from './shell';
@@ -33,7 +32,6 @@ type Task = (account: Account) => Message[];
  */
 export class GameConnection {
   private readonly tasks: Task[] = [];
-  private readonly demand = new Demand();
   private clock?: NodeJS.Timeout;
   /** Settles when the tasks at hand are done. */
   working?: Promise<void>;
@@ -85,7 +83,6 @@ export class GameConnection {
     if (this.socket.readyState !== this.socket.OPEN) return;
     try {
       if (!isBinary) throw new Error('a text');
-      this.demand.add();
       const request = readRequest(data as Buffer);
       this.add((account) => handle(account, request, this.environment));
     } catch (error) {
@@ -102,7 +99,7 @@ export class GameConnection {
   private async work(): Promise<void> {
     try {
       while (this.tasks.length > 0) {
-        await this.shell.backlog.wait(this.demand);
+        await this.shell.backlog.wait();
         const messages = await this.shell.accounts.use(this.uid, ({ account }) => this.takeTurn(account!));
         for (const message of messages) this.send(message);
       }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Backlog, Demand } from './backlog';
+import { Backlog } from './backlog';
 import { Door } from './door';
 
 test('at the door the newest come first, but the visits of one player keep their order', async () => {
@@ -22,31 +22,38 @@ test('at the door the newest come first, but the visits of one player keep their
   expect(served.at(-1)).toBe('next');
 });
 
-test('whoever has asked for little goes on before those who have asked for much', async () => {
+test('players go on while the door is full', async () => {
+  const door = new Door(10);
   const backlog = new Backlog();
-  const order: number[] = [];
-  const requests = [100, 110, 3, 90];
-  await Promise.all(
-    requests.map(async (count) => {
-      const demand = new Demand();
-      for (let asked = 0; asked < count; asked += 1) demand.add();
-      await backlog.wait(demand);
-      order.push(count);
-    }),
+  const crowd = 20_000;
+  let served = 0;
+  const visits = Array.from({ length: crowd }, () =>
+    door.pass({ hasLeft: () => false }, async () => (served += 1)),
   );
-  expect(order).toEqual([3, 100, 110, 90]);
+  for (let turn = 0; turn < 10; turn += 1) await backlog.wait();
+  expect(served).toBeLessThan(crowd / 10);
+  await Promise.all(visits);
 });
 
-test('while players go on, as many new connections can come in', async () => {
+test('those who play go on in their order, and many new connections can come in meanwhile', async () => {
   const backlog = new Backlog();
-  const players = 40;
+  const players = Array.from({ length: 40 }, (_, index) => index);
+  const order: number[] = [];
   let rounds = 0;
   const count = () => {
     rounds += 1;
     next = setImmediate(count);
   };
   let next = setImmediate(count);
-  await Promise.all(Array.from({ length: players }, () => backlog.wait(new Demand())));
+  await Promise.all(
+    players.map(async (player) => {
+      await backlog.wait();
+      order.push(player);
+      const began = performance.now();
+      while (performance.now() - began < 1);
+    }),
+  );
   clearImmediate(next);
-  expect(rounds).toBeGreaterThanOrEqual(players - 1);
+  expect(order).toEqual(players);
+  expect(rounds).toBeGreaterThan(players.length / 2);
 });

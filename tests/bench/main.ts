@@ -1,3 +1,5 @@
+import { crowds } from './crowd/crowds';
+import { run as waiting } from './crowd/waiting';
 import { run as engineSprites } from './engineSprites';
 import type { Finding } from './finding';
 import { run as firstVisit } from './firstVisit';
@@ -17,6 +19,7 @@ const benchmarks: Record<string, () => Promise<Finding>> = {
   routes,
   'rush-hour': rushHour,
   'simulation-speed': simulationSpeed,
+  ...Object.fromEntries(Object.keys(crowds).map((kind) => [`waiting-${kind}`, () => waiting(kind)])),
 };
 
 for (const [name, run] of Object.entries(benchmarks)) {
