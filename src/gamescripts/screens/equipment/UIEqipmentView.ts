@@ -117,7 +117,7 @@ export class UIEqipmentView extends BaseTipNode {
       tap: () => this.clickState(),
     } as const;
     const { targets } = gd.guide;
-    const { id } = this.m_info;
+    const id = this.m_info?.id;
     if (id === GameMacro.FirstEqipmentId && targets.isL1TaskId())
       teach(this, { ...lesson, line: Line_1, step: L1_Facilitie2 });
     if (id === targets.getL2DeskId) teach(this, { ...lesson, line: Line_2, step: L2_Buy, tells: false });
