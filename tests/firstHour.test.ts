@@ -4,7 +4,7 @@ import { gd } from '#game/data/DataDrive';
 import { builtContent } from './support/content';
 import { Newcomer } from './support/newcomer';
 import { enterMainScene, loadGame } from './support/newGame';
-import type { RulesGame } from './support/rulesGame';
+import type { Mishap, RulesGame } from './support/rulesGame';
 
 beforeAll(async () => loadGame(await builtContent('firstHour')));
 beforeEach(() => {
@@ -13,6 +13,16 @@ beforeEach(() => {
 
 const taskNumber = (): number => (gd.task.main.mainTaskId ?? 0) - 1010000;
 const millstone = 36;
+
+const purchases = [
+  'C2s_unlock_facility',
+  'C2s_Hire_Staff',
+  'C2s_unlock_menu',
+  'C2s_Map_Unlock_Block',
+  'C2s_Plant_seed',
+  'C2s_Staff_Level_Up',
+  'C2s_Set_factory',
+];
 
 interface Road {
   /** Minutes of the game for the whole way, and for one task. */
@@ -46,6 +56,33 @@ it('a new player is led from the story to the first wheat under the millstone, a
   expect(longest).toBeLessThan(5);
   expect(game.server.problems).toEqual([]);
 }, 240_000);
+
+/** Lessons that have to begin again at their purchase: the tables, and the mill. */
+const again = [
+  [0, 104],
+  [1, 204],
+  [14, 1601],
+];
+
+it.each<[Mishap, number[][]]>([
+  ['lost', again],
+  ['refused', again],
+  ['unanswered', []],
+])('gets on as well when the first purchase of each task is %s', async (mishap, repeated) => {
+  const game = enterMainScene('new');
+  const met = new Set<number>();
+  game.mishap = (request) => {
+    if (!purchases.includes(request) || met.has(taskNumber())) return undefined;
+    met.add(taskNumber());
+    return mishap;
+  };
+  const back = vi.spyOn(gd.guide, 'goBack');
+  const { minutes, longest } = await playThrough(new Newcomer(game), game, millstone);
+  expect(back.mock.calls).toEqual(repeated);
+  expect(met.size).toBeGreaterThan(20);
+  expect(minutes).toBeLessThan(30);
+  expect(longest).toBeLessThan(5);
+});
 
 it('finds the next step again after every reload, without the connection, on a slow phone, and with impatient fingers', async () => {
   let game = enterMainScene('new');

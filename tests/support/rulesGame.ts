@@ -40,6 +40,12 @@ function useTables(): void {
   }
 }
 
+/** What may become of a request: the server never hears it, nobody hears its answer, or it is refused. */
+export type Mishap = 'lost' | 'unanswered' | 'refused';
+
+/** Seconds for which a line is dead before it is known. */
+const silence = 4;
+
 const frameOf = ({ cmd, body }: Message) => packFrame({ type: cmd }, messageTypeOf(cmd)!.encode(body));
 
 /**
@@ -51,6 +57,8 @@ export class RulesGame {
   readonly http: RulesHttp;
   /** The requests that the server has heard. */
   readonly heard: string[] = [];
+  /** Says what happens to a request as it goes out. */
+  mishap: (request: string) => Mishap | undefined = () => undefined;
   private line: Line | undefined;
   private isOpen = false;
   private frames = 0;
@@ -160,8 +168,18 @@ export class RulesGame {
       line.listener.opened();
     }
     for (const message of line.sent.splice(0)) {
-      const said = typeof message === 'string' ? this.letIn() : this.answer(message);
-      if (answers) for (const answer of said) line.listener.received(answer);
+      const command = typeof message === 'string' ? undefined : unpackFrame(message).header.type;
+      const mishap = command && this.mishap(CMD[command]!);
+      const isRefused = mishap === 'refused';
+      if (isRefused) line.listener.received(frameOf({ cmd: command! + 1, body: { result: 1 } }));
+      else if (mishap !== 'lost') {
+        const said = typeof message === 'string' ? this.letIn() : this.answer(message);
+        if (answers && !mishap) for (const answer of said) line.listener.received(answer);
+      }
+      if (mishap && !isRefused) {
+        this.loseLine(silence);
+        return;
+      }
     }
   }
 

@@ -35,6 +35,8 @@ export class DataServerCenter {
       room.staffs,
       gd.task,
       room.raceLamp,
+      // After those whose records it looks at.
+      gd.guide,
     ];
     // A fault in one is told at the end of the frame, when all have heard the message.
     for (const model of models) guarded(() => model.cnetDealBufferMessage(message));

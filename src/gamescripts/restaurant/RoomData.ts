@@ -305,6 +305,7 @@ export class RoomData extends RecordsBase {
       tableCave.initRoomFacilityCave();
       tableCave.decorations.initDecorate();
     }
+    const newLevels = isKnown ? tableCave.findNewLevels(answer.roomData) : [];
     tableCave.resetCavesDataFromServ(answer.roomData);
     tableCave.decorations.resetDecorateItemsData(answer.decorates);
     tableCave.decorations.resetDecorateCaveDataFromServ(answer.decorateData);
@@ -315,6 +316,7 @@ export class RoomData extends RecordsBase {
     menus.resetRecommendMenus(answer.recommen_menus);
     buffetMenus.initMenusByServer(answer.buffet_menu);
     this.records.updateOffLineReward(answer.piggy_bank);
+    for (const cave of newLevels) tableCave.openLevel(cave);
     if (isKnown) this.emitCenterEvent(eEventMap.OnGameReConnectSucc);
     else this.moveIn(answer);
   }

@@ -100,6 +100,32 @@ it('keeps buttons back until their subject has come up', () => {
   expect([guide.isOver(), guide.setNextGuide(GuideTask.Line_1, guide.guideInfo.step)]).toEqual([true, false]);
 });
 
+it('goes back to a purchase that was lost, not to one that is still on its way', () => {
+  const { guide, room } = gd;
+  const { L1_StarTips, L1_TaskGo1 } = GameMacro.Guide_Line1;
+  const { L19_Uplevel, L19_Model } = GameMacro.Guide_Line19;
+  guide.setGuide(GuideTask.Line_1, L1_StarTips);
+  // The camera hasn't reached the table's place yet.
+  game.breakLine();
+  game.run(20);
+  expect(guide.curGuideStep).toBe(L1_StarTips);
+  room.tableCave.unlockFacilityById(GameMacro.FirstEqipmentId);
+  game.loseLine(1);
+  game.run(20);
+  expect(guide.curGuideStep).toBe(L1_TaskGo1);
+
+  game.account.player.gold = 1_000_000;
+  gd.player.sendGetSelfInfo();
+  game.run();
+  guide.setTempInfo({ tasktp: GuideTask.Line_19, step: L19_Uplevel });
+  guide.setNextTempStep(L19_Uplevel);
+  expect(guide.curGuideStep).toBe(L19_Model);
+  room.tableCave.decorations.buyDecorateItem(guide.targets.getL19DecorateId);
+  game.loseLine(1);
+  game.run(20);
+  expect(guide.curGuideStep).toBe(L19_Uplevel);
+});
+
 it('runs one line beside the others', () => {
   const { guide } = gd;
   const before = { ...guide.guideInfo };

@@ -3,10 +3,12 @@ import { gd } from '#game/data/DataDrive';
 import { FrameBase } from '#game/data/FrameBase';
 import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
 import { GameMacro } from '#game/definitions/GameMacro';
+import type { ServerMessage } from '#loading/network/ServerMessage';
 import { GuideButtons } from './GuideButtons';
 import { GuideTargets } from './GuideTargets';
 import { guideFromWorld } from './guideFromWorld';
 import { firstStepOf, lastSteps } from './guideLines';
+import { Purchases } from './Purchases';
 
 const { GuideTask } = GameMacro;
 const { L2_First, L2_LookDish } = GameMacro.Guide_Line2;
@@ -27,6 +29,7 @@ const startedLines = [GuideTask.Line_12, GuideTask.Line_13, GuideTask.Line_19];
 export class GuideData extends FrameBase {
   readonly targets = new GuideTargets();
   readonly buttons = new GuideButtons(this);
+  readonly purchases = new Purchases(this);
 
   /** The step of each line; 0 before it has begun. */
   m_guides: number[] = [];
@@ -46,6 +49,10 @@ export class GuideData extends FrameBase {
     this.checkL16Step();
     this._checkAllGuides();
     Logger.d('GuideData: 回溯后的引导数据: ', this.m_guides, this.m_guideInfo);
+  }
+
+  override cnetDealBufferMessage(message: ServerMessage): void {
+    this.purchases.hear(message);
   }
 
   /** Tasks may have finished lines. */
@@ -172,6 +179,13 @@ export class GuideData extends FrameBase {
     if (this.isLineOver(line)) this._checkAllGuides();
     else this.m_guideInfo = { tasktp: line, step };
     if (emit) this.emitGuide();
+  }
+
+  /** The player hasn't got what the lesson relies on. */
+  goBack(line: GameMacro.GuideTask, step: number): void {
+    if (this.m_tempInfo?.tasktp === line) this.setTempStep(step);
+    else this.setGuide(line, step);
+    this.emitGuide();
   }
 
   private saveStep(line: GameMacro.GuideTask, step: number): void {

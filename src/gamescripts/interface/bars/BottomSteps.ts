@@ -1,4 +1,5 @@
 import { CusNative } from '#cfw/CusNative';
+import type { Node } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { cameraMoveTargets, QuickMove } from '#game/definitions/farmDefine';
@@ -33,7 +34,12 @@ export class BottomSteps {
 
   /** Lights up a button; the tap there does what the button does. The words may be another step's. */
   private lightUp(button: BottomBtn, maskcb: () => void, step?: number): void {
-    this.layer.showMaskGuideInfo({ over: this.bar.btns[button]!, maskcb, step });
+    this.point(this.bar.btns[button]!, maskcb, step);
+  }
+
+  /** What isn't to be seen can't be tapped, and would only be asked for again and again. */
+  private point(over: Node, maskcb: () => void, step?: number): void {
+    if (over.isRunning) this.layer.showMaskGuideInfo({ over, maskcb, step });
   }
 
   /** Shows the step of now, if it is one of the bar's. */
@@ -57,9 +63,8 @@ export class BottomSteps {
       const openDesk = (): void =>
         Navigation.inst.JumpTo(eJumpType.UIEqipment, guide.targets.getL2DeskId, true);
       this.lightUp(BottomBtn.Sheshi, openDesk, L2_TipBuyDesk);
-    } else if (shopSteps.some((step) => guide.isTempStep(step))) {
-      this.lightUp(BottomBtn.Decorate, () => this.bar.clickDecorate(), L19_First);
-    } else guidemgr.emit_task_step(Line_20, L20_First);
+    } else if (shopSteps.some((step) => guide.isTempStep(step))) this.leadToShop();
+    else guidemgr.emit_task_step(Line_20, L20_First);
   }
 
   private welcome(): void {
@@ -127,12 +132,24 @@ export class BottomSteps {
   }
 
   private endDecorating(): void {
-    const over = this.bar.node_exit.child('btn_exit')!;
-    const maskcb = (): void => {
+    this.point(this.exit, () => {
       gd.guide.setNextTempStep(L19_ExitEdit);
       this.bar.clickExitDecorate();
+    });
+  }
+
+  private get exit(): Node {
+    return this.bar.node_exit.child('btn_exit')!;
+  }
+
+  /** Whoever decorates has to end that first. */
+  private leadToShop(): void {
+    const leave = (): void => {
+      this.bar.clickExitDecorate();
+      gd.guide.emitGuide();
     };
-    this.layer.showMaskGuideInfo({ over, maskcb });
+    if (gd.room.tableCave.decorations.editModel) this.point(this.exit, leave, L19_ExitEdit);
+    else this.lightUp(BottomBtn.Decorate, () => this.bar.clickDecorate(), L19_First);
   }
 
   // What the stars open

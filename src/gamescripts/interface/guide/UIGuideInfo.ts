@@ -3,6 +3,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbPublicSpine } from '#cfw/PbPublicSpine';
 import { Label, Layer, type Node, type Point, part, Spotlight, type Tween, to, tween, view } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { eGameGlobalEvnet, GameGlobalEventId } from '#game/definitions/eventIds';
 import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { GameAudioMgr } from '#globals/GameAudioMgr';
@@ -67,6 +68,10 @@ export class UIGuideInfo extends BaseNode {
   override onEnable(): void {
     super.onEnable();
     gd.guide.guideActive = true;
+    this.hear(GameGlobalEventId, ({ code }) => {
+      // The lesson has gone back: this step's turn comes later.
+      if (code === eGameGlobalEvnet.GuideStep && gd.guide.curGuideStep < this.step) this.hide();
+    });
   }
 
   override onDisable(): void {
@@ -198,9 +203,8 @@ export class UIGuideInfo extends BaseNode {
     return !!over && !nodeOf(this.m_guideParam)?.isRunning;
   }
 
-  /** The step begins again with what is there to point at, or with what opens its window. */
+  /** The step begins again with what is there to point at, or when the player has looked round. */
   private giveUp(): void {
-    NodeMgr.instance.closePopups();
     this.hide();
     gd.guide.emitGuide();
   }

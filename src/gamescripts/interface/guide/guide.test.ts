@@ -169,6 +169,7 @@ it('a step whose window has gone, before or after it came, begins again', async 
   const button = new Node('button', 90, 90);
   engine.root.child('uiCanvas')!.append(button);
   const asked = vi.spyOn(gd.guide, 'emitGuide');
+  const close = vi.spyOn(NodeMgr.instance, 'closePopups');
   for (const closesBefore of [true, false]) {
     button.active = true;
     layer.showMaskGuideInfo({ over: button, maskcb: vi.fn() });
@@ -179,6 +180,8 @@ it('a step whose window has gone, before or after it came, begins again', async 
     expect(layer.isGuideShowing()).toBe(false);
   }
   expect(asked).toHaveBeenCalledTimes(2);
+  // Only a step that is shown closes what lies behind it. What the player has opened since stays.
+  expect(close).not.toHaveBeenCalledWith();
 });
 
 it('Grandpa keeps his words on the screen and clear of what he explains', () => {

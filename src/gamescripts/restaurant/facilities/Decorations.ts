@@ -95,6 +95,7 @@ export class Decorations extends ModelPart {
     const purse = shortOf.get(Number(cType));
     if (purse && purse.held() < price) return { type: purse.type, msg: purse.msg };
     if (this.isDecorateFreeUse(itemId)) return { type: 2, msg: '已经拥有装饰' };
+    gd.guide.purchases.ask(CMD.C2s_Buy_Decorate_Item);
     this.network.sendCmdData(CMD.C2s_Buy_Decorate_Item, { id: itemId });
     return { type: 1, msg: '' };
   }

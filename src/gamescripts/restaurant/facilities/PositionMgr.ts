@@ -171,6 +171,7 @@ export class PositionMgr extends FrameBase {
   }
 
   sendunlockFacility(deskId: number): void {
+    gd.guide.purchases.ask(CMD.C2s_unlock_facility);
     this.network.sendCmdData(CMD.C2s_unlock_facility, { facility_id: deskId });
   }
 
@@ -178,14 +179,25 @@ export class PositionMgr extends FrameBase {
     this.resetCavesDataFromServ(roomData);
     const cave = this.findCaveByPid(gd.config.facility_desk[facility_id]?.position ?? 0);
     if (!cave) return;
-    this.onNewLevel(cave);
     gd.task.addTaskPro(taskTargetType.unlockFacilityByType, cave.showType);
     gd.task.addTaskPro(taskTargetType.unlockFacilityById, facility_id);
-    this.tellChange(cave, 1);
+    this.openLevel(cave, 1);
+    if (cave.checkCanUse()) reportNewLevel(cave.ptype, facility_id);
+  }
+
+  /** What the records say on a level that nobody has heard of: it was bought as the connection broke. */
+  findNewLevels(records: readonly DeskRecord[]): RoomCave[] {
+    const raised = records.filter(({ id, level }) => level > (this.findCaveByPid(id)?.level ?? level));
+    return raised.map(({ id }) => this.findCaveByPid(id)!);
+  }
+
+  /** Staff and maps take up what was built or raised. */
+  openLevel(cave: RoomCave, result = 0): void {
+    this.onNewLevel(cave);
+    this.tellChange(cave, result);
     if (cave.level === 1) this.emitCenterEvent(eEventMap.newTableUnlock);
     if (cave.pid === Place.teaCounter) this.emitCenterEvent(eEventMap.staffDynamicUpdate, Place.teaCounter);
     gd.map.outDoor.workshop.eventTableCaveFresh(cave.pid);
-    if (cave.checkCanUse()) reportNewLevel(cave.ptype, facility_id);
   }
 
   private tellChange({ pid }: RoomCave, result: number): void {

@@ -116,9 +116,11 @@ export class UIEqipmentView extends BaseTipNode {
       uiNames: ['UIEqipment', 'UIEqipmentView'],
       tap: () => this.clickState(),
     } as const;
-    const isFirst = gd.guide.targets.isL1TaskId();
-    if (isFirst && teach(this, { ...lesson, line: Line_1, step: L1_Facilitie2 })) return;
-    teach(this, { ...lesson, line: Line_2, step: L2_Buy, tells: false });
+    const { targets } = gd.guide;
+    const id = this.m_info?.id;
+    if (id === GameMacro.FirstEqipmentId && targets.isL1TaskId())
+      teach(this, { ...lesson, line: Line_1, step: L1_Facilitie2 });
+    if (id === targets.getL2DeskId) teach(this, { ...lesson, line: Line_2, step: L2_Buy, tells: false });
   }
 }
 

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { eCurrencyId } from '#game/definitions/eCurrencyId';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { PublicTool } from '#game/interface/PublicTool';
@@ -98,6 +99,20 @@ it('offers what is next, tells what is missing, and gives back old looks', () =>
   expect(view.node_using.active).toBe(true);
   expect(gd.room.tableCave.findCaveByPid(tableOne)!.showId).toBe(desk(tableOne, 1).id);
   expect(game.heard).not.toContain('C2s_unlock_facility');
+});
+
+it('the lesson points at the price of its own table only', () => {
+  const { guide } = gd;
+  guide.closeGuide = false;
+  guide.setGuide(GameMacro.GuideTask.Line_2, GameMacro.Guide_Line2.L2_Buy);
+  const point = vi.spyOn(NodeMgr.instance.mainMutex, 'showMaskGuideInfo').mockReturnValue();
+  const view = openScreen(bundle, UIEqipmentView);
+  const pointsAfter = (id: number): number => {
+    view.setInfo(gd.config.facility_desk[id]!);
+    view.playShow();
+    return point.mock.calls.length;
+  };
+  expect([GameMacro.FirstEqipmentId, guide.targets.getL2DeskId].map(pointsAfter)).toEqual([0, 1]);
 });
 
 it.each([

@@ -90,9 +90,12 @@ export class UIStaffManage extends BaseTipNode {
     const common = { words: [0, -220], uiNames: ['UIStaff', 'UIStaffManage'] } as const;
     const hire = { ...common, target: this.needs.node_hire, tap: () => this.needs.clickHire() };
     const rise = { ...common, target: this.skill.btnLevelUp, tap: () => this.skill.clickLevelup() };
-    if (targets.isL5TaskId()) teach(this, { ...hire, line: GuideTask.Line_5, step: Guide_Line5.L5_Buy });
-    else if (targets.isL6TaskId()) teach(this, { ...hire, line: GuideTask.Line_6, step: Guide_Line6.L6_Buy });
-    else if (targets.isL14TaskId())
+    const isOf = (roleId: number): boolean => this.staffId === roleId;
+    if (targets.isL5TaskId() && isOf(targets.getL5RoleId))
+      teach(this, { ...hire, line: GuideTask.Line_5, step: Guide_Line5.L5_Buy });
+    else if (targets.isL6TaskId() && isOf(targets.getL6RoleId))
+      teach(this, { ...hire, line: GuideTask.Line_6, step: Guide_Line6.L6_Buy });
+    else if (targets.isL14TaskId() && isOf(targets.getL14RoleId))
       teach(this, { ...rise, line: GuideTask.Line_14, step: Guide_Line14.L14_Up });
   }
 }

@@ -14,6 +14,9 @@ import { PbWorkShopHelp } from './PbWorkShopHelp';
 import { PbWorkShopProductItem } from './PbWorkShopProductItem';
 import { UIaddSpeedQuery } from './UIaddSpeedQuery';
 
+const { Line_16 } = GameMacro.GuideTask;
+const { L16_ClickSel, L16_Start } = GameMacro.Guide_Line16;
+
 const columns = 4;
 
 /** The mill: what goes in, and what comes out. Each opening builds it anew. */
@@ -69,6 +72,9 @@ export class UIWorkShop extends BaseTipNode {
   override playShow(): void {
     this.show();
     DataTempWorkShop.initSelectInfos();
+    // The wheat that was chosen before isn't any more.
+    const { guide } = gd;
+    if (guide.isStep(Line_16, L16_Start)) guide.setGuide(Line_16, L16_ClickSel);
     this.freshLabels();
     const products = workableProducts();
     this.node_noGoods.active = products.length === 0;
@@ -145,8 +151,8 @@ export class UIWorkShop extends BaseTipNode {
   /** The tutorial has chosen the wheat. */
   checkGuide(): void {
     teach(this, {
-      line: GameMacro.GuideTask.Line_16,
-      step: GameMacro.Guide_Line16.L16_Start,
+      line: Line_16,
+      step: L16_Start,
       target: this.btnSelectSure,
       words: [-35, -this.btnSelectSure.height - 100],
       uiNames: ['UIWorkShop'],

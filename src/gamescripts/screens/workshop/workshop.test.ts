@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { GlobalMgr } from '#globals/GlobalMgr';
@@ -43,6 +44,17 @@ it('takes another choice once it is confirmed, and never more than four goods', 
   tap(teaLeaves);
   expect(GlobalMgr.showToast).toHaveBeenCalledOnce();
   expect(DataTempWorkShop.isSelect(teaLeaves)).toBe(false);
+});
+
+it('teaches to choose the wheat again when the window was left before the choice was confirmed', () => {
+  const { guide } = gd;
+  const { L16_ClickSel, L16_Start } = GameMacro.Guide_Line16;
+  guide.closeGuide = false;
+  guide.setGuide(GameMacro.GuideTask.Line_16, L16_Start);
+  const point = vi.spyOn(NodeMgr.instance.mainMutex, 'showMaskGuideInfo').mockReturnValue();
+  openScreen(bundle, UIWorkShop);
+  game.run();
+  expect([guide.curGuideStep, point.mock.calls.length]).toEqual([L16_ClickSel, 1]);
 });
 
 /** A line that has worked on half of its wheat. */

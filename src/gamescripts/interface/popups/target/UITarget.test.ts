@@ -7,11 +7,11 @@ import { openScreen, useScreens } from '#tests/support/openScreen';
 import { UITarget } from './UITarget';
 
 const bundle = 'gameres/target';
-const { L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_StarTips } = GameMacro.Guide_Line1;
+const { L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2, L1_StarTips } = GameMacro.Guide_Line1;
 
 beforeAll(() => useScreens('target', 'gameres/ui_public', bundle));
 
-it('points the way to the first table, also to those who have lost it', () => {
+it('points the way to the first table, also to those who have lost it, and at the reward only when it is earned', () => {
   new ModelGame('new');
   const point = vi.spyOn(NodeMgr.instance.mainMutex, 'showMaskGuideInfo').mockReturnValue();
   const board = openScreen(bundle, UITarget);
@@ -19,13 +19,12 @@ it('points the way to the first table, also to those who have lost it', () => {
     point.mockClear();
     gd.guide.setGuide(GameMacro.GuideTask.Line_1, step);
     board.setInfo();
-    const over = point.mock.lastCall?.[0].over;
-    return typeof over === 'object' ? over.name : undefined;
+    const { over, step: words } = point.mock.lastCall?.[0] ?? {};
+    return typeof over === 'object' ? `${over.name} ${words}` : undefined;
   };
-  expect([L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_StarTips].map(pointsAt)).toEqual([
-    'node_go',
-    'node_go',
-    'node_go',
-    undefined,
-  ]);
+  const way = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2];
+  expect(way.map(pointsAt)).toEqual(way.map(() => `node_go ${L1_TaskGo1}`));
+  expect(pointsAt(L1_StarTips)).toBeUndefined();
+  vi.spyOn(gd.task.main, 'currentTaskPro', 'get').mockReturnValue(1);
+  expect(pointsAt(L1_TaskGo2)).toBe(`node_btn ${L1_TaskGo2}`);
 });

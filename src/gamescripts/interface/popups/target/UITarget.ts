@@ -19,6 +19,9 @@ const { Line_1 } = GameMacro.GuideTask;
 const { L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2 } = GameMacro.Guide_Line1;
 const { Task_double } = GameMacro.AdSceneName;
 
+/** Steps that the board leads to, or ends. */
+const boardSteps = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2];
+
 const pictureSide = 80;
 /** How far from the middle the claim button makes room for the doubled one. */
 const besideDouble = 118;
@@ -44,7 +47,7 @@ export class UITarget extends BaseTipNode {
 
   override onEnable(): void {
     super.onEnable();
-    this.hear(eEventMap.onMainTaskReset, () => this.refrashTargetUI());
+    this.hear(eEventMap.onMainTaskReset, () => this.setInfo());
     this.hear(EventBagId, (news) => {
       if (news.code === eEventMapBag.GetMainTargetAward) this.showRewards(news.rewards ?? []);
     });
@@ -150,7 +153,6 @@ export class UITarget extends BaseTipNode {
     const row = this.m_taskInfo;
     const { guide } = gd;
     this.audioClick();
-    guide.setNextGuide(Line_1, L1_TaskGo2, false);
     guide.setNextGuide(Line_1, L1_TaskGo1, false);
     if (row) Navigation.inst.JumpTo(row.go, row.label, true);
     this.hide();
@@ -161,15 +163,17 @@ export class UITarget extends BaseTipNode {
   private checkGuide(): void {
     const { guide } = gd;
     // Who has lost his way to the first table finds it here again.
-    const isOnTheWay = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2].some((step) => guide.isStep(Line_1, step));
-    if (isOnTheWay && this.node_go.active) this.lead(this.node_go, () => this.clickGo());
-    else if (guide.isStep(Line_1, L1_TaskGo2)) this.lead(this.node_btn, () => this.ClickGetTaskAward());
+    if (!boardSteps.some((step) => guide.isStep(Line_1, step))) return;
+    if (this.isDone) this.lead(this.node_btn, L1_TaskGo2, () => this.ClickGetTaskAward());
+    else this.lead(this.node_go, L1_TaskGo1, () => this.clickGo());
   }
 
-  private lead(over: Node, maskcb: () => void): void {
+  /** The words are about the button, whatever the step is. */
+  private lead(over: Node, step: number, maskcb: () => void): void {
     const { x, y } = this.toCenterVec(over);
     NodeMgr.instance.mainMutex.showMaskGuideInfo({
       over,
+      step,
       // Below the button: above it stands what the task pays.
       desminVec: { x, y: y - 220 },
       maskcb,

@@ -26,8 +26,9 @@ const store: Look = {
   over: () => MapActiveCtr.getWareHouse(GameMacro.LandIds.Caidi1)?.clickRect.node,
 };
 
-/** Steps that need the window of the first plot, or that of the mill. */
-const plotSteps: readonly number[] = [L9_Select, L9_Plant, L18_Select, L18_Plant];
+/** Steps that need the window of the first plot, for its first seed or for a better one, or that of the mill. */
+const plotSteps: readonly number[] = [L9_Select, L9_Plant];
+const newSeedSteps: readonly number[] = [L18_Select, L18_Plant];
 const millSteps: readonly number[] = [L16_ClickSel, L16_Start];
 
 /** Lets the tutorial point at what the farm's map has for it. One thing at a time. */
@@ -54,9 +55,10 @@ export class FarmSteps {
 
   /** The player has closed the window that a step needs: he finds it again. */
   leadBack(): void {
-    if (plotSteps.some((step) => this.isAt(step)))
-      this.point({ ...firstPlot, step: L9_ClickLand }, () => this.tapFirstPlot());
-    if (millSteps.some((step) => this.isAt(step))) {
+    const isAtOne = (steps: readonly number[]): boolean => steps.some((step) => this.isAt(step));
+    if (isAtOne(plotSteps)) this.point({ ...firstPlot, step: L9_ClickLand }, () => this.tapFirstPlot());
+    if (isAtOne(newSeedSteps)) this.point({ ...firstPlot, step: L18_First }, () => this.tapFirstPlot());
+    if (isAtOne(millSteps)) {
       this.point({ ...workshop, step: L16_First }, () => NodeMgr.instance.firstMutex.showWorkShop());
     }
   }

@@ -70,6 +70,7 @@ export class OutDoorWorkShop extends FrameBase {
   sendSetFactory(setting: number[]): void {
     const before = this.factory1.setting;
     if (setting.length !== before.length || setting.some((id) => !before.includes(id))) {
+      gd.guide.purchases.ask(CMD.C2s_Set_factory);
       this.network.sendCmdData(CMD.C2s_Set_factory, { setting });
       return;
     }
