@@ -4,18 +4,27 @@ import { nextTick } from 'node:process';
 const longestGo = 8;
 /** After so many rounds of the event loop nobody else has much to say. In each, Node.js accepts one new connection. */
 const mostRounds = 8;
+/** For each request of the last turn, a player lets those go first who come up to so much later (ms). */
+const courtesy = 100;
+
+interface Waiting {
+  since: number;
+  goOn: () => void;
+}
 
 /**
- * Where those who play wait until they go on, in their order. All others are heard in between. When a crowd makes that
- * take long, the players have as much time after it.
+ * Where those who play wait until they go on: in their order, but whoever asks for much comes a little later. All others
+ * are heard in between. When a crowd makes that take long, the players have as much time after it.
  */
 export class Backlog {
-  private readonly waiting: (() => void)[] = [];
+  private readonly waiting: Waiting[] = [];
   private working?: Promise<void>;
 
-  wait(): Promise<void> {
+  /** `served` counts the requests that the player's last turn was for. */
+  wait(served: number): Promise<void> {
     this.working ??= this.work();
-    return new Promise((goOn) => this.waiting.push(goOn));
+    const since = performance.now() + served * courtesy;
+    return new Promise((goOn) => this.waiting.push({ since, goOn }));
   }
 
   private async work(): Promise<void> {
@@ -23,12 +32,18 @@ export class Backlog {
       const time = Math.max(longestGo, await hearOthers());
       const began = performance.now();
       do {
-        this.waiting.shift()!();
+        this.next().goOn();
         // It is the next one's turn when nothing follows at once.
         await new Promise<void>(nextTick);
       } while (this.waiting.length > 0 && performance.now() - began < time);
     } while (this.waiting.length > 0);
     this.working = undefined;
+  }
+
+  private next(): Waiting {
+    const first = this.waiting.reduce((one, other) => (other.since < one.since ? other : one));
+    this.waiting.splice(this.waiting.indexOf(first), 1);
+    return first;
   }
 }
 

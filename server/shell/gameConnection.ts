@@ -32,6 +32,8 @@ type Task = (account: Account) => Message[];
  */
 export class GameConnection {
   private readonly tasks: Task[] = [];
+  /** How many tasks the last turn was for. */
+  private served = 0;
   private clock?: NodeJS.Timeout;
   /** Settles when the tasks at hand are done. */
   working?: Promise<void>;
@@ -99,7 +101,7 @@ export class GameConnection {
   private async work(): Promise<void> {
     try {
       while (this.tasks.length > 0) {
-        await this.shell.backlog.wait();
+        await this.shell.backlog.wait(this.served);
         const messages = await this.shell.accounts.use(this.uid, ({ account }) => this.takeTurn(account!));
         for (const message of messages) this.send(message);
       }
@@ -118,7 +120,9 @@ export class GameConnection {
     if (playing && playing !== this) this.tasks.length = 0;
     const end = performance.now() + longestTurn;
     const messages: Message[] = [];
+    this.served = 0;
     while (this.tasks.length > 0) {
+      this.served += 1;
       messages.push(...this.tasks.shift()!(account));
       if (performance.now() >= end) break;
     }

@@ -30,7 +30,7 @@ test('players go on while the door is full', async () => {
   const visits = Array.from({ length: crowd }, () =>
     door.pass({ hasLeft: () => false }, async () => (served += 1)),
   );
-  for (let turn = 0; turn < 10; turn += 1) await backlog.wait();
+  for (let turn = 0; turn < 10; turn += 1) await backlog.wait(1);
   expect(served).toBeLessThan(crowd / 10);
   await Promise.all(visits);
 });
@@ -47,7 +47,7 @@ test('those who play go on in their order, and many new connections can come in 
   let next = setImmediate(count);
   await Promise.all(
     players.map(async (player) => {
-      await backlog.wait();
+      await backlog.wait(1);
       order.push(player);
       const began = performance.now();
       while (performance.now() - began < 1);
@@ -56,4 +56,17 @@ test('those who play go on in their order, and many new connections can come in 
   clearImmediate(next);
   expect(order).toEqual(players);
   expect(rounds).toBeGreaterThan(players.length / 2);
+});
+
+test('whoever asks for much comes a little later, not last', async () => {
+  const backlog = new Backlog();
+  const order: string[] = [];
+  const ask = async (name: string, served: number) => {
+    await backlog.wait(served);
+    order.push(name);
+  };
+  const before = [ask('greedy', 5), ask('calm', 1)];
+  await new Promise((later) => setTimeout(later, 0));
+  await Promise.all(before);
+  expect(order).toEqual(['calm', 'greedy']);
 });

@@ -33,6 +33,10 @@ export class UIChangeDecorate extends BaseTipNode {
     super.onEnable();
     this.hear(eEventMap.replaceDecorateItemSuc, () => this.teachToClose());
     this.hear(eEventMap.tableShowFresh, () => this.teachToClose());
+    // Something may have been bought as the connection broke.
+    this.hear(eEventMap.OnGameReConnectSucc, () => {
+      this.setInfo({ pid: this.pid, dtype: gd.room.tableCave.looks.cur_decorate_view_dtype });
+    });
   }
 
   override setInfo({ pid, dtype }: { pid: number; dtype: decorateLinkType }): void {

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { gd } from '#game/data/DataDrive';
 import { eCurrencyId } from '#game/definitions/eCurrencyId';
 import { decorateLinkType } from '#game/definitions/farmDefine';
+import { GameMacro } from '#game/definitions/GameMacro';
 import { NodeMgr } from '#game/interface/NodeMgr';
 import { Navigation } from '#game/interface/navigation/Navigation';
 import { ModelGame } from '#tests/support/modelGame';
@@ -65,4 +66,24 @@ it('gives a place another look, and all of its kind at once', () => {
 
   sheet.setInfo({ pid: fencePlace, dtype: decorateLinkType.decorate });
   expect([sheet.mulNode.active, sheet.bgNode.height]).toEqual([false, 360]);
+});
+
+it('a place offers what was bought as the connection broke, and the lesson goes on there', () => {
+  const { guide, room } = gd;
+  const { getL19TableCavePid: pid, getL19DecorateId: fenceOfLesson } = guide.targets;
+  guide.setTempInfo({ tasktp: GameMacro.GuideTask.Line_19, step: GameMacro.Guide_Line19.L19_Buy });
+  const point = vi.spyOn(NodeMgr.instance.mainMutex, 'showMaskGuideInfo').mockReturnValue();
+  const sheet = openScreen(bundle, UIChangeDecorate);
+  sheet.setInfo({ pid, dtype: decorateLinkType.decorate });
+  game.run(0.5);
+  const offered = () =>
+    sheet.node
+      .getAll(PbchangeDecoItem)
+      .filter(({ node }) => node.isRunning)
+      .map(({ curData }) => curData!.id);
+  expect([offered().includes(fenceOfLesson), point.mock.calls.length]).toEqual([false, 0]);
+  room.tableCave.decorations.buyDecorateItem(fenceOfLesson);
+  game.breakLine();
+  game.run(20);
+  expect([offered().includes(fenceOfLesson), point.mock.calls.length > 0]).toEqual([true, true]);
 });
