@@ -1,5 +1,7 @@
 import { GameMacro } from '#game/definitions/GameMacro';
 
+const { L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2 } = GameMacro.Guide_Line1;
+
 /** The last step of each line of the tutorial: whoever stands there is through. Line 20 runs beside them. */
 export const lastSteps: readonly number[] = [
   GameMacro.Guide_Line1.L1_Over,
@@ -25,3 +27,6 @@ export const lastSteps: readonly number[] = [
 /** 101 for the first line. */
 export const firstStepOf = (line: GameMacro.GuideTask): number =>
   Math.floor(lastSteps[line]! / 100) * 100 + 1;
+
+/** Steps of the first line that the board leads to, or ends. */
+export const boardSteps: readonly number[] = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2];

@@ -1,6 +1,7 @@
 import { CusNative } from '#cfw/CusNative';
 import type { Node } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { boardSteps } from '#game/data/guide/guideLines';
 import { eJumpType } from '#game/definitions/eJumpType';
 import { cameraMoveTargets, QuickMove } from '#game/definitions/farmDefine';
 import { GameMacro } from '#game/definitions/GameMacro';
@@ -12,15 +13,13 @@ import type { UIBottom } from './UIBottom';
 
 const { Line_1, Line_2, Line_12, Line_13, Line_19, Line_20 } = GameMacro.GuideTask;
 const { L1_First, L1_Dialog2, L1_TaskClick1, L1_TaskClick2 } = GameMacro.Guide_Line1;
-const { L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2 } = GameMacro.Guide_Line1;
 const { L2_TipBuyDesk, L2_BuyDesk, L2_Buy, L2_LookDish, L2_Reved } = GameMacro.Guide_Line2;
 const { L12_First } = GameMacro.Guide_Line12;
 const { L13_First } = GameMacro.Guide_Line13;
 const { L19_First, L19_Uplevel, L19_Model, L19_ExitEdit } = GameMacro.Guide_Line19;
 const { L20_First } = GameMacro.Guide_Line20;
 
-/** Steps in windows to which the board leads, those of buying the second table, and those in the decoration shop. */
-const boardSteps = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2];
+/** Steps of buying the second table, and those in the decoration shop. */
 const deskSteps = [L2_BuyDesk, L2_Buy];
 const shopSteps = [L19_Uplevel, L19_Model];
 

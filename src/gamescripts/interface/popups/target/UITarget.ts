@@ -2,6 +2,7 @@ import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
 import { Label, type Node, part, parts, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
+import { boardSteps } from '#game/data/guide/guideLines';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eEventMap } from '#game/definitions/eEventMap';
 import { GameMacro } from '#game/definitions/GameMacro';
@@ -16,11 +17,8 @@ import { BaseTipNode } from '#game/interface/popups/BaseTipNode';
 import { windows } from '#game/interface/windows';
 
 const { Line_1 } = GameMacro.GuideTask;
-const { L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2 } = GameMacro.Guide_Line1;
+const { L1_TaskGo1, L1_TaskGo2 } = GameMacro.Guide_Line1;
 const { Task_double } = GameMacro.AdSceneName;
-
-/** Steps that the board leads to, or ends. */
-const boardSteps = [L1_TaskGo1, L1_Facilitie1, L1_Facilitie2, L1_TaskGo2];
 
 const pictureSide = 80;
 /** How far from the middle the claim button makes room for the doubled one. */
