@@ -77,17 +77,30 @@ it('tells who plays, and with what the player begins', async () => {
   await until(() => 'business_days' in reported().player!);
   await expectReports({
     player: {
-      ...{ channel: 'tarko', serverName: 'dev_test', app_version: '1.0.0' },
-      ...{ deviceId: expect.any(String), device_id: expect.any(String), role_id },
-      ...{ register_time: date, first_login_time: date, last_login_time: date, business_days: 1 },
+      channel: 'tarko',
+      serverName: 'dev_test',
+      app_version: '1.0.0',
+      deviceId: expect.any(String),
+      device_id: expect.any(String),
+      role_id,
+      register_time: date,
+      first_login_time: date,
+      last_login_time: date,
+      business_days: 1,
     },
     log_in: { default: 'default' },
     init: { init_id: '进入游戏场景' },
     login: { login_type: 'google', login_result: '成功', add_day: 1, last_logout_time: 0 },
     init_info: {
-      ...{ bamboo_quantities: gold, shoot_quantities: diamond, kobu_quantities: stars },
-      ...{ hat_quantities: 50, sun_quantities: 50, water_quantities: 50, stick_quantities: 50 },
-      ...{ adskip_quantities: 50, hammer_quantities: 50 },
+      bamboo_quantities: gold,
+      shoot_quantities: diamond,
+      kobu_quantities: stars,
+      hat_quantities: 50,
+      sun_quantities: 50,
+      water_quantities: 50,
+      stick_quantities: 50,
+      adskip_quantities: 50,
+      hammer_quantities: 50,
     },
   });
   // Whoever knows the phone's own id plays as its owner.
@@ -128,8 +141,13 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     pressIn('showTarget', 'node_btn'),
     {
       main_work: {
-        ...{ reason: '领取任务奖励', receive_type: '普通', done_time: 0, star_level: expect.any(Number) },
-        ...{ task_name: '添第二口灶：%d', task_id: 1010055, task_rewards: [{ id: 100010001, num: 4800 }] },
+        reason: '领取任务奖励',
+        receive_type: '普通',
+        done_time: 0,
+        star_level: expect.any(Number),
+        task_name: '添第二口灶：%d',
+        task_id: 1010055,
+        task_rewards: [{ id: 100010001, num: 4800 }],
       },
     },
   ],
@@ -183,7 +201,10 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     () => gd.bag.sendExchangeCode('SPRUCE'),
     {
       exchange_code: {
-        ...{ code: 'SPRUCE', code_id: '多次', return: '使用成功', use_count: 1 },
+        code: 'SPRUCE',
+        code_id: '多次',
+        return: '使用成功',
+        use_count: 1,
         code_content_list: expect.arrayContaining([expect.objectContaining({ num: 5000 })]),
       },
     },
@@ -193,7 +214,10 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     () => gd.bag.sendExchangeCode('SPRUCE'),
     {
       exchange_code: {
-        ...{ code: 'SPRUCE', code_id: '多次', return: '已经使用过', use_count: 0 },
+        code: 'SPRUCE',
+        code_id: '多次',
+        return: '已经使用过',
+        use_count: 0,
         code_content_list: [],
       },
     },
@@ -204,8 +228,11 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     {
       wheel_reward: { type: '竹笋', rewards: [{ id: expect.any(Number), num: expect.any(Number) }] },
       achievement_unlock: {
-        ...{ reason: '成就达成', achievement_id: 13001, achievement_name: '手气不错' },
-        ...{ item_gain: goldAndDiamonds, reveive_type: '普通' },
+        reason: '成就达成',
+        achievement_id: 13001,
+        achievement_name: '手气不错',
+        item_gain: goldAndDiamonds,
+        reveive_type: '普通',
       },
     },
   ],
@@ -214,8 +241,11 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     () => gd.task.achievements.sendAchievementReward(4001),
     {
       achievement_unlock: {
-        ...{ reason: '领取成就奖励', achievement_id: 4001, achievement_name: '招牌锃亮' },
-        ...{ item_gain: goldAndDiamonds, reveive_type: '普通' },
+        reason: '领取成就奖励',
+        achievement_id: 4001,
+        achievement_name: '招牌锃亮',
+        item_gain: goldAndDiamonds,
+        reveive_type: '普通',
       },
     },
   ],
@@ -224,8 +254,11 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     () => gd.task.daily.sendDailyTaskReward(4000007, null, false),
     {
       repetition_work: {
-        ...{ reason: '领取任务奖励', task_name: '转一次幸运转盘', task_id: 4000007 },
-        ...{ task_rewards: '100010002,20', active: 10 },
+        reason: '领取任务奖励',
+        task_name: '转一次幸运转盘',
+        task_id: 4000007,
+        task_rewards: '100010002,20',
+        active: 10,
       },
     },
   ],
@@ -237,8 +270,11 @@ const moments: [what: string, act: () => unknown, expected: Record<string, Prope
     },
     {
       repetition_work: {
-        ...{ reason: '领取活跃奖励', task_name: 1, task_id: 1 },
-        ...{ task_rewards: [gift], active: expect.any(Number) },
+        reason: '领取活跃奖励',
+        task_name: 1,
+        task_id: 1,
+        task_rewards: [gift],
+        active: expect.any(Number),
       },
     },
   ],

@@ -76,7 +76,7 @@ it.each<[Mishap, number[][]]>([
     met.add(taskNumber());
     return mishap;
   };
-  const back = vi.spyOn(gd.guide, 'goBack');
+  const back = vi.spyOn(gd.guide, 'goTo');
   const { minutes, longest } = await playThrough(new Newcomer(game), game, millstone);
   expect(back.mock.calls).toEqual(repeated);
   expect(met.size).toBeGreaterThan(20);

@@ -146,7 +146,7 @@ function tablesOf(
 
 /**
  * A font file of these letters for browsers, without kerning, so that a text is as wide as its letters together.
- * `unitsPerEm` is the fineness of its grid.
+ * `unitsPerEm` is the fineness of its grid. Written by hand, since a library took four times the processor time.
  */
 export async function writeFont(
   letters: ReadonlyMap<string, Letter>,

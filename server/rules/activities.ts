@@ -50,7 +50,10 @@ function activity(turn: Turn, { subtype, type, monthly, name, description }: Off
   const { begintime, endtime } = fairDays(account.calendar.day);
   return {
     ...record,
-    ...{ begintime, endtime, excStart: begintime, excEnd: endtime },
+    begintime,
+    endtime,
+    excStart: begintime,
+    excEnd: endtime,
     exchange: trades(turn),
     ENname: name,
     ENdesc: description,

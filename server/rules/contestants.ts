@@ -26,9 +26,15 @@ export function noteContestant({ account, env, now }: Turn): void {
   const { identity, player, videos, calendar, ranks } = account;
   if (!player.nickname) return;
   const standing: Contestant = {
-    ...{ nickname: player.nickname, headurl: player.headurl, stars: player.stars, gold: player.gold },
-    ...{ videos: videos.weekCount, week: calendar.week },
-    ...{ scores: structuredClone(ranks), day: calendar.day, noted: now },
+    nickname: player.nickname,
+    headurl: player.headurl,
+    stars: player.stars,
+    gold: player.gold,
+    videos: videos.weekCount,
+    week: calendar.week,
+    scores: structuredClone(ranks),
+    day: calendar.day,
+    noted: now,
   };
   const { world } = env;
   const all = Object.entries({ ...world.contestants, [identity.uid]: standing });

@@ -176,7 +176,14 @@ describe('the activities', () => {
     const { list } = game.ask('C2s_Get_activity_list');
     expect(list).toHaveLength(8);
     expect(kinds(list)).toEqual({
-      ...{ 2002: 1, 2001: 2, 5001: 2, 3001: 2, 3002: 2, 4001: 2, 4002: 2, 110001: 11 },
+      2002: 1,
+      2001: 2,
+      5001: 2,
+      3001: 2,
+      3002: 2,
+      4001: 2,
+      4002: 2,
+      110001: 11,
     });
     expect(list.every(({ location, enable }) => location === 2 && enable === 1)).toBe(true);
     game.account.identity = { uid: 1001, channel: 'QembPrime', sdk: 'qemb' };

@@ -19,6 +19,15 @@ import type { PushName, RequestName } from './subject';
 /** A player on the build that shows what the others show, too. */
 export const developer: Identity = { uid: 1001, channel: 'dev_test', sdk: 'test' };
 
+/** Always the same draws for the same seed. */
+export function seededDice(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return state / 2 ** 32;
+  };
+}
+
 /** For tests: one player's game, played straight against the rules with a clock and dice that the test holds. */
 export class TestGame {
   /** Milliseconds; a Wednesday noon. */

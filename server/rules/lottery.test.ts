@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { eCurrencyId } from '#content/tables/goods/ids';
 import { tables } from '#content/tables/index';
 import { issueProof } from '.';
-import { TestGame } from './fixture';
+import { seededDice, TestGame } from './fixture';
 import { drawPrize, televisionChances, wheelChances } from './prizes';
 import { subjects } from './subjects';
 import { Turn } from './turn';
@@ -87,11 +87,7 @@ describe('the lucky wheel', () => {
 
   test('draws by weight', () => {
     const game = new TestGame();
-    let state = 7;
-    game.env.random = () => {
-      state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-      return state / 2 ** 32;
-    };
+    game.env.random = seededDice(7);
     const turn = new Turn(game.account, game.env, subjects);
     const DRAWS = 20_000;
     const drawn = new Map<number, number>();

@@ -6,7 +6,7 @@ import { menuMtype } from '#content/tables/kitchen/kinds';
 import { Place } from '#content/tables/places/ids';
 import type { orderInfo } from '#protocol';
 import { enter } from '.';
-import { TestGame } from './fixture';
+import { seededDice, TestGame } from './fixture';
 import { heldOf } from './goods';
 
 const { normalGuest, manyGuest, huoguoGuest, buffetGuest } = guestGroupType;
@@ -270,12 +270,7 @@ describe('guests', () => {
   });
 
   it.each(['mid', 'full'] as const)('of a %s restaurant find a table and a menu that fit them', (profile) => {
-    let seed = 7;
-    const random = () => {
-      seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0;
-      return seed / 2 ** 32;
-    };
-    const game = new TestGame(profile, { random });
+    const game = new TestGame(profile, { random: seededDice(7) });
     const { guest_inf, menu_1, position } = game.env.tables;
     const kinds = new Set<number>();
     const menus = new Set<number>();

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type GameMessages, gameProtos } from '#protocol';
 import { issueProof } from '.';
 import { workPlacesAt } from './facilities';
-import { TestGame } from './fixture';
+import { seededDice, TestGame } from './fixture';
 import type { RequestName } from './subject';
 import { subjects } from './subjects';
 
@@ -48,15 +48,6 @@ const payingRequests = new Set<RequestName>([
 ]);
 
 const requestCount = 3000;
-
-/** Always the same draws for the same seed. */
-function seededDice(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return state / 2 ** 32;
-  };
-}
 
 /** Requests that pass the protocol's checks: most make some sense, others name anything. */
 class RandomClient {

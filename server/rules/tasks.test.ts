@@ -14,16 +14,23 @@ import { Turn } from './turn';
 const firstTable = 600030001;
 
 const task = (id: number, group: number, row: Partial<TaskRow>): TaskRow => ({
-  ...{ id, type: 1, group, condition: 0, cValue: 0, target: 0, descSe: '', mParam: '', sParam: '', value: 1 },
-  ...{
-    go: 0,
-    label: 0,
-    reward: `${eCurrencyId.Gold},100|${eCurrencyId.Diamond},5`,
-    ad: 1,
-    icon: '',
-    targetDes: '',
-    check: 0,
-  },
+  id,
+  type: 1,
+  group,
+  condition: 0,
+  cValue: 0,
+  target: 0,
+  descSe: '',
+  mParam: '',
+  sParam: '',
+  value: 1,
+  go: 0,
+  label: 0,
+  reward: `${eCurrencyId.Gold},100|${eCurrencyId.Diamond},5`,
+  ad: 1,
+  icon: '',
+  targetDes: '',
+  check: 0,
   ...row,
 });
 

@@ -10,16 +10,18 @@ const storedLongAgo = {
   calendar: { day: 1772582400, week: 1772409600 },
   counters: {},
   player: {
-    ...{
-      nickname: '小云',
-      headurl: 'http://10.0.0.5:8080/defaulthead/img_toux14.jpg',
-      gold: 7,
-      diamond: 100,
-      stars: 40,
-      brush: 0,
-      guide: [110],
-    },
-    ...{ registered: 1772625600, loginDays: 1, loginDay: 1772582400, vipEnd: 0, starLevel: 1 },
+    nickname: '小云',
+    headurl: 'http://10.0.0.5:8080/defaulthead/img_toux14.jpg',
+    gold: 7,
+    diamond: 100,
+    stars: 40,
+    brush: 0,
+    guide: [110],
+    registered: 1772625600,
+    loginDays: 1,
+    loginDay: 1772582400,
+    vipEnd: 0,
+    starLevel: 1,
   },
   bag: { goods: { 200010001: { num: 1 }, 300010001: { num: 200 } } },
   videos: { proofs: [], weekCount: 0, hires: {} },
@@ -29,16 +31,23 @@ const storedLongAgo = {
       30001: { level: 1, used: 3, design: 600080001, staff: [400010001] },
     },
     staff: { 400010001: { hired: 1772625600, working: true, skillLevel: 2, experience: 5 } },
-    ...{ menus: [700010001], recommended: [700010001], buffet: [0, 0, 0, 0, 0, 0, 0, 0, 0] },
-    ...{ decorations: [], spots: {}, piggyBank: 70, guests: { 1: 2 } },
+    menus: [700010001],
+    recommended: [700010001],
+    buffet: [0, 0, 0, 0, 0, 0, 0, 0, 0],
+    decorations: [],
+    spots: {},
+    piggyBank: 70,
+    guests: { 1: 2 },
   },
   farm: {
     lands: Object.fromEntries([1, 2, 3, 4].map((land) => [land, { workers: [0, 0], store: {}, plots: {} }])),
   },
   mail: { lastId: 1, mails: [] },
   ledger: {
-    ...{ today: { day: 3, online: 9, guests: 0, gold: 0, stars: 0 }, stay: { from: 5, until: 6 } },
-    ...{ yesterday: { day: 2, online: 0, guests: 0, gold: 0, stars: 0 }, lastStay: { from: 1, until: 2 } },
+    today: { day: 3, online: 9, guests: 0, gold: 0, stars: 0 },
+    stay: { from: 5, until: 6 },
+    yesterday: { day: 2, online: 0, guests: 0, gold: 0, stars: 0 },
+    lastStay: { from: 1, until: 2 },
   },
 };
 
@@ -48,13 +57,18 @@ test('a player who was stored by the first version plays on with what they had',
   expect(game.account.version).toBe(currentVersion);
   const restaurant = game.ask('C2s_Get_Staff_Info');
   expect(restaurant).toMatchObject({
-    ...{ stars: 40, piggy_bank: 70, menus: [700010001], recommen_menus: [700010001] },
+    stars: 40,
+    piggy_bank: 70,
+    menus: [700010001],
+    recommen_menus: [700010001],
     roomData: [{ id: 10001 }, { id: 30001, used: 3, npcId: [400010001] }],
     staffs: [{ tid: 400010001, skillLevel: 2 }],
   });
   expect(game.ask('C2s_guest_collection').guest_infos).toEqual([{ guest_id: 1, status: 2 }]);
   expect(game.ask('C2s_Get_self_info').db_info).toMatchObject({
-    ...{ nickname: '小云', gold: 7, headurl: 'default:img_toux14' },
+    nickname: '小云',
+    gold: 7,
+    headurl: 'default:img_toux14',
   });
   // Sections that came later.
   expect(game.ask('C2s_Dailytask').daily_task!.daily_task_items).not.toEqual([]);
@@ -84,7 +98,12 @@ test('scores from the time when any counted are cut, also those of players who s
   const { account } = new TestGame('full');
   const stored = { ...structuredClone(account), version: 3, ranks: scores() };
   const others = {
-    ...{ nickname: '小云', headurl: '', stars: 9, gold: 9, videos: 0, week: 0 },
+    nickname: '小云',
+    headurl: '',
+    stars: 9,
+    gold: 9,
+    videos: 0,
+    week: 0,
     day: 0,
     noted: 0,
   };

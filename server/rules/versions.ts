@@ -20,7 +20,9 @@ const steps: readonly ((stored: Stored) => void)[] = [
       stored.restaurant;
     delete stored.restaurant;
     Object.assign(stored, {
-      ...{ profile: 'new', facilities, staff },
+      profile: 'new',
+      facilities,
+      staff,
       menus: { owned: menus, recommended, buffet },
       guests: { met: guests, piggyBank },
       decorations: { owned: decorations, spots },

@@ -23,8 +23,10 @@ const longestSilence = shortestAbsence * 1000;
 /** Accepts login and game sockets at the server's address; their first text tells them apart. */
 export function acceptSockets(shell: Shell, server: Server): WebSocketServer {
   const sockets = new WebSocketServer({
-    ...{ noServer: true, path: socketPath },
-    ...{ maxPayload: largestMessage, maxFragments: mostPieces },
+    noServer: true,
+    path: socketPath,
+    maxPayload: largestMessage,
+    maxFragments: mostPieces,
   });
   server.on('upgrade', (request, socket, head) => {
     if (!sockets.shouldHandle(request)) socket.destroy();

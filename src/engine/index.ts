@@ -62,7 +62,7 @@ export {
   services,
   useServices,
 } from './services/services';
-export { font, letters, widthOfText } from './text/font';
+export { font, letters } from './text/font';
 export { ClipPlayer } from './visuals/clipPlayer';
 export { type Color, colorFromHex, colorToHex, white } from './visuals/color';
 export { FigurePlayer } from './visuals/figurePlayer';

@@ -20,7 +20,6 @@ export const outlines = {
   yellow: colorFromHex(palette.honey.edge),
   blue: colorFromHex(palette.sky.edge),
   red: colorFromHex(palette.tomato.edge),
-  purple: colorFromHex(palette.berry.edge),
   gray: colorFromHex(palette.stone.edge),
   spruce: colorFromHex(palette.spruce.edge),
   wood: colorFromHex(palette.wood.edge),
@@ -51,7 +50,7 @@ export const textStyles = {
 
 export type TextStyleName = keyof typeof textStyles;
 
-export type ButtonColor = 'green' | 'yellow' | 'blue' | 'red' | 'purple' | 'plain' | 'gray';
+export type ButtonColor = 'green' | 'yellow' | 'blue' | 'red' | 'plain' | 'gray';
 
 /** Plates on which contents stand. */
 export type PlateLook = 'card' | 'card_on' | 'card_off' | 'card_green' | 'well' | 'tip' | 'bubble';

@@ -188,6 +188,8 @@ export class LoginRoad {
   // Success
 
   _bindLoginSuccess(): void {
+    // Later connections are the main scene's.
+    if (!this.isRunning) return;
     const gd = globalThis.w_gd!;
     gd.stepCount = firstAnswers;
     gd.mapmgr?.initMap();
@@ -203,8 +205,8 @@ export class LoginRoad {
 
   async _toMainScene(): Promise<void> {
     await letters.load(allLetters());
-    // The connection may have been lost meanwhile.
-    if (!this.isRunning) return;
+    // The connection may have been lost meanwhile. If there is a new one, the last of its first answers leads here again.
+    if (!this.isRunning || globalThis.w_gd!.stepCount > 0) return;
     this.end();
     this.loading.ignoreSockets();
     const { bundleName, sceneName } = CfgBundles.BF_SceneInit;

@@ -40,21 +40,30 @@ export interface Round {
 /** Usual rounds of the mini-games. */
 export const rounds: readonly Round[] = [
   {
-    ...{ id: 3, name: 'Critter Match', stars: 260, seconds: 150 },
+    id: 3,
+    name: 'Critter Match',
+    stars: 260,
+    seconds: 150,
     play(luck) {
       const [a, b, c, d, points] = boards[Math.floor(luck * boards.length)]!;
       return ['minigame_match3_result', { scores: [a, b, c, d], rank_score: points }];
     },
   },
   {
-    ...{ id: 2, name: 'Swing Orchard', stars: 290, seconds: 240 },
+    id: 2,
+    name: 'Swing Orchard',
+    stars: 290,
+    seconds: 240,
     play: (luck) => [
       'minigame_merge2_result',
       { landId: 1 + Math.floor(luck * 4), score: 600 + Math.floor(luck * 800), gameover: true },
     ],
   },
   {
-    ...{ id: 4, name: 'Tile Trio', stars: 10_000, seconds: 200 },
+    id: 4,
+    name: 'Tile Trio',
+    stars: 10_000,
+    seconds: 200,
     play: (luck) => ['minigame_link4_result', { score: 3 * Math.floor(300 + luck * 200) }],
   },
 ];

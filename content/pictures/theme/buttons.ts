@@ -4,7 +4,7 @@ import { down, drawing, shape } from '#content/pictures/draw/svg';
 import { palette, type Ramp } from '#content/pictures/palette';
 import type { PictureList, PictureSource } from '#content/pictures/source';
 
-const { leaf, honey, tomato, sky, berry, oat, stone, wood, cream } = palette;
+const { leaf, honey, tomato, sky, oat, stone, wood, cream } = palette;
 
 /** A small light in the upper left corner, as on glazed sugar. */
 const glint = (x: number, y: number, size: number): string =>
@@ -104,7 +104,6 @@ export const buttons: PictureList = {
   'theme/button_yellow': button(honey),
   'theme/button_blue': button(sky),
   'theme/button_red': button(tomato),
-  'theme/button_purple': button(berry),
   'theme/button_plain': button(oat),
   'theme/button_gray': button(stone),
   'theme/small_green': small(leaf),

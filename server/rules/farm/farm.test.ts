@@ -72,12 +72,10 @@ describe('a plot', () => {
     game.account.bag.goods[appleTree] = { num: 1 };
     for (const seed of [wheat, appleTree, 200010006, 7]) {
       expect(plant(game, seed)).toMatchObject({
-        ...{
-          result: 1,
-          landId: field,
-          msg: 'server_notPlanted',
-          blockInfo: { id: firstPlot, cropid: wheat },
-        },
+        result: 1,
+        landId: field,
+        msg: 'server_notPlanted',
+        blockInfo: { id: firstPlot, cropid: wheat },
       });
     }
     expect(game.ask('C2s_Reset_block', { landId: field, blockId: firstPlot }).blockInfo!.cropid).toBe(wheat);

@@ -76,8 +76,15 @@ function start(turn: Turn, { eType, play_type, trans_id }: Args): object {
   }
   miniGames.lastRound += 1;
   miniGames.games[id] = {
-    ...{ round: miniGames.lastRound, started: now, isPaidByVideo, proof },
-    ...{ score: 0, land: 0, rewards: [], isOver: false, isDoubled: false },
+    round: miniGames.lastRound,
+    started: now,
+    isPaidByVideo,
+    proof,
+    score: 0,
+    land: 0,
+    rewards: [],
+    isOver: false,
+    isDoubled: false,
   };
   return { info: playRecord(turn, id), round: miniGames.lastRound };
 }

@@ -1,13 +1,11 @@
 import { engine } from '#engine/core/engine';
+import { patience } from '#engine/services/fetchHttp';
 
 /** The digest in its name belongs to one build. */
 const builtFile = /-[A-Z0-9]{8}\.\w+$/;
 
 /** Seconds between the attempts, on a line that comes and goes. */
 const waits = [0.5, 1, 2, 4, 8, 15, 30];
-
-/** Without a byte for so many milliseconds none will come. */
-const patience = 20_000;
 
 async function attempt<T>(url: string, read: (response: Response) => Promise<T>): Promise<T | undefined> {
   const line = new AbortController();

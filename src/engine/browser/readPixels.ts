@@ -15,7 +15,10 @@ function canReadBack(): boolean {
   return context.getImageData(0, 0, 1, 1).data.join() === '18,52,86,255';
 }
 
-/** Runs in the worker as well, and so uses nothing but what every browser has. */
+/**
+ * Runs in the worker as well, and so uses nothing but what every browser has. It travels there as text: a function with a
+ * name inside it would call a helper of the build's, which the worker lacks.
+ */
 async function decode(file: Blob, fineness: number, isReadable: boolean): Promise<Pixels> {
   const image = await createImageBitmap(file);
   const [width, height] = [Math.ceil(image.width * fineness), Math.ceil(image.height * fineness)];

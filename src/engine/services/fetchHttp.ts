@@ -1,5 +1,8 @@
 import type { Http, HttpAnswer, HttpRequest } from './services';
 
+/** Without a byte for so many milliseconds none will come. */
+export const patience = 20_000;
+
 /** HTTP through `fetch`, which browsers and Node.js share. */
 export class FetchHttp implements Http {
   send(request: HttpRequest, done: (answer: HttpAnswer) => void): () => void {
@@ -41,12 +44,20 @@ export class FetchHttp implements Http {
     done: (bytes: Uint8Array | undefined) => void,
   ): () => void {
     const controller = new AbortController();
-    // Outside of the promise, as every answer: a caller's error must not look like a failed download.
-    const tell = (received: number, total: number): void => queueMicrotask(() => progress(received, total));
-    this.receive(url, controller.signal, tell).then(
-      (bytes) => queueMicrotask(() => done(bytes)),
-      () => queueMicrotask(() => done(undefined)),
-    );
+    const giveUp = (): void => controller.abort();
+    let timer = setTimeout(giveUp, patience);
+    const tell = (received: number, total: number): void => {
+      clearTimeout(timer);
+      timer = setTimeout(giveUp, patience);
+      // Outside of the promise, as every answer: a caller's error must not look like a failed download.
+      queueMicrotask(() => progress(received, total));
+    };
+    this.receive(url, controller.signal, tell)
+      .finally(() => clearTimeout(timer))
+      .then(
+        (bytes) => queueMicrotask(() => done(bytes)),
+        () => queueMicrotask(() => done(undefined)),
+      );
     return () => controller.abort();
   }
 

@@ -79,6 +79,9 @@ export class RewardVideos extends BaseNoOnLoadMgr {
     addition: RewardVideoAddition | undefined,
     succeeded: Watched['succeeded'],
   ): void {
+    if (!PlatCore.instance.platform.isRewardServerVerify()) {
+      GlobalMgr.showToast(i18nMgr.getCfgTxt('adGain0013'));
+    }
     this.unpaid.push({ scene, viewer: gd.player.userId, proof: addition?.transId, succeeded });
     const { gameNet } = NetworkMgr;
     // The line may have died unnoticed while the video ran: then it waits for the next one.
@@ -97,9 +100,6 @@ export class RewardVideos extends BaseNoOnLoadMgr {
   private pay({ scene, proof, succeeded }: Watched): void {
     gd.updata.rewardVideoTransId = proof;
     gd.updata.sceneWatched(scene);
-    if (!PlatCore.instance.platform.isRewardServerVerify()) {
-      GlobalMgr.showToast(i18nMgr.getCfgTxt('adGain0013'));
-    }
     succeeded(true);
     this.countLater();
     gd.updata.scenePaid(scene);

@@ -48,10 +48,11 @@ export class PbMapBgLayer extends BaseNode {
     this.sketch.node.resize(this.m_cols * side, this.m_rows * side);
   }
 
-  /** From now on every tile brings its picture, as soon as the camera moves. */
+  /** From now on every tile brings its picture. The camera may have moved already. */
   open(): void {
     this.isOpen = true;
     this.m_curkey = '';
+    this.cameraMoveFresh();
   }
 
   /** What isn't to be seen yet comes while the line has time. */

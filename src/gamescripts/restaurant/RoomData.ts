@@ -300,6 +300,7 @@ export class RoomData extends RecordsBase {
   private dealRoomData(answer: GameMessages['C2s_Rsp_Get_Staff_Info']): void {
     const { tableCave, staffs, menus, buffetMenus, reConnectRoomState: isKnown } = this;
     gd.player.updateStars(answer.stars);
+    this.records.checkFuncDynamicOpen();
     if (!isKnown) {
       tableCave.desks.initDeskCfgMap();
       tableCave.initRoomFacilityCave();

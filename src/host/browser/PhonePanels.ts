@@ -67,8 +67,9 @@ export class PhonePanels implements ChatScreen {
       this.video = new VideoPanel(video);
       this.add(this.video.element);
       video.start();
-    } catch {
+    } catch (error) {
       // Nobody can watch it.
+      console.error(error);
       video.close();
     }
   }
@@ -82,8 +83,9 @@ export class PhonePanels implements ChatScreen {
       const { PurchasePanel } = await panels();
       this.purchase = new PurchasePanel(purchase);
       this.add(this.purchase.element);
-    } catch {
+    } catch (error) {
       // Nobody can pay.
+      console.error(error);
       purchase.close();
     }
   }

@@ -114,29 +114,45 @@ const fence = [
 export const scenes: PictureSource[] = [
   scene(
     {
-      ...{ sky: ['#cdeffb', '#fdf6dc'], far: '#dcefbd', near: '#c6e3a0' },
-      ...{ turf: '#84c455', soil: ['#a9754a', '#7d5232'], plants: row(7, sprout) },
+      sky: ['#cdeffb', '#fdf6dc'],
+      far: '#dcefbd',
+      near: '#c6e3a0',
+      turf: '#84c455',
+      soil: ['#a9754a', '#7d5232'],
+      plants: row(7, sprout),
     },
     clouds,
   ),
   scene(
     {
-      ...{ sky: ['#ffe9c9', '#fff8e6'], far: '#e6efb9', near: '#cfe59c' },
-      ...{ turf: '#8fcb52', soil: ['#93bf58', '#5f9440'], plants: row(5, tree) },
+      sky: ['#ffe9c9', '#fff8e6'],
+      far: '#e6efb9',
+      near: '#cfe59c',
+      turf: '#8fcb52',
+      soil: ['#93bf58', '#5f9440'],
+      plants: row(5, tree),
     },
     clouds,
   ),
   scene(
     {
-      ...{ sky: ['#d2f6f6', '#a5dfe6'], far: '#95d6da', near: '#86cacc' },
-      ...{ turf: '#f3dfa6', soil: ['#e6c88a', '#bd9558'], plants: row(9, weed) },
+      sky: ['#d2f6f6', '#a5dfe6'],
+      far: '#95d6da',
+      near: '#86cacc',
+      turf: '#f3dfa6',
+      soil: ['#e6c88a', '#bd9558'],
+      plants: row(9, weed),
     },
     [...rays, ...bubbles],
   ),
   scene(
     {
-      ...{ sky: ['#d6ecff', '#f6fbea'], far: '#d3ecb4', near: '#bfe39a' },
-      ...{ turf: '#79c24a', soil: ['#86c455', '#558f3a'], plants: fence },
+      sky: ['#d6ecff', '#f6fbea'],
+      far: '#d3ecb4',
+      near: '#bfe39a',
+      turf: '#79c24a',
+      soil: ['#86c455', '#558f3a'],
+      plants: fence,
     },
     clouds,
   ),

@@ -40,6 +40,13 @@ function found(): GuideData {
   return guide;
 }
 
+/** Rich enough for everything. */
+function prosper(): void {
+  Object.assign(game.account.player, { gold: 1_000_000, stars: 1000 });
+  gd.player.sendGetSelfInfo();
+  game.run();
+}
+
 it('leads the player from task to task, and knows the place again after every login', () => {
   const { guide, task } = gd;
   const tasks = guide.targets.taskOfLine;
@@ -114,9 +121,7 @@ it('goes back to a purchase that was lost, not to one that is still on its way',
   game.run(20);
   expect(guide.curGuideStep).toBe(L1_TaskGo1);
 
-  game.account.player.gold = 1_000_000;
-  gd.player.sendGetSelfInfo();
-  game.run();
+  prosper();
   guide.setTempInfo({ tasktp: GuideTask.Line_19, step: L19_Uplevel });
   guide.setNextTempStep(L19_Uplevel);
   expect(guide.curGuideStep).toBe(L19_Model);
@@ -124,6 +129,47 @@ it('goes back to a purchase that was lost, not to one that is still on its way',
   game.loseLine(1);
   game.run(20);
   expect(guide.curGuideStep).toBe(L19_Uplevel);
+});
+
+it('leads nobody to what he has bought by himself', () => {
+  const { guide, room } = gd;
+  const { L19_Uplevel, L19_Model } = GameMacro.Guide_Line19;
+  const { L2_First, L2_TipBuyDesk, L2_Order2 } = GameMacro.Guide_Line2;
+  prosper();
+  const buy = () => room.tableCave.decorations.buyDecorateItem(guide.targets.getL19DecorateId);
+  guide.setTempInfo({ tasktp: GuideTask.Line_19, step: L19_Uplevel });
+  guide.setNextTempStep(L19_Uplevel);
+  buy();
+  game.loseLine(1);
+  game.run(20);
+  buy();
+  game.run();
+  expect(guide.curGuideStep).toBe(L19_Model);
+  guide.m_tempInfo = undefined;
+
+  guide.setGuide(GuideTask.Line_2, L2_First);
+  room.tableCave.unlockFacilityById(guide.targets.getL2DeskId);
+  game.run();
+  expect(guide.curGuideStep).toBe(L2_First);
+  guide.setGuide(GuideTask.Line_2, L2_TipBuyDesk);
+  guide.setNextGuide(GuideTask.Line_2, L2_TipBuyDesk);
+  expect(guide.curGuideStep).toBe(L2_Order2);
+});
+
+it('begins a lesson again that was over before its purchase was lost', () => {
+  const { guide, room } = gd;
+  const { L2_BuyDesk, L2_Over } = GameMacro.Guide_Line2;
+  const { L16_Over } = GameMacro.Guide_Line16;
+  prosper();
+  room.tableCave.unlockFacilityById(guide.targets.getL2DeskId);
+  guide.setGuide(GuideTask.Line_2, L2_Over);
+  game.loseLine(1);
+  game.run(20);
+  expect(guide.curGuideStep).toBe(L2_BuyDesk);
+
+  reach(36);
+  guide.setGuide(GuideTask.Line_16, L16_Over);
+  expect(found().isLineOver(GuideTask.Line_16)).toBe(false);
 });
 
 it('runs one line beside the others', () => {

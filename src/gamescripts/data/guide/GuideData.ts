@@ -163,7 +163,7 @@ export class GuideData extends FrameBase {
       Logger.d('GuideData setNextGuide Faild!, ', line, step, { ...this.m_guideInfo });
       return false;
     }
-    this.setGuide(line, step + 1, emit);
+    this.setGuide(line, this.purchases.stepAfter(line, step), emit);
     this.guideActive = false;
     return true;
   }
@@ -181,8 +181,8 @@ export class GuideData extends FrameBase {
     if (emit) this.emitGuide();
   }
 
-  /** The player hasn't got what the lesson relies on. */
-  goBack(line: GameMacro.GuideTask, step: number): void {
+  /** The lesson goes on where it belongs by what the player has bought. */
+  goTo(line: GameMacro.GuideTask, step: number): void {
     if (this.m_tempInfo?.tasktp === line) this.setTempStep(step);
     else this.setGuide(line, step);
     this.emitGuide();
@@ -237,7 +237,7 @@ export class GuideData extends FrameBase {
 
   setNextTempStep(step: number, emit = true): boolean {
     if (!this.m_tempInfo || !this.isTempStep(step)) return false;
-    this.setTempStep(step + 1);
+    this.setTempStep(this.purchases.stepAfter(this.m_tempInfo.tasktp, step));
     if (this.isLineOver(this.m_tempInfo.tasktp)) {
       this.m_tempInfo = undefined;
       this.emitGuide();

@@ -7,14 +7,14 @@ import type { GuideData } from './GuideData';
 
 const { Line_1, Line_2, Line_16, Line_19 } = GameMacro.GuideTask;
 const { L1_TaskGo1, L1_StarTips, L1_TaskGo2 } = GameMacro.Guide_Line1;
-const { L2_BuyDesk, L2_Order2, L2_Reved } = GameMacro.Guide_Line2;
+const { L2_BuyDesk, L2_Order2, L2_Over } = GameMacro.Guide_Line2;
 const { L16_First, L16_Over } = GameMacro.Guide_Line16;
 const { L19_Uplevel, L19_Model, L19_Buy } = GameMacro.Guide_Line19;
 
 /** What is bought in a lesson. The steps go on with the tap. */
 interface Purchase {
   line: GameMacro.GuideTask;
-  /** The steps that rely on it, and the one that leads to it. */
+  /** The steps that rely on it, and the first of those that lead to it. */
   from: number;
   to: number;
   back: number;
@@ -41,7 +41,7 @@ const purchases: readonly Purchase[] = [
     ...table,
     line: Line_2,
     from: L2_Order2,
-    to: L2_Reved,
+    to: L2_Over,
     back: L2_BuyDesk,
     isThere: () => gd.room.tableCave.isPositionUnock(gd.guide.targets.getL2DeskId),
   },
@@ -66,12 +66,12 @@ const purchases: readonly Purchase[] = [
   },
 ];
 
-/** Finds out when a lesson goes on without what was bought in it, and takes it back to there. */
+/** No lesson stands at a purchase that the player has made, nor behind one that he hasn't. */
 export class Purchases {
   /** The connection on which each was asked for, until it is known what came of it. */
   private readonly asked = new Map<CMD, number>();
 
-  constructor(private readonly guide: Pick<GuideData, 'm_guides' | 'goBack'>) {}
+  constructor(private readonly guide: Pick<GuideData, 'm_guides' | 'goTo'>) {}
 
   private get connection(): number {
     return NetworkMgr.gateNet.loginSuccnt;
@@ -92,7 +92,16 @@ export class Purchases {
     for (const { request, line, from, to, back, isThere } of settled) {
       this.asked.delete(request);
       const step = this.guide.m_guides[line] ?? 0;
-      if (step >= from && step <= to && !isThere()) this.guide.goBack(line, back);
+      if (isThere()) {
+        if (step >= back && step < from) this.guide.goTo(line, from);
+      } else if (step >= from && step <= to) this.guide.goTo(line, back);
     }
+  }
+
+  /** The step that follows one that the player has done. */
+  stepAfter(line: GameMacro.GuideTask, step: number): number {
+    const next = step + 1;
+    const made = purchases.find(({ line: own, from, back }) => own === line && next >= back && next < from);
+    return made?.isThere() ? made.from : next;
   }
 }

@@ -30,7 +30,7 @@ export function guideFromWorld(targets: GuideTargets, saved: readonly number[]):
     untilOpen(GuideTask.Line_12, L12_Over, targets.unlockXXLStar),
     untilOpen(GuideTask.Line_13, L13_Over, targets.unlockHCDXGStar),
     untilDone(targets.l14TaskId, GameMacro.Guide_Line14.L14_Over),
-    savedStep(GuideTask.Line_16),
+    untilDone(targets.l16TaskId, GameMacro.Guide_Line16.L16_Over),
     untilDone(targets.l17TaskId, GameMacro.Guide_Line17.L17_Over),
     untilDone(targets.l17TaskId, L18_Over) || L18_First,
     savedStep(GuideTask.Line_19) < L19_Over ? L19_First : L19_Over,

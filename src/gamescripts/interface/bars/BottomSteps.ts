@@ -125,7 +125,6 @@ export class BottomSteps {
     guide.setTempInfo({ tasktp: Line_19, step: L19_First });
     this.lightUp(BottomBtn.Decorate, () => {
       guide.setNextTempStep(L19_First);
-      if (guide.targets.isL19DecoratorBuy()) guide.setTempStep(L19_Model);
       this.bar.clickDecorate();
     });
   }

@@ -59,7 +59,12 @@ export class Navigation {
     const { landIdByRoleType, landIdByRoleTypeToRest } = GameMacro;
     if (landIdByRoleType(role.type) || landIdByRoleTypeToRest(role.type)) {
       toPoint(this.jumpRoleToVec(staffId), mapModelType.farm, arrived);
-    } else toRole(role, arrived);
+    } else if (role.nowGrid) toRole(role, arrived);
+    else {
+      // Who has a fixed post comes to stand there only when the restaurant is shown.
+      const [post] = gd.room.tableCave.getCavesByNpcId(staffId);
+      if (post) toFacility(post.pid, arrived);
+    }
   }
 
   jumpTrader(then?: Arrival, owner?: unknown): void {

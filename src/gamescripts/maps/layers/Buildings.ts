@@ -36,6 +36,11 @@ export class Buildings extends LayerPart {
     this.hear(eEventMap.replaceDecorateItemSuc, ({ pid }) => this.freshDecoration(pid));
     this.hear(eEventMap.newTableUnlock, () => this.freshDecorateFacilities());
     this.hear(eEventMap.onMapEffectPlay, (effect) => this.onPlayMapEffect(effect));
+    // What changed as the connection broke.
+    this.hear(eEventMap.OnGameReConnectSucc, () => {
+      for (const _ of this.freshMapItems());
+      for (const _ of this.freshDecorateItems());
+    });
   }
 
   // Facilities

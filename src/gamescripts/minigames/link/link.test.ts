@@ -27,8 +27,14 @@ beforeEach(() => {
 });
 
 const tile = (id: number, categoryId: number, floorIndex = 0): LinkTile => ({
-  ...{ id, categoryId, floorIndex, posInfo: { posType: ChessPosType.normal, posIndex: id % 36 } },
-  ...{ state: ChessState.normal, showPriority: id, linePos: -1, tempLinePos: -1 },
+  id,
+  categoryId,
+  floorIndex,
+  posInfo: { posType: ChessPosType.normal, posIndex: id % 36 },
+  state: ChessState.normal,
+  showPriority: id,
+  linePos: -1,
+  tempLinePos: -1,
 });
 
 /** Lays these kinds on the first floors, and nothing else on them. */

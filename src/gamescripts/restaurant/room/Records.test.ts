@@ -19,6 +19,12 @@ it('keeps what it has when the server refuses, or says what nobody can read', ()
   ]);
   expect(trade.sendGetTraderInfo).toHaveBeenCalledTimes(2);
 
+  records.dealFunc('{"trader":3}');
+  gd.player = { stars: 3 } as typeof gd.player;
+  records.checkFuncDynamicOpen();
+  records.checkFuncDynamicOpen();
+  expect(trade.sendGetTraderInfo).toHaveBeenCalledTimes(3);
+
   records.updateOffLineReward(500);
   records.receivePiggyBank({ result: 1, gold: 500, redouble: false });
   expect(records.offLineReward).toBe(500);

@@ -82,6 +82,7 @@ export class Records extends ModelPart {
       if (isOpen || gd.player.stars < this.funcSet[key]!) continue;
       this.funcState.set(key, true);
       if (key === funcKeyEnum.kobuMoney) gd.activity.kobuMoney.kobuMoneyInit();
+      if (key === funcKeyEnum.trader) this.trade.sendGetTraderInfo();
     }
   }
 

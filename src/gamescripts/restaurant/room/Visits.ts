@@ -139,11 +139,12 @@ export class Visits extends ModelPart {
     const tea = this.tea.getTeaOrderByDrinkGuest(guest_hid);
     this.drinks.answered(guest_hid);
     if (!tea) return;
-    this.tea.forget(tea);
     this.ingredients.unlockAllOf(tea.hid);
     const table = this.tableCave.findCaveByPid(MapTool.getTablePidByHid(tea.tableHid!));
-    if (result !== 0 || !(table instanceof RestTable)) return;
-    table.addMoneyPack(tea.hid, change_gold, null, guestThrowMoneyType.drinkOrder);
+    if (result === 0 && table instanceof RestTable)
+      table.addMoneyPack(tea.hid, change_gold, null, guestThrowMoneyType.drinkOrder);
+    // The map has asked by now whose money it is.
+    this.tea.forget(tea);
   }
 
   repeatReports(): void {

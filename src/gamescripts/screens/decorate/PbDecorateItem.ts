@@ -58,6 +58,8 @@ export class PbDecorateItem extends CTableViewCell<number> {
     this.hear(eEventMap.buyDecorateItemSuc, (id) => {
       if (id === this.curData) this.drawState();
     });
+    // It may have been bought as the connection broke.
+    this.hear(eEventMap.OnGameReConnectSucc, () => this.drawState());
   }
 
   override reload(_index: number, id: number): void {

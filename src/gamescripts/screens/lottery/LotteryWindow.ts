@@ -40,8 +40,10 @@ export abstract class LotteryWindow extends BaseTipNode {
   /** Stands still where it is. */
   protected abstract stop(): void;
 
+  /** Also while the prizes are shown: a finger may still be down from before. */
   protected get isBusy(): boolean {
-    return this.won !== undefined || gd.player.lotteries.isDrawing;
+    const isCovered = NodeMgr.instance.secondMutex.curPanel !== null;
+    return isCovered || this.won !== undefined || gd.player.lotteries.isDrawing;
   }
 
   protected showWon(): void {

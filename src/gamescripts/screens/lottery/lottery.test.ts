@@ -42,7 +42,12 @@ it('an impatient finger pays for one turn, and can’t close the wheel before it
   game.run(5);
   expect(shown).toHaveBeenCalledOnce();
   expect(game.heard.filter((name) => name === 'C2s_Lottery_Start')).toHaveLength(1);
-  expect(gd.player.diamond).toBe(diamond - 200);
+  const { secondMutex } = NodeMgr.instance;
+  secondMutex.curPanel = wheel;
+  wheel.clickSure();
+  game.run();
+  expect(gd.player.diamond, 'a finger lifted behind the prize').toBe(diamond - 200);
+  secondMutex.curPanel = null;
   wheel.clickBlank();
   expect(wheel.node.active).toBe(false);
 });

@@ -13,7 +13,7 @@ import { Strip } from '#kit';
 import { cookingLeft } from './cookingLeft';
 import { PbSubOrderItem } from './PbSubOrderItem';
 
-const { wait, cookingStop, cooking, cancel } = orderStateType;
+const { wait, cookingStop, cooking, cancel, delete: ended } = orderStateType;
 
 /** Heights of a single dish and of a folded set meal. */
 export const singleHeight = 140;
@@ -82,7 +82,9 @@ export class PbOrderItem extends BaseNode {
     const { isWaiting } = this;
     const { state, overState } = this.order;
     const isOver = !isWaiting && state !== cooking;
-    const hasFailed = state === cancel || (overState !== undefined && overState !== orderOverState.success);
+    // Who once found no table free may be eating by now.
+    const isLost = state === ended && overState !== undefined && overState !== orderOverState.success;
+    const hasFailed = state === cancel || isLost;
     this.img_success.active = isOver && !hasFailed;
     this.img_fail.active = isOver && hasFailed;
     this.node_angry.active = isOver && hasFailed;

@@ -5,6 +5,7 @@ import {
   dealOrderHandleType,
   guestGroupType,
   menuMtype,
+  orderOverState,
   orderStateType,
   RoleType,
 } from '#game/definitions/farmDefine';
@@ -53,6 +54,20 @@ it('lists the ten newest of the finished orders, those still served before the e
   list.clickType(null, done);
   const expected = [served[1]!, served[0]!, ...ended.slice(4, 11).reverse()];
   expect(hids()).toEqual(expected.map(({ hid }) => hid));
+});
+
+it('is cross only with those who have failed', () => {
+  const [plate] = plates() as [number];
+  const { success, noSeat } = orderOverState;
+  order(plate, eating, { orderTimer: 3, overState: noSeat });
+  order(plate, deleted, { overTimer: 2, overState: success });
+  order(plate, deleted, { overTimer: 1, overState: noSeat });
+  list.clickType(null, done);
+  expect(cells().map(({ img_fail, node_angry }) => [img_fail.active, node_angry.active])).toEqual([
+    [false, false],
+    [false, false],
+    [true, true],
+  ]);
 });
 
 it('counts what is at hand for a waiting order, and everything for one that a cook has taken', () => {

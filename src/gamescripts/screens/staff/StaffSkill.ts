@@ -1,7 +1,7 @@
 import { BaseNode } from '#cfw/BaseNode';
 import { i18nMgr } from '#cfw/i18nMgr';
 import { PbResSprite } from '#cfw/PbResSprite';
-import { colorToHex, Label, type Node, part, RichText, Sprite } from '#engine';
+import { clock, colorToHex, Label, type Node, part, RichText, Sprite } from '#engine';
 import { gd } from '#game/data/DataDrive';
 import { EventBagId, eEventMapBag } from '#game/definitions/EventBagId';
 import { eCurrencyId, ePropId } from '#game/definitions/eCurrencyId';
@@ -24,6 +24,8 @@ const { cookCard } = ePropId;
 const hintTime = 3;
 /** Whole seconds between two remarks that there are no cards. */
 const remarkPause = 2;
+/** Milliseconds after a card in which nobody means to pay for the level whose button has taken its place. */
+const quickTaps = 600;
 
 const good = colorToHex(colors.good);
 
@@ -51,8 +53,13 @@ export class StaffSkill extends BaseNode {
 
   private staffId = 0;
   private lastRemark = 0;
+  /** The steady clock's time until which taps are still meant for the cards. */
+  private cardsUntil = 0;
   private readonly feeding = new CardFeeding(
-    (cards) => gd.room.staffs.skills.localUseStaffCard(this.staffId, cards),
+    (cards) => {
+      this.cardsUntil = clock.steady() + quickTaps;
+      gd.room.staffs.skills.localUseStaffCard(this.staffId, cards);
+    },
     () => gd.room.staffs.skills.useStaffCard(this.staffId, cookCard),
   );
 
@@ -138,6 +145,11 @@ export class StaffSkill extends BaseNode {
   // The next level
 
   clickLevelup(): void {
+    const now = clock.steady();
+    if (now < this.cardsUntil) {
+      this.cardsUntil = now + quickTaps;
+      return;
+    }
     GameAudioMgr.playClick();
     gd.guide.setNextGuide(GuideTask.Line_14, Guide_Line14.L14_Up);
     if (gd.player.diamond < this.next.diamonds) lack('toast_game_0010', eCurrencyId.Diamond);

@@ -141,6 +141,14 @@ it('feeds a card for each tap, ever more while the button is held, and no more t
   expect(game.heard.filter((request) => request === 'C2s_Use_exp_card')).toHaveLength(3);
 
   give([eCurrencyId.Diamond, 1000]);
+  finger('touch-start');
+  finger('touch-end');
+  for (let taps = 0; taps < 4; taps++) {
+    game.run(0.3);
+    detail.skill.clickLevelup();
+  }
+  game.run();
+  expect(role.skillLevel, 'paid by taps for more cards').toBe(0);
   detail.skill.clickLevelup();
   game.run();
   expect([role.skillLevel, btn_leveUp.active]).toEqual([1, false]);

@@ -51,6 +51,7 @@ export class DrumPlayerUI extends StaffRoleUI {
     if (!this.isDrumming || !this.aniRole?.getSpAni()) return;
     const volume = GameAudioMgr.soundMap.get('drumPlay') ?? leastVolume;
     if (volume > leastVolume) GameAudioMgr.npcPlayDrum(Math.max(0, volume));
-    this.aniRole.forceSetAnimation(AniPlayName.drumerWork);
+    this.onPlayAniName = AniPlayName.drumerWork;
+    this.aniRole.forceSetAnimation(this.onPlayAniName);
   }
 }
