@@ -126,6 +126,23 @@ it('gives the button back when the sign-in is refused, unless that comes too lat
   await game.until(game.isInGame);
 });
 
+it('takes a line that comes back behind the loading screen for no new login', async () => {
+  await launch('tarko');
+  await game.press('btnLogin');
+  const { gd } = await import('#game/data/DataDrive');
+  const { mapModelType } = await import('#game/definitions/farmDefine');
+  const { NetworkMgr } = await import('#loading/network/NetworkMgr');
+  // The pictures take their time.
+  const { clock, engine } = await import('#engine');
+  vi.spyOn(engine, 'whenComplete').mockImplementation((_limit, then) => void clock.later(10_000, then));
+  await game.until(() => gd.mapmgr?.mapType === mapModelType.room);
+  NetworkMgr.gameNet.close();
+  await game.until(() => NetworkMgr.gateNet.loginSuccnt > 1);
+  expect(game.isInGame()).toBe(false);
+  await game.until(game.isInGame);
+  expect(gd.mapmgr!.mapType).toBe(mapModelType.room);
+});
+
 it('says why the server is closed, and lets the player in once it is open', async () => {
   server.options.closed = true;
   await launch('tarko');

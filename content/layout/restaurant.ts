@@ -245,7 +245,7 @@ export const fixtures = {
   sleeper: at(1120, 450),
 };
 
-export const sunflowers: Point[] = [at(2203, 2323), at(2290, 2420), at(2038, 2451), at(2112, 2367)];
+export const sunflowers: Point[] = [at(2203, 2323), at(2147, 2477), at(2038, 2451), at(2112, 2367)];
 
 /** Ground that is taken by what is painted, and nobody can cross. */
 export const obstacles: Ground[] = [

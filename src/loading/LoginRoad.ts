@@ -188,8 +188,6 @@ export class LoginRoad {
   // Success
 
   _bindLoginSuccess(): void {
-    // Later connections are the main scene's.
-    if (!this.isRunning) return;
     const gd = globalThis.w_gd!;
     gd.stepCount = firstAnswers;
     gd.mapmgr?.initMap();

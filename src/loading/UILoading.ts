@@ -30,13 +30,7 @@ const {
 } = Define.EVENTS;
 
 /** What it hears of as long as it is to be seen. */
-const heard = [
-  'NetLoginSuccess',
-  'LoginEnter',
-  AFRAMEWORK_SDK_SIGNFAILD,
-  permissionAnswer,
-  APKUPDATE_UPDATE,
-] as const;
+const heard = ['LoginEnter', AFRAMEWORK_SDK_SIGNFAILD, permissionAnswer, APKUPDATE_UPDATE] as const;
 
 /** Seconds until the first bundles are on their way, whatever is missing of the screen. */
 const longestWait = 3;
@@ -104,7 +98,6 @@ export class UILoading extends BaseNode {
   override onEnable(): void {
     super.onEnable();
     const { road } = this;
-    this.addCenterEvent('NetLoginSuccess', () => road._bindLoginSuccess());
     this.addCenterEvent('LoginEnter', () => road._bindLoginEnter());
     this.addCenterEvent(AFRAMEWORK_SDK_SIGNFAILD, () => road.signFaild());
     this.addCenterEvent(permissionAnswer, () => road._loginTypeClickLogin());
@@ -126,11 +119,13 @@ export class UILoading extends BaseNode {
     const faild = (): void => this.road._loginFaild();
     w_net.loginNet.addLoadingFaildListener(faild);
     w_net.gameNet.addLoadingFaildListener(faild);
+    this.addCenterEvent('NetLoginSuccess', () => this.road._bindLoginSuccess());
     w_net.gameNet.addEvent(MjInitConfig.EventNetId, ({ code }) => this.road.connectionChanged(code), this);
   }
 
   /** The main scene takes care of them. */
   ignoreSockets(): void {
+    this.offCenterEvent('NetLoginSuccess');
     globalThis.w_net?.loginNet.clearAllTempListeners();
     globalThis.w_net?.gameNet.clearAllTempListeners();
   }

@@ -166,6 +166,9 @@ it('begins a lesson again that was over before its purchase was lost', () => {
   game.loseLine(1);
   game.run(20);
   expect(guide.curGuideStep).toBe(L2_BuyDesk);
+  // Also if he is paid for the lesson's task meanwhile.
+  reach(3);
+  expect(guide.curGuideStep).toBe(L2_BuyDesk);
 
   reach(36);
   guide.setGuide(GuideTask.Line_16, L16_Over);

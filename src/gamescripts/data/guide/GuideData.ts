@@ -65,7 +65,8 @@ export class GuideData extends FrameBase {
     // Who was paid for a task without having been taught it needs no lesson any more.
     for (const line of lastSteps.keys()) {
       const task = this.targets.taskOfLine[line as GameMacro.GuideTask];
-      if (task && gd.task.main.checkTaskRecved(task)) this.finish(line);
+      const isPaid = task && gd.task.main.checkTaskRecved(task);
+      if (isPaid && !this.purchases.isMissing(line)) this.finish(line);
     }
     this._checkAllGuides();
   }

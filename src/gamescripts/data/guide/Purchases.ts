@@ -66,6 +66,10 @@ const purchases: readonly Purchase[] = [
   },
 ];
 
+/** What the player is led to at a step. */
+const purchaseAt = (line: GameMacro.GuideTask, step: number): Purchase | undefined =>
+  purchases.find((each) => each.line === line && step >= each.back && step < each.from);
+
 /** No lesson stands at a purchase that the player has made, nor behind one that he hasn't. */
 export class Purchases {
   /** The connection on which each was asked for, until it is known what came of it. */
@@ -101,7 +105,12 @@ export class Purchases {
   /** The step that follows one that the player has done. */
   stepAfter(line: GameMacro.GuideTask, step: number): number {
     const next = step + 1;
-    const made = purchases.find(({ line: own, from, back }) => own === line && next >= back && next < from);
-    return made?.isThere() ? made.from : next;
+    const purchase = purchaseAt(line, next);
+    return purchase?.isThere() ? purchase.from : next;
+  }
+
+  /** The line stands at a purchase that the player hasn't made. */
+  isMissing(line: GameMacro.GuideTask): boolean {
+    return purchaseAt(line, this.guide.m_guides[line] ?? 0)?.isThere() === false;
   }
 }

@@ -42,7 +42,7 @@ export abstract class LotteryWindow extends BaseTipNode {
 
   /** Also while the prizes are shown: a finger may still be down from before. */
   protected get isBusy(): boolean {
-    const isCovered = NodeMgr.instance.secondMutex.curPanel !== null;
+    const isCovered = NodeMgr.instance.secondMutex.curPanel?.isValid;
     return isCovered || this.won !== undefined || gd.player.lotteries.isDrawing;
   }
 
