@@ -53,7 +53,6 @@ export class BuffetUI extends FacilityUI {
     this.hear(eEventMap.onBuffetOrderOnCircle, () => this.freshDishes());
     this.hear(eEventMap.onBuffetStartEat, () => this.freshDishes());
     this.hear(eEventMap.onBuffetFinishEat, () => this.freshDishes());
-    this.hear(eEventMap.OnGameReConnectSucc, () => this.freshActive());
   }
 
   override born(point: Point, map = mapModelType.room): void {
